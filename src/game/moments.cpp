@@ -53,7 +53,6 @@
 #include "quests/guide/guide_bar.h"
 #include "quests/padlocks.h"
 #include "quests/quest_tracker.h"
-#include "quests/seven_day_quests.h"
 #include "quests/unlocks.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/offers/target_offer_strip.h"
@@ -131,7 +130,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "strength of the day", RenewAllStats},
     {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
-    {Moment::PlayStarts, "attendance", [] { Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
+    {Moment::PlayStarts, "attendance", Opens<RotationAttendanceUIManager>},
     {Moment::PlayStarts, "greeting", GreetPlayer},
     {Moment::PlayStarts, "general boss", ResetGeneralBoss},
     {Moment::PlayStarts, "name to pay", NicknameSystem::OnSettlePayment},
@@ -172,7 +171,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "joystick", [] { Screen<JoystickSystem>().OnJoystickOpen(); }},
     {Moment::PlayRuns, "cool-downs", SkillCoolTimeSystem::OnFirstStart},
     {Moment::PlayRuns, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QuestAddType::Current); }},
-    {Moment::PlayRuns, "seven days", QuestSevenDayStartSystem::OnCheckSetDay},
     // Known from the first day, also before the player has taken a level or won a stage.
     {Moment::PlayRuns, "level", CountLevel},
     {Moment::PlayRuns, "stage reached", CountStage},
@@ -203,7 +201,6 @@ constexpr MomentRow kMoments[] = {
 
     {Moment::NewDay, "strength of the day", RenewAllStats},
     {Moment::NewDay, "quests", ResetDailyQuests},
-    {Moment::NewDay, "seven days", QuestSevenDayStartSystem::OnCheckSetDay},
     {Moment::NewDay, "buffs", ResetDailyBuffs},
     {Moment::NewDay, "draws", ResetDailyDraws},
     {Moment::NewDay, "partners", ResetDailySummons},
@@ -212,7 +209,8 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
     {Moment::NewDay, "place on the board", AskForStageReward},
     {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},
-    {Moment::NewDay, "attendance", [] { Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
+    // One that is still open shows the new day itself.
+    {Moment::NewDay, "attendance", [] { if (!Screen<RotationAttendanceUIManager>().IsOpenUI()) Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
     {Moment::NewDay, "open screens", ShowNewDayOnOpenScreens},
 
     {Moment::StageChange, "hidden gift", BuffHiddenStartSystem::OnStageChange},

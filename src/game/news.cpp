@@ -18,7 +18,6 @@
 #include "mainscreen/fight/player_battle.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/global_menu.h"
-#include "quests/first_fights.h"
 #include "quests/guide/dialogue.h"
 #include "quests/open_notice.h"
 
@@ -39,12 +38,6 @@ bool IsNewClassShown() {
 bool IsBossAhead(const StageContainer& played) {
   return played.PlayStageType == StageEnum::MainWorld && played.CurrentPhase == kMainStageCourse.phases &&
          played.CurrentKillCount == 0;
-}
-
-// Nobody breaks into a talk over the fight; a line that was read doesn't follow the player into a menu.
-bool IsGuideDone() {
-  const DialogueUIManager& guide = Screen<DialogueUIManager>();
-  return guide.IsGuideRead() && (guide.IsLastLine() || Screen<GlobalMenuUIManager>().IsFightAbove());
 }
 
 Sights Look() {
@@ -74,7 +67,6 @@ Sights Look() {
       {MenuBar, menu.IsOpenUI() && isBarSeen},
       {Skills, isContent && open == 0},
       {Summon, DrawEnd::IsAnyShown()},
-      {Novice, FirstFights::AreOn()},
       {Title, stage == StageEnum::None},
   };
   Sights seen = 0;
@@ -112,13 +104,11 @@ constexpr NewsRule kNews[] = {
     {.news = News::Message, .waitsFor = Content | Question},
     {.news = News::Reward, .waitsFor = Reading | Question},  // of a content's fight: over the door to which it leads back
     {.news = News::TimeAway, .waitsFor = Content | Window},  // also over a menu: who has just come back reads nothing yet
-    {.news = News::DailyGift, .waitsFor = kBusy | Boss | Novice},
-    {.news = News::Offer, .waitsFor = kBusy | Town | Boss | Novice},
-    {.news = News::HiddenGift, .waitsFor = kBusy | Town | Novice},  // walks through the fight, and has to be caught
+    {.news = News::DailyGift, .waitsFor = kBusy | Boss},
+    {.news = News::Offer, .waitsFor = kBusy | Town | Boss},
+    {.news = News::HiddenGift, .waitsFor = kBusy | Town},  // walks through the fight, and has to be caught
 
     // --- Signs over the fight
-    {.news = News::Speech, .waitsFor = Content | Town | Boss | Window, .place = Sky,
-     .sign = Part<DialogueUIManager, Window_Guide>, .isRead = IsGuideDone},
     {.news = News::Defeat, .place = Middle,
      .sign = Part<PlayerDieUIManager, Window_Words>, .rises = {{Sheet, 460}}},
     {.news = News::Victory, .place = Middle,
@@ -129,6 +119,8 @@ constexpr NewsRule kNews[] = {
      .sign = Part<BossLifeUIManager, Window_Life>},
     {.news = News::LiveNotice, .waitsFor = Content | Boss | Window, .place = Sky,
      .sign = Part<ServerNoticeUIManager, Window_Show>, .rises = {{Sheet, 190}}},
+    {.news = News::Speech, .waitsFor = Content | Town | Boss | Window, .place = Sky,  // waits for its tap, and so last
+     .sign = Part<DialogueUIManager, Window_Guide>},
     {.news = News::Tip, .waitsFor = Sheet | Words, .place = Middle,
      .sign = Part<BlackWallUIManager, Window_Tip>},
     {.news = News::ItemToasts, .sign = ToastList, .width = 608,  // beside speeches, victories and titles

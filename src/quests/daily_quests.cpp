@@ -4,15 +4,12 @@
 
 #include "account/documents/get_data.h"
 #include "account/server_manager.h"
-#include "contents/tower/tower_rules.h"
 #include "core/data/find_or_report.h"
-#include "growth/relics/artifacts.h"
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
 #include "quests/quest_info.h"
 #include "quests/quest_list_screen.h"
 #include "quests/quest_tracker.h"
-#include "skills/skill_data_info.h"
 
 namespace Tessera {
 
@@ -22,20 +19,6 @@ constexpr int kPointsOfAQuest = 10;
 
 QuestData& Quests() {
   return *GetData::PlayerQuestData();
-}
-
-// Whether the player has done all there is of what a quest counts.
-bool IsDoneForGood(QuestConditionTargetEnum target) {
-  switch (target) {
-    case QuestConditionTargetEnum::Skill_Up_Count:
-      return SkillCheckSystem::IsAllMax();
-    case QuestConditionTargetEnum::Artifact_Up_Count:
-      return ItemArtifactSystem::IsAllMax();
-    case QuestConditionTargetEnum::Content_Tower_Count:
-      return InfiniteTowerCheckSystem::IsMaxFloor();
-    default:
-      return false;
-  }
 }
 
 }  // namespace
@@ -69,8 +52,6 @@ void QuestGoalCheckSystem::OnCheckDailyQuestClear(std::string_view questKey) {
   const QuestDailyInfo* info = QuestDataInfoSystem::GetDailyInfo(questKey);
   QuestCheckData* quest = QuestDailySystem::GetDailyQuestData(questKey);
   if (!info || !quest) return;
-  if (IsDoneForGood(info->Condition_Target_Type))
-    Quest::FromNowOnSystem::OnUpdateCount(questKey, info->Conditon_Count);
   const bool isClear = Quest::FromNowOnSystem::GetDataCount(questKey) >= info->Conditon_Count;
   if (isClear && !quest->IsClear) ShowQuestDots(NewIconObjectEnum::Quest_Daily_Tab);
   quest->IsClear = isClear;
@@ -94,28 +75,19 @@ std::optional<ItemList> QuestDailySystem::OnClaimReward(std::string_view questKe
 }
 
 bool QuestDailyAllClaimSystem::CanClaim() {
-  const bool isQuestWaiting = std::ranges::any_of(QuestDailySTO::GetInstance().InfoDic, [](const auto& row) {
+  return std::ranges::any_of(QuestDailySTO::GetInstance().InfoDic, [](const auto& row) {
     const QuestCheckData* quest = QuestDailySystem::GetDailyQuestData(row.first);
     return quest && quest->IsClear && !quest->IsClaim;
   });
-  return isQuestWaiting || std::ranges::any_of(QuestDailySTO::GetInstance().BonusDic, [](const auto& chest) {
-           return QuestDailyBonusSystem::IsClear(chest.first) &&
-                  !QuestDailyBonusSystem::IsClaimOrNew(chest.first);
-         });
 }
 
 int QuestDailyAllClaimSystem::OnAllClaim() {
   int claimed = 0;
-  const auto tell = [&claimed](const std::optional<ItemList>& items) {
-    if (!items) return;
-    ++claimed;
-    Alert::ItemGet::ToastList(*items);
-  };
   for (const auto& [key, info] : QuestDailySTO::GetInstance().InfoDic)
-    tell(QuestDailySystem::OnClaimReward(key));
-  // Last: the quests' points have opened them.
-  for (const auto& [key, info] : QuestDailySTO::GetInstance().BonusDic)
-    tell(QuestDailyBonusSystem::OnClaimed(key));
+    if (const std::optional<ItemList> items = QuestDailySystem::OnClaimReward(key)) {
+      ++claimed;
+      Alert::ItemGet::ToastList(*items);
+    }
   return claimed;
 }
 

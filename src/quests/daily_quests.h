@@ -32,7 +32,7 @@ QuestCheckData* GetDailyQuestData(std::string_view questKey);
 std::optional<ItemList> OnClaimReward(std::string_view questKey);
 }  // namespace QuestDailySystem
 
-// With the chests that are open by then.
+// The chests have a button each.
 namespace QuestDailyAllClaimSystem {
 bool CanClaim();
 // How many rewards were given.

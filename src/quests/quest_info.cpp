@@ -1,11 +1,8 @@
 #include "quests/quest_info.h"
 
-#include <cmath>
-
 #include "account/documents/get_data.h"
 #include "battle/stage/stage_levels.h"
 #include "core/data/find_or_report.h"
-#include "core/numbers/number_system.h"
 #include "core/text/get_word.h"
 
 namespace Tessera {
@@ -38,25 +35,15 @@ double QuestAccumulateRecordSystem::GetAccumulateData(QuestConditionTargetEnum t
   return data ? data->Count : 0;
 }
 
-// Whole minutes of play, which is counted in seconds.
-static double Told(QuestConditionTargetEnum target, double number) {
-  return std::trunc(target == QuestConditionTargetEnum::Play_Time_Count ? number / 60 : number);
-}
-
 std::string QuestNumberText(QuestConditionTargetEnum target, double number) {
   if (target == QuestConditionTargetEnum::Stage_Clear_Index_No)
     return StageMainStageLevelSystem::GetStageName(int(number));
-  return std::to_string(int64_t(Told(target, number)));
-}
-
-std::string QuestAmountText(QuestConditionTargetEnum target, double number) {
-  return target == QuestConditionTargetEnum::Stage_Clear_Index_No
-             ? QuestNumberText(target, number)
-             : NumberSystem::Decimal(Told(target, number), 0);
+  // Whole minutes of play, which is counted in seconds.
+  return std::to_string(int64_t(target == QuestConditionTargetEnum::Play_Time_Count ? number / 60 : number));
 }
 
 std::string QuestNameText(std::string_view nameKey, QuestConditionTargetEnum target, int goal) {
-  return GetWord::Key(nameKey, {QuestAmountText(target, goal)});
+  return GetWord::Key(nameKey, {QuestNumberText(target, goal)});
 }
 
 }  // namespace Tessera

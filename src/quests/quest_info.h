@@ -25,8 +25,6 @@ double GetAccumulateData(QuestConditionTargetEnum target);
 
 // A stage as it is called, minutes of play, or the number itself.
 std::string QuestNumberText(QuestConditionTargetEnum target, double number);
-// The same with thousands parted.
-std::string QuestAmountText(QuestConditionTargetEnum target, double number);
 // A quest's name says its goal at {0}.
 std::string QuestNameText(std::string_view nameKey, QuestConditionTargetEnum target, int goal);
 

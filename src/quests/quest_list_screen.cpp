@@ -37,22 +37,18 @@ State StateOfDaily(std::string_view questKey) {
   return quest->IsAdClaim ? State::Done : State::AdLeft;
 }
 
-State StateOfAchievement(std::string_view questKey) {
-  if (QuestAchieveSystem::IsMaxLevel(questKey)) return State::Done;
-  return QuestAchieveSystem::IsClearAchieveQuest(questKey) ? State::Ready : State::Open;
-}
-
 void ShowAchievement(std::string_view questKey, QuestListSlotUIEntity& slot) {
-  const State state = StateOfAchievement(questKey);
-  const QuestConditionTargetEnum target =
-      QuestDataInfoSystem::GetAchieveInfo(questKey)->Condition_Target_Type;
-  const double count = QuestAchieveSystem::GetAchieveQuestCurrentCount(questKey),
-               goal = QuestAchieveSystem::GetAchieveQuestConditionCount(questKey);
-  if (state == State::Done)
-    slot.ShowProgress(1, GetWord::Key("Lang_Default_UI_Max"), state);
-  else
-    slot.ShowProgress(count / goal, QuestAmountText(target, count) + " / " + QuestAmountText(target, goal),
-                      state);
+  if (QuestAchieveSystem::IsMaxLevel(questKey)) {
+    slot.ShowProgress(1, GetWord::Key("Lang_Default_UI_Max"), State::Open);
+    slot.ImageUIic[QuestListSlotUIEntity::ImageEnum::Set_Progress_Gauge].Set("Kit/Gauge_Red");
+  } else {
+    const QuestConditionTargetEnum target =
+        QuestDataInfoSystem::GetAchieveInfo(questKey)->Condition_Target_Type;
+    const double count = QuestAchieveSystem::GetAchieveQuestCurrentCount(questKey),
+                 goal = QuestAchieveSystem::GetAchieveQuestConditionCount(questKey);
+    slot.ShowProgress(count / goal, QuestNumberText(target, count) + " / " + QuestNumberText(target, goal),
+                      QuestAchieveSystem::IsClearAchieveQuest(questKey) ? State::Ready : State::Open);
+  }
   slot.TextUIDic[QuestListSlotUIEntity::TextEnum::Set_Quest_Level].Set(
       GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(QuestAchieveSystem::GetQuestLevel(questKey))}));
 }
@@ -76,6 +72,7 @@ void QuestListSlotUIEntity::OnInit(std::string_view questKey, std::string_view n
   TextUIDic[TextEnum::Set_Quest_Name].Set(name);
   ShowPackLook(rewardPack, ImageUIic[ImageEnum::Set_Reward_Item_Icon],
                ImageUIic[ImageEnum::Set_Reward_Ground], TextUIDic[TextEnum::Set_Reward_Amount]);
+  TextUIDic[TextEnum::Set_Reward_Amount].Set(std::to_string(ItemPackSystem::GetFirstItemAmount(rewardPack)));
   if (adPack.empty()) return;
   ImageUIic[ImageEnum::Set_Ad_Reward_Item_Icon].Set(ItemPackSystem::GetFirstItemIcon(adPack));
   TextUIDic[TextEnum::Set_Ad_Reward_Amount].Set(std::to_string(ItemPackSystem::GetFirstItemAmount(adPack)));
@@ -179,9 +176,7 @@ void QuestListUIManager::SetSlots() {
 
 void QuestListUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
-  OnTabChange(QuestAchieveAllClaimSystem::CanClaim() && !QuestDailyAllClaimSystem::CanClaim()
-                  ? TabContentEnum::Tab_Content_Achieve
-                  : TabContentEnum::Tab_Content_Daily);
+  OnTabChange(TabContentEnum::Tab_Content_Daily);
   ShowScreen(*this);
   RestartRoutine(follow_, Follow(), this);
 }
@@ -194,7 +189,7 @@ void QuestListUIManager::OnCloseUI() {
 
 void QuestListUIManager::OnTabChange(TabContentEnum tab) {
   tabs_.Choose(tab);
-  OnRefreshAndSortUI();
+  OnRefreshUI();
   for (const GetObjectEnum list :
        {GetObjectEnum::Get_Daily_Scroll_View, GetObjectEnum::Get_Achieve_Scroll_View})
     if (auto* scroll = GetObjectUIDic[list].Get<ScrollView>()) scroll->SetPosition({0, 1});
@@ -228,25 +223,17 @@ void QuestListUIManager::OnRefreshUI() {
   ImageUIic[ImageEnum::Set_Daily_Point_Gauge].SetFill(points * .01);
 }
 
-void QuestListUIManager::OnRefreshAndSortUI() {
-  OnRefreshUI();
-  const bool isDaily = tabs_.Chosen() == TabContentEnum::Tab_Content_Daily;
-  for (const State state : {State::Ready, State::Open, State::AdLeft, State::Done})
-    for (const auto& [key, slot] : isDaily ? DailySlotDic : AchieveSlotDic)
-      if (slot->ShownState() == state) slot->Object().SetAsLastSibling();
-}
-
 // --- Rewards
 
 void QuestListUIManager::OnDailyClaimButtonClick(std::string_view questKey) {
   const std::optional<ItemList> items = QuestDailySystem::OnClaimReward(questKey);
-  OnRefreshAndSortUI();
+  OnRefreshUI();
   if (items) Alert::ItemGet::ToastList(*items);
 }
 
 void QuestListUIManager::OnAchieveClaimButtonClick(std::string_view questKey) {
   const std::optional<ItemList> items = QuestAchieveSystem::OnClaimToLevelup(questKey);
-  OnRefreshUI();  // the next level may be reached as well: the button stays where it is
+  OnRefreshUI();
   if (items) Alert::ItemGet::ToastList(*items);
 }
 
@@ -259,7 +246,7 @@ void QuestListUIManager::OnDailyBonusClaimButtonClick(std::string_view bonusKey)
 void QuestListUIManager::OnAllClaimButtonClick(ButtonEnum button, int (*claimAll)()) {
   ButtonExtension::OnDelay(ButtonUIDic[button], 3);
   claimAll();
-  OnRefreshAndSortUI();
+  OnRefreshUI();
 }
 
 void QuestListUIManager::OnAdClaimButtonClick(std::string_view questKey) {
@@ -271,7 +258,7 @@ void QuestListUIManager::OnAdClaimButtonClick(std::string_view questKey) {
 void QuestListUIManager::OnSetAdRewardClaim(std::string_view questKey) {
   if (TimerCompareSystem::IsClockOffAndNotice()) return OnCloseUI();
   const std::optional<ItemList> items = QuestAdCheckSystem::OnClaimAdReward(questKey);
-  OnRefreshAndSortUI();
+  OnRefreshUI();
   if (items) Alert::ItemGet::ToastList(*items);
 }
 

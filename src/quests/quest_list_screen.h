@@ -1,5 +1,4 @@
-// The list of quests: those of the day with its chests on the first tab, achievements on the second. What can
-// be taken stands on top.
+// The list of quests: those of the day with its chests on the first tab, achievements on the second.
 #pragma once
 
 #include <string>
@@ -27,7 +26,6 @@ class QuestListSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Reward_Ground, Set_Reward_Item_Icon, Set_Ad_Reward_Item_Icon, Set_Progress_Gauge,
           Set_Layer_Claimed)
 
-  // In the order in which a player wants to see them.
   enum class State { Ready, Open, AdLeft, Done };
 
   // Without a second pack there is nothing to get for an advertisement.
@@ -92,9 +90,7 @@ class QuestListUIManager : public UIBase {
   void OnAllClaimButtonClick(ButtonEnum button, int (*claimAll)());
 
   Routine Follow();
-  // The open tab, in the order in which it stands.
   void OnRefreshUI();
-  void OnRefreshAndSortUI();
 
   TabGroup<TabContentEnum> tabs_;
   RoutineHandle follow_;

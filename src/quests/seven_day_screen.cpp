@@ -21,18 +21,6 @@ namespace {
 
 constexpr size_t kMostQuestsOfADay = 11;
 
-// Ready quests come first, taken ones last.
-int PlaceOf(std::string_view questKey) {
-  if (QuestSevenDayCheckSystem::IsClaimedAndClear(questKey)) return 2;
-  return QuestSevenDayCheckSystem::IsGoal(questKey) ? 0 : 1;
-}
-
-bool IsRewardWaiting(int day) {
-  return std::ranges::any_of(SevenDayQuestSTO::GetInstance().InfoDic, [day](const auto& quest) {
-    return quest.second.Day == day && PlaceOf(quest.first) == 0;
-  });
-}
-
 }  // namespace
 
 // --- Entries
@@ -49,8 +37,8 @@ void SevenDayQuestListSlotUIEntity::Show(std::string_view questKey) {
   const double count = QuestSevenDayGoalSystem::GetCurrentCount(questKey);
   ImageUIic[ImageEnum::Set_Progress_Gauge].SetFill(count / std::max(1, info.Conditon_Count));
   TextUIDic[TextEnum::Set_Progress_Count].Set(
-      QuestAmountText(info.Condition_Target_Type, count) + "/" +
-      QuestAmountText(info.Condition_Target_Type, info.Conditon_Count));
+      QuestNumberText(info.Condition_Target_Type, count) + "/" +
+      QuestNumberText(info.Condition_Target_Type, info.Conditon_Count));
   QuestSevenDayGoalSystem::OnCheckGoalAndSetClear(questKey);
   ButtonUIDic[ButtonEnum::Claim_Button].SetInteractable(QuestSevenDayCheckSystem::IsGoal(questKey));
   GetObjectUIDic[GetObjectEnum::Get_Layer_Claimed].SetActive(
@@ -105,10 +93,7 @@ void SevenDayQuestUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
   QuestSevenDayStartSystem::OnCheckSetDay();
   if (QuestSevenDayCheckSystem::IsOverEndDay()) return;
-  const int last = SelectedTabDay > 0 ? SelectedTabDay : QuestSevenDayRecordSystem::GetCurrentPlayDay();
-  const auto days = std::views::iota(1, SettingSTO::SevenDayQuestTotalDays + 1);
-  const auto waiting = std::ranges::find_if(days, IsRewardWaiting);
-  OnSelectTab(IsRewardWaiting(last) || waiting == days.end() ? last : *waiting);
+  OnSelectTab(SelectedTabDay > 0 ? SelectedTabDay : QuestSevenDayRecordSystem::GetCurrentPlayDay());
   ShowScreen(*this);
   RestartRoutine(follow_, Follow(), this);
 }
@@ -127,21 +112,15 @@ void SevenDayQuestUIManager::OnSelectTab(int day) {
   questKeys_.clear();
   for (const auto& [key, info] : SevenDayQuestSTO::GetInstance().InfoDic)
     if (info.Day == day) questKeys_.push_back(key);
-  SortQuests();
+  OnRefreshUI();
   if (auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Quest_Scroll_View].Get<ScrollView>())
     scroll->SetPosition({0, 1});
 }
 
-void SevenDayQuestUIManager::SortQuests() {
-  std::ranges::stable_sort(questKeys_, {}, PlaceOf);
-  OnRefreshUI();
-}
-
-// The fight goes on behind the list, and a new day may begin.
+// The fight goes on behind the list.
 Routine SevenDayQuestUIManager::Follow() {
   for (;;) {
     co_await Seconds(1);
-    QuestSevenDayStartSystem::OnCheckSetDay();
     OnRefreshUI();
   }
 }
@@ -156,7 +135,9 @@ void SevenDayQuestUIManager::OnRefreshUI() {
   QuestSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Quest_List], questKeys_,
                      [](SevenDayQuestListSlotUIEntity& slot, const std::string& key) { slot.Show(key); });
   ButtonUIDic[ButtonEnum::Button_All_Claim].SetInteractable(
-      std::ranges::any_of(questKeys_, [](const std::string& key) { return PlaceOf(key) == 0; }));
+      std::ranges::any_of(questKeys_, [](const std::string& key) {
+        return !QuestSevenDayCheckSystem::IsClaimedAndClear(key) && QuestSevenDayCheckSystem::IsGoal(key);
+      }));
   OnRefreshBonusUI();
   TextUIDic[TextEnum::Set_Remain_Time].Set(
       GetWord::Key("Lang_Seven_Day_Quest_UI_Remain_Time_N",
@@ -179,7 +160,7 @@ void SevenDayQuestUIManager::OnRefreshBonusUI() {
 
 void SevenDayQuestUIManager::OnClaimButtonClick(std::string_view questKey) {
   const std::optional<ItemList> items = QuestSevenDayClaimSystem::OnClaim(questKey);
-  SortQuests();
+  OnRefreshUI();
   if (items) Alert::ItemGet::ToastList(*items);
 }
 
@@ -188,7 +169,7 @@ void SevenDayQuestUIManager::OnAllClaimButtonClick() {
   for (const std::string& key : questKeys_)
     if (std::optional<ItemList> items = QuestSevenDayClaimSystem::OnClaim(key))
       std::ranges::move(*items, std::back_inserter(all));
-  SortQuests();
+  OnRefreshUI();
   if (!all.empty()) Alert::ItemGet::ToastPop(all);
 }
 

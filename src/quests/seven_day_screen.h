@@ -64,8 +64,8 @@ class SevenDayQuestUIManager : public UIBase {
 
   int SelectedTabDay = 0;  // kept while the screen is closed
 
-  SlotList<SevenDayQuestTabSlotUIEntity> TabSlotList;     // the first day first
-  SlotList<SevenDayQuestListSlotUIEntity> QuestSlotList;  // what can be taken first
+  SlotList<SevenDayQuestTabSlotUIEntity> TabSlotList;  // the first day first
+  SlotList<SevenDayQuestListSlotUIEntity> QuestSlotList;
   SlotList<SevenDayQuestBonusSlotUIEntity> BonusSlotList;
 
  private:
@@ -77,7 +77,6 @@ class SevenDayQuestUIManager : public UIBase {
   Routine Follow();
   void OnRefreshUI();
   void OnRefreshBonusUI();
-  void SortQuests();
 
   std::vector<std::string> questKeys_;  // of the day, as they are shown
   RoutineHandle follow_;

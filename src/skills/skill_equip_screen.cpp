@@ -96,10 +96,7 @@ void SkillEquipUIManager::OnCloseUI() {
   SkillInventoryUIManager& skills = Screen<SkillInventoryUIManager>();
   if (skills.IsOpenUI()) skills.OnRefreshUIActiveSkillTab();
   HideScreen(*this);
-  // Whoever has left to learn one first has put none in.
-  if (std::ranges::any_of(SkillPresetSystem::GetPresetList(SelectedPresetTabNumber),
-                          &ActiveSkillRowData::IsUse))
-    QuestTracker::Set(QuestConditionTargetEnum::Equip_Skill_Count, 1, QuestAddType::Current);
+  QuestTracker::Set(QuestConditionTargetEnum::Equip_Skill_Count, 1, QuestAddType::Current);
 }
 
 void SkillEquipUIManager::OnTabChange(int presetNumber) {

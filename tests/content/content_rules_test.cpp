@@ -93,7 +93,6 @@
 #include "mainscreen/stage_list.h"
 #include "mainscreen/world_map.h"
 #include "places.h"
-#include "quests/guide/guide_moves.h"
 #include "quests/guide/guide_tables.h"
 #include "quests/guide/tutorial_highlight.h"
 #include "quests/new_icons.h"
@@ -638,31 +637,6 @@ TEST_F(ContentTest, TheShopGivesWhatItShowsAndSellsInMeasure) {
 TEST_F(ContentTest, OnlyGreatClassCardsHaveACapitalSInTheirKey) {
   for (const auto& [key, card] : AbilitySTO::GetInstance().ClassCardStatInfoDic)
     EXPECT_EQ(key.find('S') != key.npos, card.Stat_Grade_Type >= StatGradeEnum::S) << key;
-}
-
-TEST_F(ContentTest, TheGuideKnowsAWayToEachGoal) {
-  const GuideQuestSTO& guide = GuideQuestSTO::GetInstance();
-  for (const auto& [key, goal] : guide.Dic)
-    EXPECT_TRUE(GuideMoveUISystem::IsWayKnown(goal.Condition_Target_Type)) << key;
-  for (const auto& [key, goal] : guide.GuideQuestRepeatDic)
-    EXPECT_TRUE(GuideMoveUISystem::IsWayKnown(goal.Condition_Target_Type)) << key;
-}
-
-TEST_F(ContentTest, TheGuideSpeaksOfWhatIsOpenByThen) {
-  std::map<int, std::string> goals;
-  for (const auto& [key, goal] : GuideQuestSTO::GetInstance().Dic) goals[goal.Index_No] = key;
-  double stage = 0;
-  for (const auto& [number, key] : goals) {
-    const GuideQuestInfo& goal = *GuideQuestSTO::GetInstance().Dic.Find(key);
-    if (!goal.Dialogue_Keys.empty()) {
-      EXPECT_NE(goal.Talk_About, GuideTalkEnum::None) << key << " doesn't say what it is about";
-    }
-    if (const OpenInfo* open = OpenSTO::GetInstance().InfoDic.Find(EnumName(goal.Talk_About))) {
-      EXPECT_LE(open->Open_Stage_Level_Condition, stage) << key;
-    }
-    if (goal.Condition_Target_Type == QuestConditionTargetEnum::Stage_Clear_Index_No)
-      stage = std::max(stage, goal.Conditon_Count);
-  }
 }
 
 // What a blessing or hot time adds would melt beside lasting sources of the same stat, and its card promises

@@ -55,13 +55,8 @@ TEST_F(Moments, AVictoryOpensWhatItHasEarned) {
   EXPECT_EQ(Counted("Stage_Clear_Index_No"), 100);
 }
 
-TEST_F(Moments, NothingBreaksIntoTheFirstFights) {
-  const auto isGiftOpen = [] { return Screen<RotationAttendanceUIManager>().IsOpenUI(); };
-  game->Run(10);
-  EXPECT_FALSE(isGiftOpen());
-  // Whoever stays on the first stage isn't kept waiting for ever.
-  QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 90, QuestAddType::Add);
-  EXPECT_TRUE(game->RunUntil(isGiftOpen, 60));
+TEST_F(Moments, TheDaysGiftOpensWithTheGame) {
+  EXPECT_TRUE(Screen<RotationAttendanceUIManager>().IsOpenUI());
 }
 
 TEST_F(Moments, ALevelCounts) {

@@ -1,6 +1,4 @@
 // The hero screen as the player uses it.
-#include <functional>
-
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "core/data/setting_sto.h"
@@ -13,7 +11,6 @@
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
-#include "quests/guide/guide_bar.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_battle_data.h"
 #include "stats/stat_manager.h"
@@ -82,75 +79,30 @@ TEST_F(HeroScreen, APressBuysWhatTheGoldAndTheMaximumAllow) {
   }
 }
 
-// What a button says is what the next press costs and brings, whatever happens between two taps.
-TEST_F(HeroScreen, TheNumberOfLevelsNeverRisesByItselfAndFallsToWhatCanBePaid) {
-  constexpr std::string_view kCritical = "Ability_Gold_CriticalChancePerStat";
-  AbilityInventorySlotUIEntity& row = *screen.GoldSlotEntityDic[kCritical];
-  const auto choose = [&](int count) {
-    screen.ButtonUIDic["Button_Gold_Up_Per_" + std::to_string(count)].Click();
-  };
-  const auto pay = [&](int levels) {
-    // Critical chance is the cheapest row here, so nothing else can be paid in its place.
-    Hold("Item_Gold",
-         Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kCritical, levels));
-  };
-  const auto press = [&] { row.UpgradeButton().Click(); };
-  const auto reopen = [&] {
-    screen.OnCloseUI();
-    screen.OnOpenUI();
-  };
-  const auto guide = [&] {
-    screen.OnCloseUI();
-    Screen<GuideQuestUIManager>().ButtonUIDic["Button_Check"].Click();
-  };
-  for (const auto& [key, slot] : screen.GoldSlotEntityDic) LevelOf(key) = key == kCritical ? 0 : 100'000;
-  // Critical chance to 250.
-  *GetData::PlayerQuestData()->GuideQuestPlayUseData = {.QuestKey = "Guide_10"};
+TEST_F(HeroScreen, OnlyThePlayerChangesHowManyLevelsAPressBuys) {
+  Hold("Item_Gold", int64_t(1e9));
+  Hold("Item_Stat_Point", 27);
+  Button& ten = screen.ButtonUIDic["Button_Gold_Up_Per_10"];
+  ten.Click();
+  screen.OnCloseUI();
+  screen.OnOpenUI();
+  EXPECT_FALSE(ten.IsInteractable());
+  screen.GoldSlotEntityDic[kAttack]->UpgradeButton().Click();
+  EXPECT_EQ(LevelOf(kAttack), 10);
 
-  const struct {
-    const char* what;
-    std::function<void()> happens;
-    int shown, trained;
-  } course[] = {
-      {"gold for all", [&] { pay(1'000); }, 1, 0},
-      {"the guide asks for 250", guide, 100, 0},
-      {"one press", press, 100, 100},
-      {"more gold comes", [&] { pay(5'000); }, 100, 100},
-      {"another press", press, 100, 200},
-      {"the goal is reached", press, 1, 300},
-      {"one more tap", press, 1, 301},
-      {"the player chooses", [&] { choose(100); }, 100, 301},
-      {"gold for one hundred and some", [&] { pay(115); }, 100, 301},
-      {"what is left pays ten", press, 10, 401},
-      {"the gold grows", [&] { pay(1'000); }, 10, 401},
-      {"the list opens anew", reopen, 100, 401},
-      {"it opens with little gold", [&] { pay(12), reopen(); }, 10, 401},
-      {"he looks at prices", [&] { choose(100); }, 100, 401},
-      {"and presses one", press, 10, 401},
-      {"now it can be paid", press, 1, 411},
-  };
-  for (const auto& [what, happens, shown, trained] : course) {
-    happens();
-    for (const double seconds : {0., .5}) {
-      if (seconds > 0) game->Run(seconds);
-      EXPECT_EQ(screen.UpgradePerCount, shown) << what << " after " << seconds;
-      EXPECT_EQ(LevelOf(kCritical), trained) << what;
-    }
-  }
+  screen.TabSys.OnTabChange(AbilityInventoryUIManager::TabContentEnum::Tab_Content_Stat_Point);
+  EXPECT_FALSE(ten.IsInteractable()) << "points have the same";
+  for (int press = 0; press < 3; ++press)
+    screen.StatPointSlotEntityDic[kPointAttack]->UpgradeButton().Click();
+  EXPECT_EQ(LevelOf(kPointAttack), 20) << "seven points don't pay ten levels";
+  EXPECT_EQ(Held("Item_Stat_Point"), 7);
+  EXPECT_EQ(screen.UpgradePerCount, 10);
 }
 
-TEST_F(HeroScreen, AHeldButtonTrainsOnInSmallerStepsAlsoWhereItWasGrey) {
-  const auto priceOf = [](int levels) {
-    return Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, levels);
-  };
-  int trained = 0;
-  for (const int levels : {123, 45}) {
-    screen.ButtonUIDic["Button_Gold_Up_Per_100"].Click();
-    Hold("Item_Gold", priceOf(levels));
-    HoldDown(screen.GoldSlotEntityDic[kAttack]->UpgradeButton());
-    EXPECT_GE(LevelOf(kAttack), trained += levels);
-    EXPECT_EQ(screen.UpgradePerCount, 1);
-  }
+TEST_F(HeroScreen, AHeldButtonTrainsUntilTheGoldIsSpent) {
+  Hold("Item_Gold", Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, 5));
+  EXPECT_EQ(HoldDown(screen.GoldSlotEntityDic[kAttack]->UpgradeButton()), 6) << "the last press is refused";
+  EXPECT_EQ(LevelOf(kAttack), 5);
 }
 
 TEST_F(HeroScreen, AHundredLevelsBringWhatTheirRowPromises) {
@@ -164,20 +116,6 @@ TEST_F(HeroScreen, AHundredLevelsBringWhatTheirRowPromises) {
     screen.GoldSlotEntityDic[kAttack]->UpgradeButton().Click();
     EXPECT_TRUE(values.Get().starts_with(promised + " ")) << before << ", then " << values.Get();
   }
-}
-
-TEST_F(HeroScreen, GoldAndPointsHaveASwitchEach) {
-  using Tab = AbilityInventoryUIManager::TabContentEnum;
-  Hold("Item_Gold", int64_t(1e9));
-  Button& ten = screen.ButtonUIDic["Button_Gold_Up_Per_10"];
-  ten.Click();
-  screen.TabSys.OnTabChange(Tab::Tab_Content_Stat_Point);
-  EXPECT_TRUE(ten.IsInteractable());
-  screen.ButtonUIDic["Button_Gold_Up_Per_100"].Click();
-  EXPECT_EQ(screen.UpgradePerCount, 10);
-  EXPECT_EQ(screen.PointsPerCount, 100);
-  screen.TabSys.OnTabChange(Tab::Tab_Content_Gold);
-  EXPECT_FALSE(ten.IsInteractable());
 }
 
 TEST_F(HeroScreen, TrainingMakesTheHeroStronger) {
@@ -297,26 +235,6 @@ TEST_F(HeroScreen, RowsThatAreClosedOrDoneLightNothing) {
   screen.OnCloseUI();
   game->Run(2.5);
   EXPECT_FALSE(IsLit(Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"]));
-}
-
-TEST_F(HeroScreen, ARowThatIsTooDearIsPaidInSmallerSteps) {
-  const auto priceOf = [](std::string_view key, int levels) {
-    return Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(key, levels);
-  };
-  constexpr std::string_view kCritical = "Ability_Gold_CriticalAttackPerStat";
-  LevelOf(kCritical) = 100'000;
-  const int64_t gold = priceOf(kCritical, 12);
-  ASSERT_GT(gold, priceOf(kAttack, 100));
-  Hold("Item_Gold", gold);
-  screen.ButtonUIDic["Button_Gold_Up_Per_100"].Click();
-  screen.TabSys.OnTabChange(AbilityInventoryUIManager::TabContentEnum::Tab_Content_Gold);
-  EXPECT_EQ(screen.UpgradePerCount, 100) << "attack can be paid";
-  Button& critical = screen.GoldSlotEntityDic[kCritical]->UpgradeButton();
-  critical.Click();
-  EXPECT_EQ(LevelOf(kCritical), 100'000) << "this isn't what the button said";
-  game->Run(.5);
-  critical.Click();
-  EXPECT_EQ(LevelOf(kCritical), 100'010);
 }
 
 }  // namespace

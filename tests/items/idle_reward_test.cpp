@@ -39,6 +39,7 @@ TEST_F(IdleReward, WelcomesThePlayerBack) {
 
   Restart();
   ASSERT_TRUE(game->StartToPlay());
+  Screen<RotationAttendanceUIManager>().OnCloseUI();  // the day's gift is in front
   game->Run(1);
   EXPECT_NE(Message().find("1439 minutes"), std::string::npos) << Message();
   EXPECT_GT(Gold(), 100'000);

@@ -3,7 +3,6 @@
 #include <set>
 
 #include "account/documents/get_data.h"
-#include "account/documents/inventory_records.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
@@ -19,7 +18,6 @@
 #include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
 #include "quests/seven_day_screen.h"
-#include "skills/skill_data_info.h"
 
 namespace Tessera {
 namespace {
@@ -72,12 +70,12 @@ TEST_F(Quests, ClaimingAllReachesWhatTheClaimsThemselvesComplete) {
                                           Equip_Upgrade_Count, Gacha_Equip_Count})
     QuestTracker::Set(target, 10'000, QuestAddType::Add);
   const int64_t before = Diamonds();
-  EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 8 + 4)
-      << "seven, the one that counts them, and the chests that they open";
-  EXPECT_EQ(Diamonds() - before, 8 * 50 + 4 * 100);
+  EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 8) << "seven, and the one that counts them";
+  EXPECT_EQ(Diamonds() - before, 8 * 50) << "the chests wait for a tap each";
   EXPECT_EQ(QuestDailyBonusSystem::GetDailyBonusPoint(), 80);
   EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 0);
 
+  EXPECT_TRUE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_80"));
   EXPECT_FALSE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_80")) << "it is empty";
   EXPECT_FALSE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_100")) << "it is shut";
 
@@ -85,16 +83,6 @@ TEST_F(Quests, ClaimingAllReachesWhatTheClaimsThemselvesComplete) {
   EXPECT_EQ(QuestDailyBonusSystem::GetDailyBonusPoint(), 0);
   EXPECT_FALSE(QuestDailySystem::OnClaimReward("Quest_Daily_Kill"));
   EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online")) << "the new day has been greeted";
-}
-
-TEST_F(Quests, NobodyIsAskedForWhatIsDoneForGood) {
-  ResetDailyQuests();
-  EXPECT_FALSE(QuestDailySystem::OnClaimReward("Quest_Daily_Skill_Up"));
-  for (auto& [key, skill] : *GetData::PlayerInventoryData()->SkillInventoryDic)
-    skill.Level = SkillDataInfoSystem::GetMaxLevel(key);
-  ResetDailyQuests();
-  EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Skill_Up"));
-  EXPECT_FALSE(QuestDailySystem::OnClaimReward("Quest_Daily_Artifact"));
 }
 
 // --- For ever
@@ -218,13 +206,12 @@ TEST_F(Quests, CountsAreInTheUnitOfTheirSentence) {
   const struct {
     QuestConditionTargetEnum target;
     double count;
-    const char *number, *amount, *sentence;
-  } cases[] = {{Play_Time_Count, 1'230, "20", "20", "Play for 20 minutes"},
-               {Stage_Clear_Index_No, 425, "9-25", "9-25", "Reach stage 9-25"},
-               {Enemy_Kill_Count, 16'000, "16000", "16,000", "Beat 16,000 monsters"}};
-  for (const auto& [target, count, number, amount, sentence] : cases) {
+    const char *number, *sentence;
+  } cases[] = {{Play_Time_Count, 1'230, "20", "Play for 20 minutes"},
+               {Stage_Clear_Index_No, 425, "9-25", "Reach stage 9-25"},
+               {Enemy_Kill_Count, 16'000, "16000", "Beat 16000 monsters"}};
+  for (const auto& [target, count, number, sentence] : cases) {
     EXPECT_EQ(QuestNumberText(target, count), number);
-    EXPECT_EQ(QuestAmountText(target, count), amount);
     EXPECT_EQ(QuestNameText("Lang_Quest_Goal_" + std::string(EnumName(target)), target, int(count)),
               sentence);
   }

@@ -126,6 +126,7 @@ TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
 }
 
 TEST_F(HiddenGift, GoesWithItsStageUnlessItsQuestionIsOpen) {
+  Screen<RotationAttendanceUIManager>().OnCloseUI();
   for (const bool isCaught : {false, true}) {
     StageStartSystem::OnStart(StageEnum::MainWorld);
     gift.OnOpenUI();

@@ -7,7 +7,6 @@
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/wheel/wheel_rules.h"
-#include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "economy/player_tools.h"
@@ -15,7 +14,6 @@
 #include "economy/strength.h"
 #include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_screen.h"
-#include "growth/classes/class_cards.h"
 #include "growth/relics/artifact_table.h"
 #include "items/gear/batch_merge.h"
 #include "items/gear/equip_enchant_screen.h"
@@ -23,9 +21,7 @@
 #include "items/summon/draw_chances.h"
 #include "items/summon/draw_play.h"
 #include "items/summon/reveal_screen.h"
-#include "mainscreen/global_menu.h"
 #include "quests/guide/guide_bar.h"
-#include "quests/guide/guide_moves.h"
 #include "quests/guide/guide_quests.h"
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
@@ -154,7 +150,7 @@ void EconomyPlayer::DoAsked() {
     case Merge_Equip_Count:
       Hand(4);
       for (const ItemTypeEnum kind : kGear) BatchMergeUISystem::OnBatchMerge(kind);
-      // Too few copies: the bar leads him to the summons.
+      // Too few copies: he knows where they come from.
       if (!GuideGoal::Current().isReached && DrawByHand("Item_Gacha_Weapon"))
         Screen<GachaUIManager>().OnCloseUI();
       break;
@@ -168,7 +164,7 @@ void EconomyPlayer::DoAsked() {
           FightNextChapter(key);
       break;
     case Gold_King_Play_Count:
-      TurnWheelByHand(true);
+      TurnWheelByHand();
       break;
     case Class_Up_Count:
       RaiseClass();
@@ -214,30 +210,26 @@ void EconomyPlayer::DrawAsked(std::initializer_list<std::string_view> pools) {
   Screen<GachaUIManager>().OnCloseUI();
 }
 
+// He takes the most levels at once that his gold pays, and holds the button until it doesn't any more.
 void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
-  constexpr double kPressesASecond = 8;
-  constexpr int kMostPresses = 80;
-  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  constexpr double kPressesASecond = 8, kToChooseLevels = .7;
   if (!CanTrain(ability)) return;
-  hero.TabSys.OnTabChange(AbilityInventoryUIManager::TabContentEnum::Tab_Content_Gold);
-  hero.GoldUpgradePerCountSys.OnRefused(*hero.GoldSlotEntityDic[ability]);  // down to what this row can pay
-  if (untilReached) {  // the bar leads him to the list and moves its switch
-    GuideMoveUISystem::OnTargetGuideOpen(GuideGoal::Current().target);
-    Screen<GlobalMenuUIManager>().OnMenuAllClose();
-  }
-  // He holds the button, which goes on in smaller steps.
-  UpdateManager::GetInstance().IsButtonRepeatPlay = true;
-  int presses = 0;
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
   const int64_t kept = untilReached ? 0 : Held(kGold) / 2;  // for the next rows
-  for (int64_t before = -1; before != Held(kGold) && presses < kMostPresses; ++presses) {
-    if (untilReached ? GuideGoal::Current().isReached : Held(kGold) < kept) break;
-    before = Held(kGold);
-    hero.AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(ability);
-    spent_[std::string(kGold)] += double(before - Held(kGold));
+  double seconds = 0;
+  for (const int levels : {100, 10, 1}) {
+    if (PriceOf(ability, levels) > Held(kGold) - kept) continue;
+    if (hero.UpgradePerCount != levels) seconds += kToChooseLevels;
+    hero.GoldUpgradePerCountSys.OnUpgradePerChange(levels);
+    for (int64_t before = -1; before != Held(kGold) && PriceOf(ability, levels) <= Held(kGold) - kept &&
+                              !(untilReached && GuideGoal::Current().isReached);
+         seconds += 1 / kPressesASecond) {
+      before = Held(kGold);
+      hero.AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(ability);
+      spent_[std::string(kGold)] += double(before - Held(kGold));
+    }
   }
-  UpdateManager::GetInstance().IsButtonRepeatPlay = false;
-  if (presses > kMostPresses / 2) hero.GoldUpgradePerCountSys.OnChoose(100);  // it takes him too long
-  Hand(presses / kPressesASecond);
+  Hand(seconds);
 }
 
 void EconomyPlayer::WearBest(ItemTypeEnum kind) {
@@ -248,8 +240,8 @@ void EconomyPlayer::WearBest(ItemTypeEnum kind) {
   Screen<EquipEnchantUIManager>().OnItemEquipButton();
 }
 
-void EconomyPlayer::TurnWheelByHand(bool untilReached) {
-  while (!(untilReached && GuideGoal::Current().isReached)) {
+void EconomyPlayer::TurnWheelByHand() {
+  while (!GuideGoal::Current().isReached) {
     const SpinRewardInfo* sector = StartTurn();
     if (!sector) return;
     PayTurn(*sector);
@@ -276,36 +268,6 @@ void EconomyPlayer::RaiseGearByHand(bool untilReached) {
   Hand(presses / 6.);
 }
 
-void EconomyPlayer::DoWhatHelps() {
-  const int grade = GetData::PlayerTitleData()->ClassGradeLevel;
-  if (grade > 0 && !AbilityClassGradeDataInfoSystem::GetClassCardPresetData(grade)->IsUse &&
-      AbilityClassGradeCheckSystem::IsHaveCardRandomSetNeedItem()) {
-    Hand(10);
-    RollCards();
-  }
-  RaiseGearByHand(false);
-  // Somebody at his side is the quickest, and his diamonds stay.
-  if (IsOpen("Menu_Helper") && HelperCheckSystem::IsHavePoint()) {
-    Hand(2);
-    return HelperSpawnSystem::OnCheckAndSpawn();
-  }
-  // Up to twenty relics, as somebody who was stuck did by hand.
-  constexpr std::string_view kRelics = "Item_Gacha_Artifact";
-  constexpr int kMostDraws = 4;
-  const int64_t price = ItemGachaSystem::GetGachaNeedAmount(kRelics, GachaCountEnum::Type2);
-  int draws = 0;
-  for (; draws < kMostDraws && price <= Held(kDiamond) && !ItemGachaArtifactSystem::IsAllMaxLevel();
-       ++draws) {
-    GachaPlayUISystem::OnGacha(kRelics, GachaCountEnum::Type2);
-    spent_[std::string(kDiamond)] += double(price);
-    Hand(5);
-  }
-  if (draws == 0) return;
-  Screen<GachaUIManager>().OnCloseUI();
-  MergeRelics();
-  Hand(6);
-}
-
 // The red dots, and what his gold buys.
 void EconomyPlayer::LookAround() {
   lastSpending_ = Played();
@@ -317,7 +279,7 @@ void EconomyPlayer::LookAround() {
     RaiseSkills();
     EquipSkills();
   }
-  if (std::exchange(isStuck_, false)) TapBarWhenStuck();
+  if (std::exchange(isStuck_, false)) LookForHelp();
   if (Stage() > 17 && Played() > nextPoster_) {  // mails, quests, chests
     nextPoster_ = Played() + 240;
     Hand(12);
@@ -326,7 +288,6 @@ void EconomyPlayer::LookAround() {
     OpenBoxes();
   }
   for (const ItemTypeEnum kind : kGear) WearBest(kind);
-  RaiseClass();  // its tab has a dot as soon as the next exam is open
   bool hasRelics = false;
   for (const auto& [key, info] : ArtifactSTO::GetInstance().Dic) hasRelics |= Held(key) > 0;
   if (hasRelics) {
@@ -334,7 +295,6 @@ void EconomyPlayer::LookAround() {
     MergeRelics();
   }
   if (IsOpen("Quick_Idle_Reward")) BuyQuickLoot();
-  if (IsOpen("Content_Spin_King") && SpinKingCheckSystem::IsPointMax()) TurnWheelByHand(false);
   if (IsOpen("Partner") && Held("Item_Soul_Stone") >= 10) {
     const int64_t kept = std::exchange(partnersForDiamonds_, 1000000);  // none for diamonds
     Hand(8);
@@ -363,14 +323,19 @@ void EconomyPlayer::TrainDownTheList() {
   for (const std::string_view ability : kRows) TrainByHand(ability, false);
 }
 
-// The hand shows him what helps.
-void EconomyPlayer::TapBarWhenStuck() {
-  using enum QuestConditionTargetEnum;
-  TakeBlessings();
-  const QuestConditionTargetEnum target = GuideGoal::Current().target;
-  if (target == Stage_Clear_Index_No || target == Enemy_Kill_Count || target == Skill_Use_Count ||
-      IsTrainingAsked())
-    DoWhatHelps();
+// What the guide has spoken of by then.
+void EconomyPlayer::LookForHelp() {
+  const auto hasHeard = [](std::string_view goal) {
+    const auto& goals = GuideQuestSTO::GetInstance().Dic;
+    const GuideQuestInfo* now = goals.Find(GuideQuestDataSystem::GetCurrentGuideQuestKey());
+    return now && now->Index_No >= goals.Find(goal)->Index_No;
+  };
+  RaiseGearByHand(false);
+  if (hasHeard("Guide_12")) TakeBlessings();
+  if (hasHeard("Guide_26") && HelperCheckSystem::IsHavePoint()) {
+    Hand(2);
+    HelperSpawnSystem::OnCheckAndSpawn();
+  }
 }
 
 void EconomyPlayer::BuyQuickLoot() {

@@ -82,7 +82,7 @@ void EconomyPlayer::TakeBlessings() {
 void EconomyPlayer::TakeLevels() {
   AbilityInventoryOnButtonSystem& buttons = Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys;
   while (!PlayerLevelSystem::IsMaxLevel() && PlayerLevelSystem::IsLevelUp()) buttons.OnLevelUpButton();
-  Screen<AbilityInventoryUIManager>().PointsPerCount = int(Held(kPoint));
+  Screen<AbilityInventoryUIManager>().UpgradePerCount = int(Held(kPoint));
   if (Held(kPoint) > 0) buttons.OnStatPointAbilityUpgradeButton("Ability_Stat_Point_AttackStat");
 }
 

@@ -107,12 +107,11 @@ class EconomyPlayer {
   bool DrawByHand(std::string_view pool);
   // Until the goal is reached or the diamonds are gone, from the pool that has had the fewest of them.
   void DrawAsked(std::initializer_list<std::string_view> pools);
-  void DoWhatHelps();
   void RaiseGearByHand(bool untilReached);
-  void TurnWheelByHand(bool untilReached);
+  void TurnWheelByHand();
   void LookAround();
   void TrainDownTheList();
-  void TapBarWhenStuck();
+  void LookForHelp();
   void BuyQuickLoot();
   void TrainByHand(std::string_view ability, bool untilReached);
   void WearBest(ItemTypeEnum kind);

@@ -56,7 +56,7 @@ Item {
         size: 32
         color: "#7a4fd6"
     }
-    KitGauge { id: gauge; x: 174; y: 92; width: task.room; height: 48; size: 34; goldWhenFull: true }
+    KitGauge { id: gauge; x: 174; y: 92; width: task.room; height: 48; size: 34; goldWhenFull: task.hasButton || taken.visible }
     Item {
         opacity: task.isReady ? 1 : 0
         x: 700

@@ -33,15 +33,14 @@ void ShowSigns(Sights seen) {
   using enum NewsRule::Place;
   const bool isAboveSheet = seen & Sight::Sheet;
   bool isTaken[size_t(Middle) + 1] = {};
-  for (const bool isRead : {false, true})
-    for (const NewsRule& rule : rules) {
-      if (!rule.sign || !rule.sign().IsActive() || (rule.isRead && rule.isRead()) != isRead) continue;
-      const NewsRule::Place place = isAboveSheet && rule.place == Middle ? Sky : rule.place;
-      const bool rests = rule.waitsFor & seen || isTaken[size_t(place)] || (isRead && isAboveSheet);
-      isTaken[size_t(place)] |= !rests && place != Free;
-      rule.sign().SetVeiled(rests);
-      if (rule.rises->during) Place(rule.sign(), rule, seen);
-    }
+  for (const NewsRule& rule : rules) {
+    if (!rule.sign || !rule.sign().IsActive()) continue;
+    const NewsRule::Place place = isAboveSheet && rule.place == Middle ? Sky : rule.place;
+    const bool rests = rule.waitsFor & seen || isTaken[size_t(place)];
+    isTaken[size_t(place)] |= !rests && place != Free;
+    rule.sign().SetVeiled(rests);
+    if (rule.rises->during) Place(rule.sign(), rule, seen);
+  }
 }
 
 }  // namespace

@@ -37,9 +37,8 @@ constexpr Sights Town = 256;     // where nobody fights
 constexpr Sights Skills = 512;   // a content's fight with nothing before it, above the bar of skills
 constexpr Sights Summon = 1024;  // what a draw brings, above its buttons
 constexpr Sights Words = 2048;   // a window that says more than that the server is awaited
-constexpr Sights Novice = 4096;  // the first fights of somebody new
-constexpr Sights Title = 8192;   // before the first fight
-constexpr int kCount = 14;
+constexpr Sights Title = 4096;   // before the first fight
+constexpr int kCount = 13;
 }  // namespace Sight
 
 struct NewsRule {
@@ -57,8 +56,7 @@ struct NewsRule {
     double by = 0;      // canvas pixels
     double right = 0;   // further to the right, and with that width
     double width = 0;
-  } rises[7];                  // where it stands higher; the first that holds counts
-  bool (*isRead)() = nullptr;  // then it gives way to all others, and doesn't follow the player into a menu
+  } rises[7];  // where it stands higher; the first that holds counts
 };
 
 // The more important rows come first.

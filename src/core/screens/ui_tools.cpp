@@ -52,17 +52,21 @@ void GuidePointerComponent::OnUpdate(double) {
   Object().SetPosition(CanvasPlace(*target_) + size * .5);
 }
 
+// Fades out, in and out again, and rests as long each time.
+static Routine Blink(SceneObject& pointer) {
+  constexpr double kBeat = .5;
+  for (const double opacity : {0., 1., 0.}) {
+    GameTweens().Start(pointer, 1 - opacity, opacity, kBeat,
+                       [&pointer](double now) { pointer.SetOpacity(now); });
+    co_await Seconds(2 * kBeat);
+  }
+  pointer.Destroy();
+}
+
 void UIPointerGuideSystem::OnAddStartPointGuide(SceneObject& target) {
-  constexpr double kBlink = .5, kFaintest = .7, kSeconds = 3, kMiddle = .5;
-  if (auto* list = target.GetInParents<ScrollView>())
-    ScrollRectExtension::ScrollToCore(*list, target, kMiddle);
   SceneObject& pointer = UIManager::GetInstance().CreateInFrontOf(target, "GuidePointer");
   pointer.Add<GuidePointerComponent>(target).OnUpdate(0);
-  GameTweens().Start(pointer, 1, kFaintest, kBlink,
-                     [&pointer](double opacity) { pointer.SetOpacity(opacity); },
-                     {.loops = int(kSeconds / kBlink), .backAndForth = true, .onComplete = [&pointer] {
-                        pointer.Destroy();
-                      }});
+  StartRoutine(Blink(pointer), pointer);
 }
 
 void ButtonExtension::OnDelay(Button& button, double seconds) {
@@ -107,16 +111,6 @@ double ScrollRectExtension::ScrollToCore(ScrollView& scroll, SceneObject& child,
       std::clamp((content + bottom + height * align - viewport * align) / (content - viewport), 0., 1.);
   scroll.SetPosition({scroll.Position().x, value});
   return value;
-}
-
-bool ScrollRectExtension::IsInSight(const ScrollView& scroll, const SceneObject& child) {
-  constexpr double kHair = 1;
-  LayOutNow(scroll.Object());
-  const double content = scroll.ContentSize().y, viewport = scroll.ViewportSize().y;
-  const double above = (1 - scroll.Position().y) * std::max(0., content - viewport);
-  const double top = scroll.PlaceInContent(child).y - above;
-  const double height = child.View() ? child.View()->Size().y : 0;
-  return top >= -kHair && top + height <= viewport + kHair;
 }
 
 }  // namespace Tessera

@@ -78,8 +78,6 @@ namespace ScrollRectExtension {
 // Scrolls a vertical list until a child is in sight: at the lower edge (0), the upper one (1) or between.
 // Gives the new position; a list that needs no scrolling stays, and gives 0.
 double ScrollToCore(ScrollView& scroll, SceneObject& child, double align);
-// Whether a child of a vertical list is seen as a whole.
-bool IsInSight(const ScrollView& scroll, const SceneObject& child);
 
 }  // namespace ScrollRectExtension
 

@@ -71,10 +71,7 @@ void EventNoviceUIManager::OnOpenUI() {
     return Screen<MainIconUIManager>().OnShowButton(MainIconUIManager::ButtonEnum::Button_Novice_Event,
                                                     false);
   }
-  const auto& groups = EventSTO::GetInstance().EventNoviceInfoDic;
-  const auto waiting = std::ranges::find_if(
-      groups, [](const auto& group) { return EventNoviceCheckSystem::IsRewardWaiting(group.first); });
-  OnChangeTab(waiting == groups.end() ? "Novice_Level" : waiting->first);
+  OnChangeTab("Novice_Level");
   ShowScreen(*this);
   RestartRoutine(follow_, Follow(), this);
 }

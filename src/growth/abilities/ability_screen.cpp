@@ -8,7 +8,6 @@
 #include "account/documents/title_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
-#include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
@@ -63,12 +62,6 @@ int64_t StatPoints() {
 
 }  // namespace
 
-ScrollView* AbilityInventoryUIManager::ListOf(bool isOfPoints) {
-  return GetObjectUIDic[isOfPoints ? GetObjectEnum::Get_Stat_Point_Scroll_View
-                                   : GetObjectEnum::Get_Gold_Scroll_View]
-      .Get<ScrollView>();
-}
-
 // --- Building
 
 void AbilityInventoryUIManager::OnInit() {
@@ -93,7 +86,8 @@ void AbilityInventoryUIManager::SetButtons() {
   Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Partner], "Partner");
 
   for (const CountButton& choice : kCountButtons)
-    ButtonUIDic[choice.button].OnClick.Add([this, choice] { GoldUpgradePerCountSys.OnChoose(choice.count); });
+    ButtonUIDic[choice.button].OnClick.Add(
+        [this, choice] { GoldUpgradePerCountSys.OnUpgradePerChange(choice.count); });
   Button& reset = ButtonUIDic[ButtonEnum::Button_Stat_Point_Reset];
   reset.OnClick.Add([this] { StatPointResetButtonUISys.OnResetButtonClick(); });
   ButtonExtension::OnSetNeed(reset, StatPointResetButtonUISystem::MissingForReset);
@@ -108,10 +102,11 @@ void AbilityInventoryUIManager::SetSlots() {
                             GetObjectEnum scroll, OnPress onPress, auto& slots) {
     for (const auto& [key, info] : rows) {
       auto& slot = SlotUISystem::GetSlotToContent<AbilityInventorySlotUIEntity>(SlotContentUIDic[list]);
-      slot.OnInit(key, info, [this, &slot] { GoldUpgradePerCountSys.OnRefused(slot); });
+      slot.OnInit(key, info);
       slots[key] = &slot;
       Button& button = slot.UpgradeButton();
       button.OnClick.Add([this, onPress, &slot] { (AbilityInventoryOnButtonSys.*onPress)(slot.AbilityKey); });
+      ButtonExtension::OnAddClickSound(button, "Sound_Effect_Stat_Up_Button");
       ButtonExtension::OnAddButtonRepeat(button, GetObjectUIDic[scroll].Get<ScrollView>());
       AlarmAbilityAddNewIconAreaSystem::OnSetAbilityButton(button, key);
     }
@@ -190,36 +185,16 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
     dots.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Gold);
     RunData<AlarmAbilityMinGoldSystem>().OnStartAbilityGoldSlotListNewIcon();
     screen_.OnRefreshGoldAbilityInventory();
-    screen_.ScrollToPayable(false);
-    screen_.GoldUpgradePerCountSys.OnOpenList();
   } else if (tab == Tab_Content_Stat_Point) {
     dots.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Statpoint);
     screen_.OnRefreshStatPointAbilityInventory();
     screen_.OnHasStatpointAmountUIChange();
-    screen_.ScrollToPayable(true);
-    screen_.GoldUpgradePerCountSys.OnOpenList();
   } else if (tab == Tab_Content_Artifact) {
     dots.OnHide(NewIconObjectEnum::GlobalMenu_Ability_Tab_Artifact);
     screen_.OnRefreshArtifactUI();
   } else if (tab == Tab_Content_Partner) {
     screen_.PartnerUIMgr->OnOpenUI();
   }
-}
-
-bool AbilityInventoryUIManager::IsInSight(const AbilityInventorySlotUIEntity& slot) {
-  const ScrollView* list = ListOf(!slot.IsGold());
-  return !list || ScrollRectExtension::IsInSight(*list, slot.Object());
-}
-
-void AbilityInventoryUIManager::ScrollToPayable(bool isOfPoints) {
-  constexpr double kMiddle = .5;
-  SceneObject* first = nullptr;
-  for (const auto& [key, slot] : isOfPoints ? StatPointSlotEntityDic : GoldSlotEntityDic) {
-    if (!slot->CanBuy(1)) continue;
-    if (IsInSight(*slot)) return;
-    if (!first) first = &slot->Object();
-  }
-  if (first) ScrollRectExtension::ScrollToCore(*ListOf(isOfPoints), *first, kMiddle);
 }
 
 // --- Rows
@@ -231,7 +206,7 @@ void AbilityInventoryUIManager::OnRefreshGoldAbilityInventory(std::string_view a
 
 void AbilityInventoryUIManager::OnRefreshStatPointAbilityInventory(std::string_view abilityKey) {
   for (const auto& [key, slot] : StatPointSlotEntityDic)
-    if (abilityKey.empty() || key == abilityKey) slot->OnRefresh(PointsPerCount);
+    if (abilityKey.empty() || key == abilityKey) slot->OnRefresh(UpgradePerCount);
 }
 
 void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
@@ -242,71 +217,16 @@ void AbilityInventoryUIManager::OnHasStatpointAmountUIChange() {
   for (const auto& [key, slot] : StatPointSlotEntityDic) AlarmAbilityAddNewIconAreaSystem::OnHide(key);
 }
 
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnChoose(int count) {
-  Ask({.chosen = count, .isLooking = true});
-}
-
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnUpgradePerChange(int count) {
-  Ask({.chosen = wishes_[IsOfPoints()].chosen, .guided = count});
-}
-
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnGuideGoalReached() {
-  for (const bool isOfPoints : {false, true})
-    if (std::exchange(wishes_[isOfPoints].guided, 0) > 0) Fall(isOfPoints);
-}
-
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnOpenList() {
-  Wish wish = wishes_[IsOfPoints()];
-  wish.isLooking = false;
-  Ask(wish);
-}
-
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnBought(
-    const AbilityInventorySlotUIEntity& slot) {
-  wishes_[!slot.IsGold()].isLooking = false;
-  // Who holds the button goes on in smaller steps until nothing is left to pay with.
-  Fall(!slot.IsGold(), UpdateManager::GetInstance().IsButtonRepeatPlay ? &slot : nullptr);
-}
-
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnRefused(
-    const AbilityInventorySlotUIEntity& slot) {
-  wishes_[!slot.IsGold()].isLooking = false;
-  Fall(!slot.IsGold(), &slot);
-}
-
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::Ask(Wish wish) {
-  wishes_[IsOfPoints()] = wish;
-  Show(IsOfPoints(), wish.Count());
-  OnRefresh();
-}
-
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::Fall(bool isOfPoints,
-                                                                const AbilityInventorySlotUIEntity* payer) {
-  const Wish& wish = wishes_[isOfPoints];
-  if (wish.isLooking) return;
-  int count = std::min(CountOf(isOfPoints), wish.Count());
-  while (count > 1 && !CanPay(isOfPoints, count, payer)) count /= 10;
-  Show(isOfPoints, count);
-}
-
-bool AbilityInventoryUIManager::GoldUpgradePerCountSystem::CanPay(bool isOfPoints, int count,
-                                                                  const AbilityInventorySlotUIEntity* payer) {
-  if (payer) return payer->CanBuy(count);
-  return std::ranges::any_of(
-      isOfPoints ? screen_.StatPointSlotEntityDic : screen_.GoldSlotEntityDic,
-      [&](const auto& row) { return row.second->CanBuy(count) && screen_.IsInSight(*row.second); });
-}
-
-void AbilityInventoryUIManager::GoldUpgradePerCountSystem::Show(bool isOfPoints, int count) {
-  if (count == CountOf(isOfPoints)) return;
-  CountOf(isOfPoints) = count;
+  screen_.UpgradePerCount = count;
   OnSetGoldPerUpgradeButtonSelectUpdate();
-  isOfPoints ? screen_.OnRefreshStatPointAbilityInventory() : screen_.OnRefreshGoldAbilityInventory();
+  screen_.OnRefreshGoldAbilityInventory();
+  screen_.OnRefreshStatPointAbilityInventory();
 }
 
 void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnSetGoldPerUpgradeButtonSelectUpdate() {
   for (const CountButton& choice : kCountButtons)
-    screen_.ButtonUIDic[choice.button].SetInteractable(choice.count != CountOf(IsOfPoints()));
+    screen_.ButtonUIDic[choice.button].SetInteractable(choice.count != screen_.UpgradePerCount);
 }
 
 // --- The player's card
@@ -325,7 +245,6 @@ Routine AbilityInventoryUIManager::LevelAreaSettingUISystem::FollowPlayer() {
   for (;;) {
     ShowExp();
     ShowBattlePower();
-    screen_.GoldUpgradePerCountSys.OnRefresh();
     co_await Seconds(.3);
   }
 }

@@ -50,9 +50,8 @@ class AbilityInventoryUIManager : public UIBase {
   OrderedMap<std::string, AbilityInventorySlotUIEntity*> GoldSlotEntityDic, StatPointSlotEntityDic;
   ArtifactInventorySetSystem* ArtifactInventorySetSys = nullptr;  // the page of the relics
   PartnerUIManager* PartnerUIMgr = nullptr;                       // that of the partners
-  // Levels that one press buys: 1, 10 or 100. The points have a switch of their own, because the guide moves
-  // that of the gold.
-  int UpgradePerCount = 1, PointsPerCount = 1;
+  // Levels that one press buys, for gold or points: 1, 10 or 100.
+  int UpgradePerCount = 1;
 
   // --- What the screen does
 
@@ -65,39 +64,15 @@ class AbilityInventoryUIManager : public UIBase {
     AbilityInventoryUIManager& screen_;
   };
 
-  // How many levels a press buys, of gold and of points. While the list is open the number never rises by
-  // itself, and falls at once to what some row in sight can pay: a button costs what it says.
+  // Only the player changes how many levels a press buys.
   class GoldUpgradePerCountSystem {
    public:
     explicit GoldUpgradePerCountSystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
-    // By the player, who may look at prices beyond his purse until he presses one.
-    void OnChoose(int count);
-    // By the guide, until its goal is reached.
     void OnUpgradePerChange(int count);
-    void OnGuideGoalReached();
-    void OnOpenList();
-    void OnBought(const AbilityInventorySlotUIEntity& slot);
-    void OnRefused(const AbilityInventorySlotUIEntity& slot);
-    void OnRefresh() { Fall(IsOfPoints()); }
     void OnSetGoldPerUpgradeButtonSelectUpdate();
 
    private:
-    struct Wish {
-      int chosen = 1;
-      int guided = 0;  // 0 while the guide asks for nothing
-      bool isLooking = false;
-      int Count() const { return guided > 0 ? guided : chosen; }
-    };
-
-    bool IsOfPoints() const { return screen_.tabs_.Chosen() == TabContentEnum::Tab_Content_Stat_Point; }
-    int& CountOf(bool isOfPoints) { return isOfPoints ? screen_.PointsPerCount : screen_.UpgradePerCount; }
-    void Ask(Wish wish);
-    // To what the given row can pay; without one, any in sight.
-    void Fall(bool isOfPoints, const AbilityInventorySlotUIEntity* payer = nullptr);
-    bool CanPay(bool isOfPoints, int count, const AbilityInventorySlotUIEntity* payer);
-    void Show(bool isOfPoints, int count);
     AbilityInventoryUIManager& screen_;
-    Wish wishes_[2];  // for gold, for points
   };
 
   // The card at the top: level, experience and battle power.
@@ -129,10 +104,6 @@ class AbilityInventoryUIManager : public UIBase {
   void SetPages();
   void ShowTabDots();
   Routine FollowLevelUp();
-  ScrollView* ListOf(bool isOfPoints);
-  bool IsInSight(const AbilityInventorySlotUIEntity& slot);
-  // What can be paid is found at once, also where the first rows are too dear.
-  void ScrollToPayable(bool isOfPoints);
 
   TabGroup<TabContentEnum> tabs_;
   RoutineHandle levelUpDot_;

@@ -2,7 +2,6 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
-#include "core/numbers/number_system.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
@@ -17,22 +16,22 @@
 
 namespace Tessera {
 
-void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInfo& info, Action onRefused) {
+void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInfo& info) {
   AbilityKey = key;
   info_ = &info;
 
   TextUIDic[TextEnum::Set_Lang_Name].Set(GetWord::Key(info.Name_Language_Key));
   TextUIDic[TextEnum::Set_Lang_Max_Count].Set(
-      GetWord::Key("Lang_Default_UI_Max_Level", {NumberSystem::Grouped(info.Upgrade_Max_Level)}));
+      GetWord::Key("Lang_Default_UI_Max_Level", {std::to_string(info.Upgrade_Max_Level)}));
   TextUIDic[TextEnum::Set_Max_Deco_Text].Set(GetWord::Key("Lang_Default_UI_Max"));
   ImageUIic[ImageEnum::Set_Icon].Set(info.Icon_Address);
   const std::string payment = ItemDataInfoSystem::GetItemIcon(info.Need_Item_Key);
   ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].Set(payment);
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].Set(payment);
 
-  // The price stands for all levels asked for, and a press pays those that are left.
-  ButtonExtension::OnSetNeed(
-      UpgradeButton(), [this] { return NextPurchase(AbilityKey, upgradePerCount_).Missing; }, onRefused);
+  // Grey while it can't be paid; the press itself says what is missing.
+  UpgradeButton().Object().Add<ButtonNeed>().OnInit(
+      UpgradeButton(), [this] { return NextPurchase(AbilityKey, upgradePerCount_).Missing; });
 
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(false);
   TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(false);
@@ -54,21 +53,18 @@ void AbilityInventorySlotUIEntity::OnRefresh(int upgradePerCount) {
       {valueAt(level), isMax ? GetWord::Key("Lang_Default_UI_Max") : valueAt(level + upgradePerCount)}));
   UpgradeButton().SetInteractable(!isMax);
   ShowLock();
-  ShowPrice(upgradePerCount, isMax);
+  ShowPrice(isMax);
 }
 
-void AbilityInventorySlotUIEntity::ShowPrice(int upgradePerCount, bool isMax) {
-  const int64_t price = isMax ? 0
-                        : IsGold()
-                            ? Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(
-                                  AbilityKey, upgradePerCount)
-                            : AbilitySTOSystem::GetUpgradeNeedStatPointAmount(AbilityKey, upgradePerCount);
-  // A single point is a plus; more of them are a price.
-  const bool isPrice = IsGold() || price > 1;
-  ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].SetActive(isPrice && !isMax);
-  TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].SetActive(isPrice);
-  ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(!isPrice && !isMax);
-  TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(!isPrice && isMax);
+// Gold has a price for all levels asked for, and a press pays those that are left. A point is a plus.
+void AbilityInventorySlotUIEntity::ShowPrice(bool isMax) {
+  ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].SetActive(IsGold() && !isMax);
+  TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].SetActive(IsGold());
+  ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(!IsGold() && !isMax);
+  TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(!IsGold() && isMax);
+  if (!IsGold()) return ShowDot(0, isMax);
+  const int64_t price =
+      Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(AbilityKey, upgradePerCount_);
   TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].Set(
       isMax ? GetWord::Key("Lang_Default_UI_Max")
             : GetWord::Key("Lang_Ability_Inventory_UI_Slot_Cost", {GetWord::ShortNumber(double(price))}));
@@ -107,10 +103,6 @@ void AbilityInventorySlotUIEntity::ShowLock() {
                                          : std::string_view(info_->Open_Condition_Language_Key);
   TextUIDic[TextEnum::Set_Lock_Level].Set(
       GetWord::Key(condition, {std::to_string(info_->Open_Condition_Value)}));
-}
-
-bool AbilityInventorySlotUIEntity::CanBuy(int levels) const {
-  return !IsLocked() && !NextPurchase(AbilityKey, levels).Missing;
 }
 
 void AbilityInventorySlotUIEntity::OnPlayParticle() {

@@ -20,18 +20,16 @@ class AbilityInventorySlotUIEntity : public UIBase {
 
   std::string AbilityKey;
 
-  // What never changes about the row. `onRefused` follows a press that couldn't be paid.
-  void OnInit(std::string_view key, const AbilityInfo& info, Action onRefused);
+  // What never changes about the row.
+  void OnInit(std::string_view key, const AbilityInfo& info);
   // Shows what a press on the button brings when it buys `upgradePerCount` levels.
   void OnRefresh(int upgradePerCount);
-  // Neither locked nor at its maximum, and the price of that many levels is there.
-  bool CanBuy(int levels) const;
   void OnPlayParticle();
   Button& UpgradeButton() { return ButtonUIDic[ButtonEnum::Set_Upgrade_Button]; }
   bool IsGold() const { return info_->Need_Item_Key == "Item_Gold"; }
 
  private:
-  void ShowPrice(int upgradePerCount, bool isMax);
+  void ShowPrice(bool isMax);
   void ShowDot(int64_t price, bool isMax);
   bool IsLocked() const;
   void ShowLock();

@@ -4,7 +4,6 @@
 #include "account/documents/title_records.h"
 #include "core/data/setting_sto.h"
 #include "core/events/moments.h"
-#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
@@ -35,8 +34,7 @@ Price PriceOfReset() {
 AskPlayer AskForReset() {
   const Price price = PriceOfReset();
   return {GetWord::Key("Lang_Default_Notice"),
-          {GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Notice",
-                        {NumberSystem::Grouped(double(price.Amount))}),
+          {GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Notice", {std::to_string(price.Amount)}),
            {Speaker::Bardo, ThingsOf(price)}},
           GetWord::Key("Lang_Ability_Inventory_UI_Stat_Point_Reset_Accept_Button"),
           GetWord::Key("Lang_Default_UI_Close")};
@@ -71,7 +69,7 @@ void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view
 }
 
 void AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton(std::string_view abilityKey) {
-  const AbilityPurchase next = NextPurchase(abilityKey, screen_.PointsPerCount);
+  const AbilityPurchase next = NextPurchase(abilityKey, screen_.UpgradePerCount);
   if (ButtonExtension::IsRefused(next.Missing) || !Pay(next.Cost)) return;
 
   AbilityManager::GetInstance().StatPointSys.OnAbilityUpgrade(abilityKey, next.Levels);
@@ -82,9 +80,7 @@ void AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton(std::string
 }
 
 void AbilityInventoryOnButtonSystem::OnUpgraded(AbilityInventorySlotUIEntity& slot) {
-  screen_.GoldUpgradePerCountSys.OnBought(slot);
   slot.OnPlayParticle();
-  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Effect_Stat_Up_Button");
   AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(slot.AbilityKey);
 }
 

@@ -152,12 +152,6 @@ void EquipmentInventoryUIManager::OnTabRefresh(TabContentEnum tab) {
   if (tab == Tab_Content_Inventory) InvenUISys->OnRefreshUI();
 }
 
-EquipmentInventorySlotUIEntity& EquipmentInventoryUIManager::OnShowPiece(std::string_view itemKey) {
-  const Kind& kind = *std::ranges::find(kKinds, EquipmentTypeOf(itemKey), &Kind::type);
-  OnTabChange(kind.page);
-  return *(this->*kind.slots)[itemKey];
-}
-
 void EquipmentInventoryUIManager::OnRefreshUICurrentTab(std::string_view itemKey) {
   const auto kind = std::ranges::find(kKinds, EquipmentTypeOf(itemKey), &Kind::type);
   if (kind != std::end(kKinds)) RefreshSlots(this->*kind->slots);

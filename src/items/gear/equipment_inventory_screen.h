@@ -60,8 +60,6 @@ class EquipmentInventoryUIManager : public UIBase {
 
   void OnTabChange(TabContentEnum tab);
   void OnTabRefresh(TabContentEnum tab);
-  // Goes to the tab of the piece.
-  EquipmentInventorySlotUIEntity& OnShowPiece(std::string_view itemKey);
   // The list of the kind that the key names, whichever tab is open.
   void OnRefreshUICurrentTab(std::string_view itemKey);
 

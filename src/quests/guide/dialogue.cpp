@@ -9,7 +9,6 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
-#include "engine/clock.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
@@ -39,19 +38,14 @@ void DialogueUIManager::OnOpenStoryUI(std::vector<std::string> dialogueList, Act
   Open(std::move(dialogueList), std::move(talkEndAction), true);
 }
 
-void DialogueUIManager::OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action lineHeardAction) {
-  if (IsOpenUI() && !isStory_ && !dialogueKeyList.empty() && lines_.front() == dialogueKeyList.front()) {
-    lines_ = std::move(dialogueKeyList);  // he goes on where he is
-    heardAction_ = std::move(lineHeardAction);
-    return;
-  }
-  Open(std::move(dialogueKeyList), std::move(lineHeardAction), false);
+void DialogueUIManager::OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action talkEndAction) {
+  Open(std::move(dialogueKeyList), std::move(talkEndAction), false);
 }
 
-void DialogueUIManager::Open(std::vector<std::string> lines, Action heardAction, bool isStory) {
+void DialogueUIManager::Open(std::vector<std::string> lines, Action endAction, bool isStory) {
   OnCloseUI();
   lines_ = std::move(lines);
-  heardAction_ = std::move(heardAction);
+  endAction_ = std::move(endAction);
   isStory_ = isStory;
   if (lines_.empty()) return End();
   WindowUIDic[WindowEnum::Window_Talk].SetActive(isStory);
@@ -69,14 +63,6 @@ void DialogueUIManager::Open(std::vector<std::string> lines, Action heardAction,
 
 void DialogueUIManager::OnCloseStoryUI() {
   if (isStory_) OnCloseUI();
-}
-void DialogueUIManager::OnCloseGuideUI() {
-  if (!isStory_) OnCloseUI();
-}
-
-bool DialogueUIManager::IsGuideSeen() {
-  const SceneObject& window = WindowUIDic[WindowEnum::Window_Guide];
-  return window.IsActive() && !window.IsVeiled();
 }
 
 void DialogueUIManager::OnCloseUI() {
@@ -96,34 +82,21 @@ Routine DialogueUIManager::SpeakOverFight() {
   co_await Until([] { return !Screen<BlackWallUIManager>().IsOpenUI(); });
   window.SetVeiled(true);
   window.SetActive(true);
-  for (;;) {
-    secondsToRead_ = 1;  // nobody takes the place of a line that is still to come
-    co_await Until([&window] { return !window.IsVeiled(); });
-    ShowNextTalk();
-    // Fights follow each other faster than he speaks: he repeats only what was hardly there.
-    for (; !window.IsVeiled() || secondsToRead_ > secondsToSkim_; co_await NextFrame()) {
-      WindowUIDic[WindowEnum::Window_Above_Sheet].SetActive(Screen<GlobalMenuUIManager>().IsFightAbove());
-      if (!window.IsVeiled()) secondsToRead_ -= GameClock().FrameSeconds();
-    }
-    if (IsLastLine()) co_return End();
-    OnLineHeard();
-  }
-}
-
-void DialogueUIManager::OnLineHeard() {
-  lines_.erase(lines_.begin());
-  if (!isStory_) heardAction_();
+  co_await Until([&window] { return !window.IsVeiled(); });
+  ShowNextTalk();
+  for (;; co_await NextFrame())
+    WindowUIDic[WindowEnum::Window_Above_Sheet].SetActive(Screen<GlobalMenuUIManager>().IsFightAbove());
 }
 
 void DialogueUIManager::End() {
-  const Action heard = std::exchange(heardAction_, {});
+  const Action end = std::exchange(endAction_, {});
   OnCloseUI();
-  heard();
+  end();
 }
 
 void DialogueUIManager::OnNextButtonClick() {
-  if (IsLastLine()) return End();
-  OnLineHeard();
+  if (lines_.size() <= 1) return End();
+  lines_.erase(lines_.begin());
   ShowNextTalk();
 }
 
@@ -142,7 +115,7 @@ void DialogueUIManager::ShowNextTalk() {
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Talk");
   }
   isStory_ ? ShowInTalkWindow(line) : ShowInGuideWindow(line);
-  if (!IsLastLine()) ReadFaceAhead(1);
+  if (lines_.size() > 1) ReadFaceAhead(1);
 }
 
 // Nobody's face comes after his words.
@@ -164,9 +137,6 @@ void DialogueUIManager::ShowInTalkWindow(const DialogueInfo& line) {
 // What the guide explains is worth more in another language than not at all.
 void DialogueUIManager::ShowInGuideWindow(const DialogueInfo& line) {
   const std::string& talk = IsBlank(line.MyLanguageTalk) ? line.English : line.MyLanguageTalk;
-  constexpr double kToNotice = 2, kBytesASecond = 15;  // a letter of three bytes says as much as three of one
-  secondsToRead_ = kToNotice + double(talk.size()) / kBytesASecond;
-  secondsToSkim_ = secondsToRead_ / 2;
   Type(TextUIDic[TextEnum::Set_Guide_Talk], talk);
   ImageUIic[ImageEnum::Set_Guide_Profile].Set(GetSprite::Path(line.Char_Icon_Address));
 }

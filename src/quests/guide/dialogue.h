@@ -31,34 +31,25 @@ class DialogueUIManager : public UIBase {
   // `talkEndAction` runs after the last line or when the player skips the rest, and not when the screen is
   // closed by somebody else.
   void OnOpenStoryUI(std::vector<std::string> dialogueList, Action talkEndAction);
-  // `lineHeardAction` runs after each line, so that whoever is cut off can go on with the next.
-  void OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action lineHeardAction);
+  void OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action talkEndAction);
   void OnCloseUI();
-  void OnCloseStoryUI();  // leaves what the guide says,
-  void OnCloseGuideUI();  // or a story
-  bool IsGuideSeen();
-  // Whether the guide's line has been shown long enough to be read.
-  bool IsGuideRead() const { return secondsToRead_ <= 0; }
-  bool IsLastLine() const { return lines_.size() <= 1; }
+  void OnCloseStoryUI();  // leaves what the guide says
 
  private:
-  void Open(std::vector<std::string> lines, Action heardAction, bool isStory);
+  void Open(std::vector<std::string> lines, Action endAction, bool isStory);
   Routine SpeakOverFight();
   void ShowNextTalk();
   void ReadFaceAhead(size_t line);
   void ShowInTalkWindow(const DialogueInfo& line);
   void ShowInGuideWindow(const DialogueInfo& line);
   void Type(Text& label, const std::string& talk);
-  void OnLineHeard();
   void OnNextButtonClick();
   void OnSkipButtonClick();
   void End();
 
   std::vector<std::string> lines_;  // still to be heard; the first one is being said
-  double secondsToRead_ = 0;
-  double secondsToSkim_ = 0;  // what may be left of them when something takes the line away
   bool isStory_ = false;
-  Action heardAction_;
+  Action endAction_;
   RoutineHandle guideHandle_;
 };
 

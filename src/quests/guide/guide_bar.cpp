@@ -2,23 +2,19 @@
 
 #include "account/documents/get_data.h"
 #include "core/managers/data_manager.h"
-#include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
-#include "growth/abilities/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
 #include "items/popups/item_toasts.h"
-#include "mainscreen/global_menu.h"
 #include "quests/guide/dialogue.h"
 #include "quests/guide/guide_moves.h"
 #include "quests/guide/guide_quests.h"
 #include "quests/guide/guide_repeats.h"
-#include "quests/guide/guide_talks.h"
 #include "quests/quest_info.h"
 
 namespace Tessera {
@@ -30,18 +26,6 @@ bool IsRepeating() {
 }
 std::vector<std::string>& LinesToSay() {
   return GetData::PlayerQuestData()->GuideQuestPlayUseData->DialogueKeyList;
-}
-
-void OnLineHeard() {
-  std::vector<std::string>& lines = LinesToSay();
-  if (!lines.empty()) lines.erase(lines.begin());
-}
-
-// Whom the player sees speaking may finish.
-void ForgetKnownTalk() {
-  if (LinesToSay().empty() || IsGuideTalkNeeded() || Screen<DialogueUIManager>().IsGuideSeen()) return;
-  Screen<DialogueUIManager>().OnCloseGuideUI();
-  LinesToSay().clear();
 }
 
 }  // namespace
@@ -90,21 +74,20 @@ void GuideQuestUIManager::OnOpenUI() {
   }
   SetActive(true);
   OnRefreshUI();
+  // Whatever is cut short begins anew with the next look.
   if (!IsRepeating() && !LinesToSay().empty())
-    Screen<DialogueUIManager>().OnOpenGuideUI(LinesToSay(), OnLineHeard);
+    Screen<DialogueUIManager>().OnOpenGuideUI(LinesToSay(), [] { LinesToSay().clear(); });
 }
 
 void GuideQuestUIManager::OnRefreshUI() {
   const GuideGoal goal = GuideGoal::Current();
   if (goal.nameKey.empty()) return OnCloseUI();
-  ForgetKnownTalk();
   TextUIDic[TextEnum::Set_Quest_Intro].Set(GetWord::Key(
       goal.nameKey, {QuestNumberText(goal.target, goal.count), QuestNumberText(goal.target, goal.goal)}));
   ItemList reward{ItemPackSystem::GetFirstPackItem(goal.rewardPackKey)};
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(reward);
   ImageUIic[ImageEnum::Set_Reward_Icon].Set(GetSprite::ItemIcon(reward[0].ItemKey));
   TextUIDic[TextEnum::Set_Reward_Name].Set(GetWord::ShortNumberNoDot(double(reward[0].Amount)));
-  if (goal.isReached) Screen<AbilityInventoryUIManager>().GoldUpgradePerCountSys.OnGuideGoalReached();
   goal.isReached ? ActiveSys.OnActive() : ActiveSys.OnStop();
 }
 
@@ -124,7 +107,7 @@ void GuideQuestUIManager::Claim(const GuideGoal& goal) {
   if (IsRepeating()) {
     GetData::PlayerQuestData()->GuideQuestRepeatPlayUseData->IsClaim = true;
   } else {
-    if (!LinesToSay().empty() && !IsGuideTalkFarewell()) Screen<DialogueUIManager>().OnCloseUI();
+    if (!LinesToSay().empty()) Screen<DialogueUIManager>().OnCloseUI();
     GuideQuestClearSystem::OnSetGuideQuestClear();
   }
   OnOpenUI();
@@ -140,10 +123,6 @@ void GuideQuestUIManager::ActiveSystem::OnActive() {
   glow.SetActive(true);
   GameTweens().Start(glow, 0, 1, kBeat, [&glow](double opacity) { glow.SetOpacity(opacity); },
                      {.loops = 0, .backAndForth = true});
-  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Goal_Reached");
-  // Behind an open menu the bar can't be seen.
-  if (!Screen<GlobalMenuUIManager>().activeMenuEnum.empty())
-    Alert::FlowNotice::Key("Lang_Guide_Quest_UI_Goal_Reached");
 }
 
 void GuideQuestUIManager::ActiveSystem::OnStop() {

@@ -8,8 +8,6 @@ namespace Tessera {
 
 namespace GuideMoveUISystem {
 void OnTargetGuideOpen(QuestConditionTargetEnum target);
-// A goal without a way would leave the player alone with it.
-bool IsWayKnown(QuestConditionTargetEnum target);
 }  // namespace GuideMoveUISystem
 
 }  // namespace Tessera

@@ -5,15 +5,11 @@
 #include "account/documents/get_data.h"
 #include "account/reports/analytics.h"
 #include "core/data/find_or_report.h"
-#include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
-#include "growth/abilities/ability_data.h"
 #include "items/ad_pass.h"
 #include "quests/guide/guide_bar.h"
-#include "quests/guide/guide_talks.h"
 #include "quests/quest_info.h"
-#include "skills/skill_presets.h"
 
 namespace Tessera {
 
@@ -41,24 +37,12 @@ void OnSetNewPlayGuideQuest() {
     next = &info;
   }
   if (!next) return;
-  std::vector<std::string> lines = next->Dialogue_Keys;
-  if (IsGuideTalkFarewell())
-    lines.insert(lines.begin(), Current().DialogueKeyList.begin(), Current().DialogueKeyList.end());
   const bool isTutorial = next->Guide_Play_Type == GuidePlayEnum::Tutorial;
   DataManager::GetInstance().IsPlayTutorial = isTutorial;
   Current() = {.QuestKey = *nextKey,
                .QuestConditionTimeType = next->Condition_Time_Type,
-               .DialogueKeyList = std::move(lines),
+               .DialogueKeyList = next->Dialogue_Keys,
                .IsTutorial = isTutorial};
-}
-
-// Whoever has filled his slots before he was asked to needn't take a skill out to put it in again.
-void CountFilledSlots() {
-  const GuideQuestInfo* info = CurrentInfo();
-  if (info && info->Condition_Target_Type == QuestConditionTargetEnum::Equip_Skill_Count &&
-      !GuideQuestCheckSystem::IsGuideQuestGoal() &&
-      !SkillActiveSlotSystem::IsHaveEmptySlot(SkillPresetSystem::GetCurrentPresetNumber()))
-    GuideQuest::FromNowOnSystem::OnUpdateCount(Current().QuestKey, info->Conditon_Count);
 }
 
 }  // namespace
@@ -125,7 +109,6 @@ void GuideQuestStartSystem::OnStartGuideQuest() {
   const GuideQuestRowData& quest = Current();
   if (!GuideQuestSTO::GetInstance().Dic.Has(quest.QuestKey) || (quest.IsClear && quest.IsClaim))
     OnSetNewPlayGuideQuest();
-  CountFilledSlots();
   DataManager::GetInstance().IsPlayTutorial = quest.IsTutorial;
 }
 
@@ -133,9 +116,6 @@ void GuideQuestClearSystem::OnCheckGuideQuestClearByType(QuestConditionTargetEnu
   const GuideQuestInfo* info = CurrentInfo();
   if (!info || info->Condition_Target_Type != targetType || Current().IsClear) return;
   Current().IsClear = GuideQuestCheckSystem::IsGuideQuestGoal();
-  // Who holds the button for it pays no more than was asked.
-  if (Current().IsClear && !AbilityQuestTrackingSystem::GetAbilityKey(targetType).empty())
-    UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
   Screen<GuideQuestUIManager>().OnRefreshUI();
 }
 

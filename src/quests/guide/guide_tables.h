@@ -15,12 +15,6 @@ namespace Tessera {
 // While a tutorial quest is played, buttons that only it asks for are counted.
 NAMED_ENUM(GuidePlayEnum, Tutorial, Repeat, Once, None)
 
-// What the guide's talk is about: how to reach its goal, or something else that the player may have found by
-// himself. Features have their names in OpenSTO.
-NAMED_ENUM(GuideTalkEnum, None, Goal, Remark, Farewell, Blessings, Menu_Helper, Quick_Idle_Reward,
-           Content_Story, Partner, Content_Duel, Content_Wanted, Menu_Pet_Fairy, Content_World_Boss,
-           Collection_Product)
-
 struct GuideQuestInfo {
   int Index_No = 0;  // its place in the chain
   std::string Name_Language_Key, Reward_Item_Pack_Key;
@@ -29,9 +23,8 @@ struct GuideQuestInfo {
   double Conditon_Count = 0;
   GuidePlayEnum Guide_Play_Type = GuidePlayEnum::Once;
   std::vector<std::string> Dialogue_Keys;  // what is said when it begins
-  GuideTalkEnum Talk_About = GuideTalkEnum::None;
   RECORD_FIELDS(Index_No, Name_Language_Key, Reward_Item_Pack_Key, Condition_Time_Type, Condition_Target_Type,
-                Conditon_Count, Guide_Play_Type, Dialogue_Keys, Talk_About)
+                Conditon_Count, Guide_Play_Type, Dialogue_Keys)
 };
 
 // The goal grows with each round: Start_Count + Step_Count * round * Step_Multiple.

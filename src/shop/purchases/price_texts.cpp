@@ -45,15 +45,15 @@ std::string PurchasePriceTextSystem::GetPriceText(const PriceTag& tag) {
   return text.empty() ? TablePrice(tag, *store) : text;
 }
 
+std::string PurchasePriceTextSystem::GetPurchaseButtonText(const PriceTag& tag) {
+  const MarketStore* store = CurrentMarketStore();
+  if (!store || !GetProduct(tag.*store->productId).PriceText.empty()) return GetPriceText(tag);
+  return GetWord::Key("Lang_Attendance_UI_Price_Text", {TablePrice(tag, *store)});
+}
+
 std::string PurchasePriceTextSystem::GetShopPriceText(std::string_view shopKey) {
   const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
   return row ? GetPriceText(*row) : "";
-}
-
-std::string PurchasePriceTextSystem::GetPurchaseButtonText(const PriceTag& tag) {
-  const MarketStore* store = CurrentMarketStore();
-  const bool isOwn = !store || !GetProduct(tag.*store->productId).PriceText.empty();
-  return isOwn ? GetPriceText(tag) : GetWord::Key("Lang_Attendance_UI_Price_Text", {GetPriceText(tag)});
 }
 
 void PurchasePriceTextSystem::OnLoadProducts() {

@@ -13,8 +13,6 @@ namespace PurchasePriceTextSystem {
 std::string GetPriceText(const PriceTag& tag);
 std::string GetPurchaseButtonText(const PriceTag& tag);  // of the attendance pass: a table's price in words
 std::string GetShopPriceText(std::string_view shopKey);  // blank for an unknown key
-// A price that isn't the store's own stands within words.
-std::string GetPurchaseButtonText(const PriceTag& tag);
 
 // Asks the market's store for its products. Nothing can be bought before it has answered.
 void OnLoadProducts();
