@@ -1,6 +1,8 @@
 // Larkspire's program: the game in its window.
 
 #include <QCommandLineParser>
+#include <QDBusConnection>
+#include <QDBusMessage>
 #include <QStandardPaths>
 #include <csignal>
 #include <cstdio>
@@ -13,6 +15,7 @@
 #include "engine/canvas/platform.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/text_item.h"
+#include "engine/log.h"
 #include "engine/run_data.h"
 #include "engine/view/window/stage_view.h"
 #include "first_visit.h"
@@ -74,6 +77,16 @@ HeadStart ReadHeadStart(const QCommandLineParser& options) {
   return {std::move(gifts), options.value("stage").toInt()};
 }
 
+// Until the program ends, the desktop neither darkens nor locks the screen. Without a desktop's bus nothing
+// happens.
+void KeepScreenOn() {
+  const QString service = "org.freedesktop.ScreenSaver";
+  QDBusMessage inhibit =
+      QDBusMessage::createMethodCall(service, "/org/freedesktop/ScreenSaver", service, "Inhibit");
+  inhibit << QCoreApplication::applicationName() << "The game runs";
+  QDBusConnection::sessionBus().send(inhibit);
+}
+
 // Set when the system asks the program to end, as a desktop does when its user logs out.
 volatile std::sig_atomic_t isToldToEnd = 0;
 
@@ -90,6 +103,8 @@ int main(int argumentCount, char** arguments) {
   QCommandLineParser options;
   AddOptions(options);
   if (const std::optional<int> code = AnswerAtOnce(options, argumentCount, arguments)) return *code;
+  const QString log = options.value("log");
+  SetLogLevel(log == "info" ? LogLevel::Info : log == "warning" ? LogLevel::Warning : LogLevel::Error);
   GameWindow window(argumentCount, arguments, LARKSPIRE_CONTENT);
   if (const QStringList size = options.value("size").split('x'); size.size() == 2)
     window.Window().resize(size[0].toInt(), size[1].toInt());
@@ -100,6 +115,7 @@ int main(int argumentCount, char** arguments) {
   GameSession game(ReadOptions(options));
   StageView world;
   window.SetWorld(world);
+  KeepScreenOn();
   window.OnClose = [] { RunData<AppSystem>().OnWindowClosed(); };
   window.OnSuspend = [](bool isSuspended) { AppPauseSystem::OnApplicationPause(isSuspended); };
   window.OnReturn = [] { UpdateManager::GetInstance().AppFocusOnEvent.OnStartAndClear(); };

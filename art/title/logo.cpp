@@ -1,4 +1,6 @@
+#include <QFontMetricsF>
 #include <QLinearGradient>
+#include <vector>
 
 #include "art/title/title.h"
 
@@ -36,10 +38,31 @@ const Letter kLetters[] = {
 const QRectF kRoom(-200, -330, 1400, 480);
 constexpr double kScale = .76, kFine = 2;
 
-Path Placed(const Letter& letter) {
-  Path path = Silhouette(letter.body);
-  if (letter.hole) path = path.subtracted(Silhouette(letter.hole));
-  return Moved(path, letter.x, letter.y, letter.degrees);
+std::vector<Path> EnglishLetters() {
+  std::vector<Path> letters;
+  for (const Letter& letter : kLetters) {
+    Path path = Silhouette(letter.body);
+    if (letter.hole) path = path.subtracted(Silhouette(letter.hole));
+    letters.push_back(Moved(path, letter.x, letter.y, letter.degrees));
+  }
+  return letters;
+}
+
+// Other scripts take theirs from the game's fonts, and let them dance as well.
+std::vector<Path> Letters(const char* family, int size, double left, const QString& text) {
+  QFont font(family);
+  font.setWeight(QFont::Black);
+  font.setPixelSize(size);
+  std::vector<Path> letters;
+  for (const QChar letter : text) {
+    const bool isOdd = letters.size() % 2 == 1;
+    Path path;
+    path.setFillRule(Qt::WindingFill);
+    path.addText(0, 0, font, letter);
+    letters.push_back(Moved(path.simplified(), left, isOdd ? 6 : -2, isOdd ? 2 : -2));
+    left += QFontMetricsF(font).horizontalAdvance(letter);
+  }
+  return letters;
 }
 
 void PaintLetter(Sheet& sheet, const Path& letter) {
@@ -54,9 +77,9 @@ void PaintLetter(Sheet& sheet, const Path& letter) {
   sheet.Flat(letter.subtracted(letter.translated(4, 6)), WithAlpha(Qt::white, .9));
 }
 
-void PaintSword(Sheet& sheet) {
+void PaintSword(Sheet& sheet, double x) {
   sheet.Painter().save();
-  sheet.Painter().translate(842, 0);
+  sheet.Painter().translate(x, 0);
   sheet.Painter().rotate(3);
   const Path blade = Silhouette("-24,-112! 24,-112! 22,-10! 0,44! -22,-10!");
   sheet.Shape(blade, "#dff2ff", {0, 0, 0});
@@ -70,9 +93,9 @@ void PaintSword(Sheet& sheet) {
 }
 
 // Spreads from the first letter's shoulder to the upper left.
-void PaintWing(Sheet& sheet) {
+void PaintWing(Sheet& sheet, double x) {
   const auto feather = [&](const char* points, QColor colour) {
-    sheet.Shape(Moved(Silhouette(points), 26, -120), colour, {.12, .07, 3.5});
+    sheet.Shape(Moved(Silhouette(points), x, -120), colour, {.12, .07, 3.5});
   };
   feather("10,60! -60,70 -120,44 -150,8! -90,14 -20,-10", "#7ab0f0");
   feather("10,40! -80,40 -146,4 -176,-42! -110,-24 -20,-36", "#9cc8f8");
@@ -81,14 +104,12 @@ void PaintWing(Sheet& sheet) {
   feather("16,10! -20,-40 -50,-110 -44,-180! -14,-120 6,-50", "#ffffff");
 }
 
-}  // namespace
-
-QImage DrawLogo() {
+QImage Draw(const std::vector<Path>& name, double wing, double sword) {
   Sheet sheet(kRoom, kScale * kFine);
-  PaintWing(sheet);
+  PaintWing(sheet, wing);
   Sheet letters(kRoom, kScale * kFine);
-  for (const Letter& letter : kLetters) PaintLetter(letters, Placed(letter));
-  PaintSword(letters);
+  for (const Path& letter : name) PaintLetter(letters, letter);
+  PaintSword(letters, sword);
   const QImage named = Outline(letters.Take(), 13 * kScale * kFine);
   QPainter& painter = sheet.Painter();
   painter.resetTransform();
@@ -102,6 +123,24 @@ QImage DrawLogo() {
   for (int depth = 22; depth >= 0; --depth) raised.Painter().drawImage(0, depth, edge);
   raised.Painter().drawImage(0, 0, whole);
   return Resized(raised.Take().transformed(QTransform().rotate(-4), Qt::SmoothTransformation), 1 / kFine);
+}
+
+}  // namespace
+
+QImage DrawEnglishLogo() {
+  return Draw(EnglishLetters(), 26, 842);
+}
+QImage DrawKoreanLogo() {
+  std::vector<Path> name = Letters("BM JUA", 235, 0, "라크스파이어");
+  constexpr double kSword = 915;
+  name[4] -= RoundedBox(kSword - 25, -250, 80, 350, 0);  // it stands there
+  return Draw(name, 40, kSword);
+}
+QImage DrawJapaneseLogo() {
+  return Draw(Letters("M PLUS 1", 212, 0, "ひばりの塔"), 40, 1110);
+}
+QImage DrawTaiwanLogo() {
+  return Draw(Letters("Noto Sans CJK TC", 290, 90, "雲雀塔"), 110, 1005);
 }
 
 }  // namespace Tessera::Art

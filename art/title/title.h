@@ -17,7 +17,11 @@ QImage DrawTitleHero();
 QImage DrawTitleCloud();
 QImage DrawTitleMote();
 
-// The game's name in letters of its own: a lark's wing on the first, a sword for the i.
-QImage DrawLogo();
+// The game's name in each script that has it, a lark's wing on the first letter. In English and Korean a
+// sword is the i.
+QImage DrawEnglishLogo();
+QImage DrawKoreanLogo();
+QImage DrawJapaneseLogo();
+QImage DrawTaiwanLogo();
 
 }  // namespace Tessera::Art

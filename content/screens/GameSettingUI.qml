@@ -167,12 +167,12 @@ Item {
             titleName: "Set_Language_Title"
             titleSample: "Language"
 
-            Language { objectName: "Button_Lang_English"; labelName: "Set_Lang_Game_Setting_UI_Button_Lang_English"; sample: "English" }
-            Language { objectName: "Button_Lang_Spanish"; labelName: "Set_Lang_Game_Setting_UI_Button_Lang_Spanish"; sample: "Español"; column: 1 }
-            Language { objectName: "Button_Lang_Korean"; labelName: "Set_Lang_Game_Setting_UI_Button_Lang_Korean"; sample: "한국어"; row: 1 }
-            Language { objectName: "Button_Lang_Japan"; labelName: "Set_Lang_Game_Setting_UI_Button_Lang_Japan"; sample: "日本語"; column: 1; row: 1 }
-            Language { objectName: "Button_Lang_China_Traditional"; labelName: "Set_Lang_Game_Setting_UI_Button_Lang_China_TW"; sample: "繁體中文"; row: 2 }
-            Language { objectName: "Button_Lang_China_Simplified"; labelName: "Set_Lang_Game_Setting_UI_Button_Lang_China_CN"; sample: "简体中文"; column: 1; row: 2 }
+            Language { objectName: "Button_Lang_English"; language: "English"; sample: "English" }
+            Language { objectName: "Button_Lang_Spanish"; language: "Spanish"; sample: "Español"; column: 1 }
+            Language { objectName: "Button_Lang_Korean"; language: "Korean"; sample: "한국어"; row: 1 }
+            Language { objectName: "Button_Lang_Japan"; language: "Japan"; sample: "日本語"; column: 1; row: 1 }
+            Language { objectName: "Button_Lang_China_Traditional"; language: "China_TW"; sample: "繁體中文"; row: 2 }
+            Language { objectName: "Button_Lang_China_Simplified"; language: "China_CN"; sample: "简体中文"; column: 1; row: 2 }
         }
     }
     Item {
@@ -279,9 +279,11 @@ Item {
 
     // Each language is written in its own letters, whatever language is in use.
     component Language: KitButton {
+        property string language
         property int column: 0
         property int row: 0
 
+        labelName: "Set_Lang_Game_Setting_UI_Button_Lang_" + language
         colour: "Blue"
         x: column * (parent.width / 2 + 12)
         y: row * 136

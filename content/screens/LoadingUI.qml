@@ -26,17 +26,13 @@ Item {
             model: 18
             Mote { seed: index }
         }
-        Picture {
-            x: 2
-            y: 112
-            width: 1087
-            height: 439
-            picture: "Title/Logo"
-        }
+        Logo { objectName: "Set_logo_Image_Korean"; picture: "Title/Logo_Korean" }
+        Logo { objectName: "Set_logo_Image_Taiwan"; picture: "Title/Logo_Taiwan" }
+        Logo { objectName: "Set_logo_Image_Japanese"; picture: "Title/Logo_Japanese" }
+        Logo { objectName: "Set_logo_Image_English"; picture: "Title/Logo_English" }
     }
     Item {
-        objectName: "Window_Progress"
-        y: parent.height - 330
+        y: parent.height - 226
         width: 1080
         height: 108
 
@@ -88,6 +84,12 @@ Item {
     Picture { width: 1; height: 1; picture: "Effect/Glow/Violet" }
     Picture { width: 1; height: 1; picture: "Menu/Battle_Field" }
 
+    component Logo: Picture {
+        x: 2
+        y: 112
+        width: 1087
+        height: 439
+    }
     // A picture of the scene; some float up and down.
     component Layer: Picture {
         id: layer

@@ -8,7 +8,7 @@ Item {
     Item {
         objectName: "Window_Show"
         x: 136  // between the buttons at both edges,
-        y: 344  // below the sign with the fight's count and clock
+        y: 322  // below the sign with the fight's count and clock, above a boss's life
         width: 808
         height: 76
 

@@ -9,6 +9,8 @@ namespace Tessera {
 
 enum class LogLevel { Info, Warning, Error };
 
+// Writes nothing that is less than that.
+void SetLogLevel(LogLevel lowest);
 void Log(LogLevel level, std::string_view text);
 inline void LogInfo(std::string_view text) {
   Log(LogLevel::Info, text);

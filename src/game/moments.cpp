@@ -136,9 +136,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "name to pay", NicknameSystem::OnSettlePayment},
     {Moment::PlayStarts, "first of the stages", [] { StageRankingListLoadSystem.OnLoadWait(); }},
     {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},
-    // The last visit may have ended before the day's place was known,
-    {Moment::PlayStarts, "place on the board", AskForStageReward},
-    // or before its report went out.
+    // The last visit may have ended before its reports went out.
     {Moment::PlayStarts, "stage on the boards", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingSaveSystem::OnSaveWait(); }},
     {Moment::PlayStarts, "tower on the board", [] { if (GetData::PlayerContentData()->InfiniteTowerLastClearFloor > 0) RankingInfiniteTowerSaveSystem::OnSaveWait(); }},
     {Moment::PlayStarts, "month's damage on the board", RankingGeneralBossSaveSystem::OnSendAgain},

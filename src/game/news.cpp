@@ -1,6 +1,5 @@
 #include "game/news.h"
 
-#include "account/title/server_notice.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_records.h"
@@ -91,7 +90,6 @@ using enum DialogueUIManager::WindowEnum;
 using enum PlayerDieUIManager::WindowEnum;
 using enum WorldEffectUIManager::WindowEnum;
 using enum BossLifeUIManager::WindowEnum;
-using enum ServerNoticeUIManager::WindowEnum;
 using enum BlackWallUIManager::WindowEnum;
 using enum NewsRule::Place;
 
@@ -117,8 +115,6 @@ constexpr NewsRule kNews[] = {
      .sign = Whole<OpenNoticeUIManager>},
     {.news = News::BossLife, .waitsFor = Sheet, .place = Sky,
      .sign = Part<BossLifeUIManager, Window_Life>},
-    {.news = News::LiveNotice, .waitsFor = Content | Boss | Window, .place = Sky,
-     .sign = Part<ServerNoticeUIManager, Window_Show>, .rises = {{Sheet, 190}}},
     {.news = News::Speech, .waitsFor = Content | Town | Boss | Window, .place = Sky,  // waits for its tap, and so last
      .sign = Part<DialogueUIManager, Window_Guide>},
     {.news = News::Tip, .waitsFor = Sheet | Words, .place = Middle,

@@ -170,7 +170,7 @@ constexpr ScreenRow kScreens[] = {
     Row<SkinMakerUIManager>(ScreenLayer::Popup),
     Row<RotationAttendanceUIManager>(ScreenLayer::Popup),
     Row<AttendanceUIManager>(ScreenLayer::Popup),
-    Row<ServerNoticeUIManager>(ScreenLayer::Notice),
+    Row<ServerNoticeUIManager>(ScreenLayer::LiveNotice),
     Row<ExchangeUIManager>(ScreenLayer::Popup),
     Row<QuickIdleRewardUIManager>(ScreenLayer::Hud),
     Row<BoardRouletteUIManager>(ScreenLayer::Popup),

@@ -87,8 +87,8 @@ ChatClient::ChatClient(OnlineServices& services, ChatClientListener listener)
 
 ChatClient::~ChatClient() = default;
 
-bool ChatClient::Connect(std::string userId) {
-  if (userId.empty() || state_->isConnected) return false;
+bool ChatClient::Connect(std::string_view appVersion, std::string userId) {
+  if (appVersion.empty() || userId.empty() || state_->isConnected) return false;
   state_->userId = std::move(userId);
   const auto connected = [state = state_](const Answer<Accepted>& answer) {
     if (!answer.IsDone()) return state->Lose();

@@ -5,6 +5,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <string_view>
 #include <vector>
 
 namespace Tessera {
@@ -31,9 +32,10 @@ class ChatClient {
   ~ChatClient();
   ChatClient(const ChatClient&) = delete;
 
-  // OnConnected or OnDisconnected follows. The player must be signed in to the back end; `userId` is the name
-  // that others see as the sender. False when there is none, or already a connection.
-  bool Connect(std::string userId);
+  // OnConnected or OnDisconnected follows. The player must be signed in to the back end; `appVersion` is the
+  // application's for this service, `userId` the name that others see as the sender. False when one is
+  // missing, or with a connection.
+  bool Connect(std::string_view appVersion, std::string userId);
   void Service();
   // `historyCount` messages from before arrive first; -1 leaves their number to the service.
   bool Subscribe(const std::string& channel, int historyCount = -1);

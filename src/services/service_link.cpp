@@ -39,7 +39,7 @@ bool ServiceSession::Mend(const DatabaseFault& fault) {
   std::unique_ptr<Database> copy = Database::Copy(options_.store);
   PrepareStore(*copy, now);
   Take(std::move(copy));
-  LogWarning("the services forget all they take until they can write " + options_.store.string());
+  LogError("the services forget all they take until they can write " + options_.store.string());
   isInMemory_ = true;
   nextTry_ = now.AddSeconds(kSecondsInMemory);
   return true;

@@ -7,14 +7,12 @@
 #include "account/title/server_select.h"
 #include "account/title/title_news.h"
 #include "battle/stage/progress_records.h"
-#include "battle/stage/stage_start.h"
 #include "contents/content_records.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/layouts.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
-#include "events/attendance/rotation_attendance_screen.h"
 #include "game/day_change.h"
 #include "game/game_fixture.h"
 #include "quests/quest_records.h"
@@ -106,13 +104,11 @@ TEST_F(Title, ShowsTheNewsOfTheMarket) {
   EXPECT_EQ(UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size(), entries);
 }
 
-TEST_F(Title, RunsTheNoticesAcrossTheScreen) {
+TEST_F(Title, RunsTheNoticesAcrossWhateverIsShown) {
   ASSERT_TRUE(game->StartToPlay());
   RunData<GetDataRealTime>().LanguageUse = "English";
   game->Run(5);
-  Screen<RotationAttendanceUIManager>().OnCloseUI();
-  StageStartSystem::OnStart(StageEnum::HomeTown);  // where no talk and no boss stand in their way
-  game->Run(5);
+  Screen<NewsPopupUIManager>().OnOpenUI();
   ServerNoticeUIManager& banner = Screen<ServerNoticeUIManager>();
   ServiceOperator(folder_ / "services.db")
       .SetNotice(DataManager::GetInstance().UseServerNo, {.NoticeList = {{"하나", "One"}, {"둘", "Two"}},
@@ -122,7 +118,7 @@ TEST_F(Title, RunsTheNoticesAcrossTheScreen) {
   ASSERT_TRUE(game->RunUntil([&] { return banner.IsOpenUI(); }, 3));
   SceneObject& strip = banner.WindowUIDic[ServerNoticeUIManager::WindowEnum::Window_Show];
   for (const bool isShown : {true, false, true}) {
-    EXPECT_EQ(strip.IsActive(), isShown);
+    EXPECT_EQ(strip.IsActive() && !strip.IsVeiled(), isShown);
     game->Run(10.1);
   }
   EXPECT_EQ(banner.NoticeSlotList[1].TextUIDic[ServerNoticeSlotUIEntity::TextEnum::Set_Notice].Get(), "Two");

@@ -58,8 +58,8 @@ TEST_F(ServicesTest, PlayersOfOneMachineMeetInTheChat) {
     }
   };
   EXPECT_FALSE(annasChat.PublishMessage(channel, "too early"));
-  annasChat.Connect("Anna");
-  bensChat.Connect("Ben");
+  annasChat.Connect("3.0", "Anna");
+  bensChat.Connect("3.0", "Ben");
   run();
   EXPECT_TRUE(annasChat.Subscribe(channel));
   EXPECT_TRUE(bensChat.Subscribe(channel, 0));

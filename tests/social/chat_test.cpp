@@ -79,7 +79,7 @@ class Chat : public GameTest {
     bensChat.emplace(*ben, ChatClientListener{.OnGetMessages = [this](const auto&, const auto& messages) {
       for (const ChatMessage& message : messages) heard.push_back(ReadChatMessage(message)->Message);
     }});
-    bensChat->Connect("Ben");
+    bensChat->Connect("3.0", "Ben");
     RunBoth(1);
     ASSERT_TRUE(bensChat->Subscribe(channel, 0));
     RunBoth(1);

@@ -192,7 +192,7 @@ TEST_F(RankingTest, TheFirstThreeStandOnTheirStepsForTenSeconds) {
   EXPECT_FALSE(window.IsOpenUI());
 }
 
-TEST_F(RankingTest, TheDaysPlaceIsFiledAtTheNextStartAtTheLatest) {
+TEST_F(RankingTest, TheDaysPlaceIsAskedForUntilItIsKnown) {
   Reach(40);
   game->Run(125);
   PlayFab().UpdatePlayerStatistics(
@@ -204,9 +204,7 @@ TEST_F(RankingTest, TheDaysPlaceIsFiledAtTheNextStartAtTheLatest) {
   game->Run(15);
   EXPECT_EQ(RankingStageTierRewardSystem::GetTodayRanking(), 0);
   ClearTroubles();
-  Restart(kContentFolder, "device", 0);
-  ASSERT_TRUE(game->StartToPlay());
-  game->Run(5);
+  game->Run(60);
   EXPECT_EQ(RankingStageTierRewardSystem::GetTodayRanking(), 1);
 }
 
@@ -214,7 +212,7 @@ TEST_F(RankingTest, TheDaysPlacePaysOnce) {
   const auto diamonds = [] { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); };
   auto& days = *GetData::PlayerTitleData()->StageTierDailyRewardList;
   const DateTime today = DataManager::GetInstance().ServerDateTime;
-  days.clear();  // today's, of a player without a place
+  EXPECT_TRUE(days.empty()) << "who has no place gets no row";
   days.push_back({.Today = today.AddDays(-1).ToDateText(), .TierLevel = 1, .Ranking = 1});
   EXPECT_FALSE(RankingStageTierRewardSystem::GetTodayRewardInfo()) << "yesterday is over";
   days.push_back({.Today = today.ToDateText(), .TierLevel = 1, .Ranking = 12});

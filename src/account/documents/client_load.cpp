@@ -8,6 +8,7 @@
 #include "account/server_names.h"
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
+#include "engine/log.h"
 #include "engine/run_data.h"
 #include "services/server_records.h"
 
@@ -35,8 +36,9 @@ std::unique_ptr<Document> ReadDocument(const std::string& name) {
   const auto read = [&] {
     const DocumentStore::Reading reading = documents.Read(name, *document);
     for (const std::string& fault : reading.faults) CustomLog::ErrorStop(fault);
-    if (reading.bytes / 1024 > kLargeDocument)
-      CustomLog::ErrorStop("Save File Size Over : " + std::to_string(reading.bytes / 1024) + "kb");
+    const std::string size = std::to_string(reading.bytes / 1024) + "kb";
+    if (std::is_same_v<Document, PlayerData> && reading.isFound) LogInfo("PlayData Size : " + size);
+    if (reading.bytes / 1024 > kLargeDocument) CustomLog::ErrorStop("Save File Size Over : " + size);
     return reading.isFound;
   };
   bool isFound = read();
@@ -86,6 +88,7 @@ std::unique_ptr<PlayerData> ClientPlayerDataLoadSystem::Load() {
 }
 
 std::unique_ptr<PlayerData> ClientPlayerDataLoadSystem::Create() {
+  LogInfo("the player's document is created");
   auto player = std::make_unique<PlayerData>();
   player->PlayfabId = SignedInAccount();
   OnCheckUpdateData(*player);

@@ -34,10 +34,12 @@ Routine Send(std::string name, std::string date, std::string json, OnAnswer<Acce
   Firestore().Write("Backup@" + std::to_string(DataManager::GetInstance().UseServerNo),
                     GetData::UserInfo()->PlayfabId + "@" + name, ToFields(backup),
                     [done = std::move(done)](const Answer<Accepted>& answer) {
-                      if (answer.IsFailed())
+                      if (answer.IsFailed()) {
                         LogError("the backup failed: " + answer.error.Report);
-                      else
+                      } else {
+                        LogInfo("the backup is done");
                         ServerManager::GetInstance().EventLogSys.OnServerSaveLog("FirebaseBackup");
+                      }
                       if (done) done(answer);
                     });
 }

@@ -18,6 +18,7 @@
 #include "core/screens/retry_dialogue.h"
 #include "core/text/get_word.h"
 #include "engine/clock.h"
+#include "engine/log.h"
 #include "engine/run_data.h"
 
 namespace Tessera {
@@ -64,7 +65,10 @@ Routine CompareUserInfo() {
   ServerUserInfoLoadSystem& server = manager.ServerUserInfoLoadSys;
   co_await Ended(StartRoutine(LoadFromServer(server, *local)));
   if (!IsUsable(server, *local)) co_return;
-  if (IsServerAhead(server, *local, manager.ClientUserInfoLoadSys.IsNew)) {
+  const bool isServerAhead = IsServerAhead(server, *local, manager.ClientUserInfoLoadSys.IsNew);
+  LogInfo(isServerAhead ? "the account goes on from the server's copy"
+                        : "the account goes on from this device");
+  if (isServerAhead) {
     local = std::move(server.Result);
     manager.ClientUserInfoLoadSys.CheckServerListData(*local);
     KeepHere(ServerCallNameSystem::GetUserInfoClientFileName(), *local);
@@ -166,6 +170,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     const PlayerData* stored = server.Result.get();
     if (!stored || IsContained(*stored, *local_)) {
       manager.ServerPlayerDataSaveSys.IsOverdue = !stored || !IsContained(*local_, *stored);
+      LogInfo("the player goes on from this device");
       Publish(std::move(local_));
       co_return;
     }
@@ -196,6 +201,8 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
 
   std::unique_ptr<PlayerData> chosen = std::move(server.Result), other = std::move(local_);
   if (isLocalChosen) std::swap(chosen, other);
+  LogInfo(isLocalChosen ? "the player chose this device's copy"
+                        : "the player goes on from the server's copy");
   if (!IsContained(*other, *chosen)) {
     co_await Ended(StartRoutine(
         Insist(refusedSave_, [&other](RefusedProgressSave& request) { request.OnSave(*other); })));

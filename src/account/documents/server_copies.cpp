@@ -104,6 +104,7 @@ Routine ServerDocumentSave::SendAll() {
     if (*answer && (*answer)->IsDone()) {
       IsComplete = reasons_.empty();
       isFailing_ = false;
+      LogInfo(copy->key + " is saved online");
       OnAccepted(reasons);
     } else if (*answer && (*answer)->error.Code == ServiceErrors::kConflict) {
       UserDuplicateSystem::OnPlayedElsewhere();

@@ -9,6 +9,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "engine/clock.h"
+#include "engine/log.h"
 #include "engine/run_data.h"
 #include "services/server_records.h"
 
@@ -52,6 +53,7 @@ void UserPlayfabLoginAnonymousSystem::OnStartPlayfabAnonymouseLoginThenComplete(
       Alert::FlowNotice::Key("Lang_Server_Fail");
       return UserManager::GetInstance().loginProcessSys.OnLoginCancel();
     }
+    LogInfo(answer.value.NewlyCreated ? "the account is new" : "the account is known");
     DataManager& data = DataManager::GetInstance();
     RunData<PlayfabContainer>().LoginResultUse = answer.value;
     RunData<PlayfabContainer>().PlayerEntityId = answer.value.EntityId;

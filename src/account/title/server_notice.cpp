@@ -20,8 +20,7 @@ void ServerNoticeSystem::OnStartListener() {
     const FieldValue* field = snapshot ? snapshot->Fields.Find("Json") : nullptr;
     const std::string* text = field ? std::get_if<std::string>(field) : nullptr;
     ServerNoticeContainer notices;
-    if (!text || !FromJson(*text, notices)) return;
-    RunData<ServerNoticeContainer>() = std::move(notices);
+    if (text && FromJson(*text, notices)) RunData<ServerNoticeContainer>() = std::move(notices);
     Screen<ServerNoticeUIManager>().OnOpenUI();
   });
 }
@@ -54,9 +53,7 @@ Routine ServerNoticeUIManager::Show() {
     strip.SetActive(true);
     if (scroll) scroll->SetPosition({0, 1});
     co_await NextFrame();
-    // Stands still while something else has its place.
     for (double ran = 0; ran < seconds; co_await NextFrame()) {
-      if (strip.IsVeiled()) continue;
       ran += GameClock().FrameSeconds();
       if (scroll) scroll->SetPosition({std::min(ran / seconds, 1.), 1});
     }

@@ -1,4 +1,4 @@
-// The operator's live notices: a line of text that runs across the top of the running game.
+// The operator's live notices: a line of text that runs across the game at once, whatever the player does.
 #pragma once
 
 #include <string>
@@ -13,7 +13,7 @@ namespace Tessera {
 struct ServerNoticeRowData;
 
 namespace ServerNoticeSystem {
-// Once a run, when play begins. Each change of the notices shows them anew.
+// Once a run, when play begins. Each change shows the notices anew; the last ones that could be read stay.
 void OnStartListener();
 }  // namespace ServerNoticeSystem
 

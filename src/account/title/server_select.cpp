@@ -115,8 +115,7 @@ void ServerSelectUIManager::OnInit() {
 void ServerSelectUIManager::OnOpenUI() {
   OnOpenWindowSelect(0);
   SceneObject& prompt = TextUIDic[TextEnum::Set_Lang_Server_Select_UI_Start].Object();
-  constexpr double kDimmest = .5;  // the way on can be read at any moment
-  GameTweens().Start(prompt, 1, kDimmest, 1, [&prompt](double opacity) { prompt.SetOpacity(opacity); },
+  GameTweens().Start(prompt, 1, 0, 1, [&prompt](double opacity) { prompt.SetOpacity(opacity); },
                      {.delay = 1, .loops = 0, .backAndForth = true});
   SetActive(true);
 }

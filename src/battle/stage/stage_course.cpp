@@ -229,7 +229,7 @@ Routine StageCourseSystem::_OnStart(const StageKind& kind, bool isSameKind) {
   if (kind.type != StageEnum::MainWorld) Screen<PlayerDieUIManager>().OnCloseUI();
   const auto [in, hold, out] = course.wall;
   Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(in, hold, out, isSameKind);
-  SoundManager::GetInstance().PlaySys.OnBGMPlayLoop(course.music, 1);
+  if (!course.music.empty()) SoundManager::GetInstance().PlaySys.OnBGMPlayLoop(course.music, 1);
   co_await Seconds(course.untilFirstPhase);
   if (course.whenArrived) course.whenArrived();
   if (course.isReady) co_await Until(course.isReady);

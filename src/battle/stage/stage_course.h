@@ -46,7 +46,7 @@ struct StageCourse {
   Routine (*prepare)() = nullptr;  // what has to be known before the field is, as an opponent and his stage
   std::optional<StageField> (*find)() = nullptr;  // nothing when there is no such row
 
-  std::string_view music = "Sound_Boss_BGM";
+  std::string_view music = "Sound_Boss_BGM";  // blank: what plays goes on
   StageFade wall = {0, 2, .5};
   double untilFirstPhase = 0;
   void (*whenArrived)() = nullptr;  // a talk begins, an opponent is looked for

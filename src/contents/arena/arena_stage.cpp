@@ -95,7 +95,7 @@ void Lose() {
 
 const StageCourse StageArenaPlaySystem::kCourse{
     .find = Find,
-    .music = "Sound_Arena_BGM",
+    .music = "Sound_Main_BGM",
     .wall = {0, 2, 1},
     .untilFirstPhase = 1,
     .untilEnemies = 0,

@@ -81,7 +81,6 @@ MonsterEntity* MonsterDungeonBossSpawnSystem::OnStartBossSpawn(const DungeonChap
 
 const StageCourse StageDungeonPlaySystem::kCourse{
     .find = Find,
-    .music = "Sound_Dungeon_BGM",
     .wall = {0, 1.5, .5},
     .untilFirstPhase = 1,
     .phases = kRounds,

@@ -75,7 +75,6 @@ void MonsterInfiniteTowerMonsterSpawnSystem::OnMonsterSpawn(const InfiniteTowerI
 
 const StageCourse StageInfiniteTowerPlaySystem::kCourse{
     .find = Find,
-    .music = "Sound_Tower_BGM",
     .bringEnemies = BringMonsters,
     .beginFight = BeginFight,
     .win = {.atOnce = Win, .untilPicture = 2, .fade = {1, 2, 1}, .untilNext = 2, .next = GoOn},

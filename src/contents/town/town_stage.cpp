@@ -48,7 +48,7 @@ double BringNobody(int) {
 
 const StageCourse StartHomeTownPlaySystem::kCourse{
     .find = [] { return std::optional(StageField{kTown}); },
-    .music = "Sound_Town_BGM",
+    .music = "",
     .untilFirstPhase = 1,
     .beginPhase = ComeToTown,
     .untilEnemies = 1.5,
@@ -57,7 +57,7 @@ const StageCourse StartHomeTownPlaySystem::kCourse{
 
 const StageCourse StagePrisonPlaySystem::kCourse{
     .find = [] { return std::optional(StageField{kPrison}); },
-    .music = "Sound_Dungeon_BGM",
+    .music = "",
     .wall = {0, 1, .5},
     .beginPhase = [](int) { LayDownArms(); },
     .untilEnemies = 1.5,

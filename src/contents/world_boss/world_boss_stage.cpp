@@ -102,7 +102,6 @@ MonsterEntity* MonsterWorldBossSpawnSystem::OnStartBossSpawn(const WorldBossInfo
 
 const StageCourse StageWorldBossPlaySystem::kCourse{
     .find = Find,
-    .music = "Sound_World_Boss_BGM",
     .untilFirstPhase = 1,
     .untilEnemies = 0,
     .bringEnemies = BringBoss,

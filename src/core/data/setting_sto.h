@@ -74,6 +74,7 @@ struct SettingSTO : Table<SettingSTO> {
   static constexpr std::string_view StageRankingTierIcon_A = "RankingUI/icon_tier_2";
   static constexpr std::string_view StageRankingTierIcon_S = "RankingUI/icon_tier_3";
   static constexpr std::string_view ChatChannelFirstName = "Larkspire";
+  static constexpr std::string_view ChatVersion = "3.0";
   static constexpr int ChatShowRank = 1000;  // the last rank shown beside a name
   static constexpr int HelperMaxPoint = 6;
   static constexpr double HelperPointChargeSeconds = 1800;

@@ -20,7 +20,7 @@ namespace Tessera {
 // The windows are told, and follow each other when nothing that they may not disturb is in their way. The
 // signs over the fight show themselves, and rest while there is no room for them.
 NAMED_ENUM(News, Question, Message, Reward, TimeAway, DailyGift, Offer, HiddenGift,  // windows
-           Speech, Defeat, Victory, Opened, BossLife, LiveNotice, Tip, ItemToasts, Answer)
+           Speech, Defeat, Victory, Opened, BossLife, Tip, ItemToasts, Answer)
 
 // What the player looks at.
 using Sights = unsigned;

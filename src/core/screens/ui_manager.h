@@ -58,7 +58,8 @@ class UIOnlyOnePopupSystem {
 
 // From back to front. A screen that opens comes in front of the others of its layer. The wall between two
 // stages and the news of the fight hide the fight but not the menu in which the player is busy.
-NAMED_ENUM(ScreenLayer, World, HeroCard, Hud, Wall, FightNews, Menu, Bar, Popup, PowerSave, Notice)
+NAMED_ENUM(ScreenLayer, World, HeroCard, Hud, Wall, FightNews, Menu, Bar, Popup, PowerSave, Notice,
+           LiveNotice)
 
 struct ScreenRow {
   std::string_view layout;

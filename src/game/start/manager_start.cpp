@@ -22,7 +22,7 @@ void Init() {
 constexpr ManagerStart kManagers[] = {
     {Init<PlayerManager>, .2}, {Init<MonsterManager>},        {Init<PetFairyManager>},
     {Init<PetManager>},        {Init<SoundManager>, .3},      {Init<StatManager>},
-    {Init<ServerManager>},     {Init<ObjectPoolManager>, .4}, {Init<QuestManager>},
+    {Init<ServerManager>},     {Init<ObjectPoolManager>, .4}, {Init<QuestManager>, .5},
 };
 
 }  // namespace

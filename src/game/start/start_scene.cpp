@@ -13,6 +13,7 @@
 #include "account/title/title_data.h"
 #include "account/title/title_news.h"
 #include "account/user_manager.h"
+#include "core/data/custom_log.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/add_screen.h"
 #include "core/screens/black_wall.h"
@@ -56,7 +57,9 @@ void StartScene::OnStart() {
 }
 
 Routine StartScene::Run() {
-  loading_ = &Layouts::Create(LoadingUIManager::kLayout).Add<LoadingUIManager>();
+  SceneObject& title = Layouts::Create(LoadingUIManager::kLayout);
+  title.Add<MainUISettingComponent>();
+  loading_ = &title.Add<LoadingUIManager>();
   loading_->OnInit();
   loading_->OnOpenUI();
   co_await NextFrame();
@@ -112,7 +115,7 @@ Routine StartScene::Run() {
   server.TitleNewsSys.OnLoadWaitNews();
   co_await UntilOrTimeout([&] { return server.TitleNewsSys.IsComplete; }, kLongestAnswer);
 
-  Screen<NewsPopupUIManager>().OnOpenUI();
+  Screen<NewsPopupUIManager>().OnOpenUI();  // lies over what follows
 
   // A closed game or an old version ends here with a notice.
   loading_->OnSetGaugeText("Lang_Loading_UI_Server_Connection_Check");
@@ -163,6 +166,7 @@ Routine StartScene::SignIn() {
   DataManager& data = DataManager::GetInstance();
   UserLoginProcessSystem& login = UserManager::GetInstance().loginProcessSys;
   if (const auto last = EnumFromName<LoginEnum>(login.GetAutoLoginType())) {
+    CustomLog::DevelopWarning("autoLoginType : " + login.GetAutoLoginType());
     while (true) {
       login.OnLoginStart(*last, true);
       co_await UntilOrTimeout([&] { return data.IsDoneLogin || !login.IsRunning; }, kLongestSignIn);
@@ -177,8 +181,7 @@ Routine StartScene::SignIn() {
   LoginUIManager& screen = AddScreen<LoginUIManager>(Layouts::Create(LoginUIManager::kLayout));
   screen.OnInit();
   screen.OnOpenUI();
-  for (; !data.IsDoneLogin; co_await NextFrame()) loading_->OnShowProgress(login.IsRunning);
-  loading_->OnShowProgress(true);
+  co_await Until([&] { return data.IsDoneLogin; });
   screen.Object().Destroy();
 }
 
@@ -190,8 +193,7 @@ Routine StartScene::AgreeToTerms() {
   }
   TermsAgreeUIManager& screen = Layouts::Create(TermsAgreeUIManager::kLayout).Add<TermsAgreeUIManager>();
   screen.OnOpenUI();
-  co_await Ended(
-      StartRoutine(AwaitPlayer([] { return DataManager::GetInstance().IsDoneTermsAgree; }), *this));
+  co_await Until([] { return DataManager::GetInstance().IsDoneTermsAgree; });
   screen.Object().Destroy();
 }
 
@@ -205,31 +207,23 @@ Routine StartScene::NameAccount() {
     co_return;
   }
   if (isKnown) {
+    CustomLog::DevelopWarning("the server knows the name, this device doesn't");
     NicknameSystem::OnGetServerDisplayNickname();
   } else {
     Screen<NicknameChangeUIManager>().OnOpenUI(/*isStart=*/true);
-    co_await Ended(
-        StartRoutine(AwaitPlayer([] { return Screen<NicknameChangeUIManager>().isSetComplete; }), *this));
+    co_await Until([] { return Screen<NicknameChangeUIManager>().isSetComplete; });
+    CustomLog::DevelopWarning("the first name is set");
   }
   SaveLoadManager::GetInstance().ServerUserInfoSaveSys.Save();
 }
 
 Routine StartScene::ChooseServer() {
-  // The news lies over the start and is read first.
-  co_await Ended(StartRoutine(AwaitPlayer([] { return !Screen<NewsPopupUIManager>().IsOpenUI(); }), *this));
   ServerSelectUIManager& screen =
       Layouts::Create(ServerSelectUIManager::kLayout).Add<ServerSelectUIManager>();
   screen.OnInit();
   screen.OnOpenUI();
-  co_await Ended(
-      StartRoutine(AwaitPlayer([] { return DataManager::GetInstance().IsDoneServerSelected; }), *this));
+  co_await Until([] { return DataManager::GetInstance().IsDoneServerSelected; });
   screen.Object().Destroy();
-}
-
-Routine StartScene::AwaitPlayer(bool (*hasAnswered)()) {
-  loading_->OnShowProgress(false);
-  co_await Until(hasAnswered);
-  loading_->OnShowProgress(true);
 }
 
 void StartScene::FinishStart() {

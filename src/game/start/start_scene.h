@@ -21,8 +21,6 @@ class StartScene : public Component {
   Routine AgreeToTerms();
   Routine NameAccount();
   Routine ChooseServer();
-  // Nothing loads meanwhile.
-  Routine AwaitPlayer(bool (*hasAnswered)());
   void FinishStart();
 
   BuildMarketEnum market_;

@@ -27,14 +27,14 @@ class GameSettingUIManager : public UIBase {
           Set_Lang_Game_Setting_UI_Push_Panel, Set_Lang_Game_Setting_UI_Coupon_Placeholder,
           Set_Lang_Game_Setting_UI_Button_Power_Save, Set_Lang_Game_Setting_UI_Button_Attendance,
           Set_Lang_Game_Setting_UI_Button_Use_Coupon, Set_Lang_Game_Setting_UI_Button_CS,
-          Set_Lang_Game_Setting_UI_Button_Language, Set_Lang_Game_Setting_UI_Button_Term,
+          Set_Lang_Game_Setting_UI_Button_Language, Set_Lang_Game_Setting_UI_Button_Lang_English,
+          Set_Lang_Game_Setting_UI_Button_Lang_Spanish, Set_Lang_Game_Setting_UI_Button_Lang_Korean,
+          Set_Lang_Game_Setting_UI_Button_Lang_Japan, Set_Lang_Game_Setting_UI_Button_Lang_China_TW,
+          Set_Lang_Game_Setting_UI_Button_Lang_China_CN, Set_Lang_Game_Setting_UI_Button_Term,
           Set_Lang_Game_Setting_UI_Button_Private_Policy, Set_Lang_Game_Setting_UI_Button_Account_Remove,
           Set_Lang_Game_Setting_UI_Button_Account_Connect, Set_Lang_Game_Setting_UI_Button_News,
           Set_Lang_Game_Setting_UI_Button_Server_Save, Set_Lang_Game_Setting_UI_Server_Save_Desc,
           Set_Lang_Game_Setting_UI_Button_Client_Save, Set_Lang_Game_Setting_UI_Win_Account_Notice,
-          Set_Lang_Game_Setting_UI_Button_Lang_English, Set_Lang_Game_Setting_UI_Button_Lang_Spanish,
-          Set_Lang_Game_Setting_UI_Button_Lang_Korean, Set_Lang_Game_Setting_UI_Button_Lang_Japan,
-          Set_Lang_Game_Setting_UI_Button_Lang_China_TW, Set_Lang_Game_Setting_UI_Button_Lang_China_CN,
           Set_Language_Title, Set_Account_Title)
   WIDGETS(WindowEnum, Window_Language, Window_Account)
   WIDGETS(GetObjectEnum, Get_BGM_Slider, Get_SFX_Slider, Get_Coupon_Panel, Get_Input_Text, Get_Push_Panel,

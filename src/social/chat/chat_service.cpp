@@ -60,7 +60,7 @@ void ServerChatSystem::OnConnect() {
                                for (const ChatMessage& message : messages)
                                  Screen<ChatUIManager>().AddChatList(message);
                              }});
-  client_->Connect(GetData::UserInfo()->DisplayNickname);
+  client_->Connect(SettingSTO::ChatVersion, GetData::UserInfo()->DisplayNickname);
   if (!serving_.IsRunning()) serving_ = StartRoutine(ServeEachFrame());
 }
 

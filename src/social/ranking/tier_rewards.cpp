@@ -32,18 +32,13 @@ Routine AskOnceMore() {
   AskForStageReward();
 }
 
-// Who has no place gets a row without one: the question is answered for today.
 void FilePlace(const GetLeaderboardResult& board) {
-  constexpr size_t kDaysKept = 7;
-  PlayerTitleData& title = *GetData::PlayerTitleData();
-  auto& days = *title.StageTierDailyRewardList;
-  if (days.size() >= kDaysKept) days.erase(days.begin(), days.end() - (kDaysKept - 1));
   const auto own = std::ranges::find(board.Leaderboard, GetData::UserInfo()->PlayfabId,
                                      &PlayerLeaderboardEntry::PlayFabId);
-  const bool hasPlace = own != board.Leaderboard.end() && own->StatValue != 0;
-  days.push_back({.Today = GetDateTime::GetServerToday(),
-                  .TierLevel = title.RankTier,
-                  .Ranking = hasPlace ? own->Position + 1 : 0});
+  if (own == board.Leaderboard.end() || own->StatValue == 0) return;
+  PlayerTitleData& title = *GetData::PlayerTitleData();
+  title.StageTierDailyRewardList->push_back(
+      {.Today = GetDateTime::GetServerToday(), .TierLevel = title.RankTier, .Ranking = own->Position + 1});
 }
 
 }  // namespace

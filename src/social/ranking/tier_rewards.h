@@ -9,7 +9,7 @@
 
 namespace Tessera {
 
-// Files today's place, once a day. Asks again later while the back end doesn't answer.
+// Files the place with which a day begins. Asks again while the back end doesn't answer.
 void AskForStageReward();
 
 namespace RankingStageTierRewardSystem {
