@@ -202,11 +202,11 @@ void PlayFabClientAPI::GetLeaderboard(GetLeaderboardRequest request, OnAnswer<Ge
 }
 
 void PlayFabClientAPI::GetLeaderboardAroundPlayer(GetLeaderboardAroundPlayerRequest request,
-                                                  OnAnswer<GetLeaderboardResult> done) {
-  link_.Send<GetLeaderboardResult>("GetLeaderboardAroundPlayer", std::move(done),
-                                   [request = std::move(request)](auto& session) {
-                                     return ReadLeaderboardAroundPlayer(session, request);
-                                   });
+                                                  OnAnswer<GetLeaderboardResult> done, int tries) {
+  link_.Send<GetLeaderboardResult>(
+      "GetLeaderboardAroundPlayer", std::move(done),
+      [request = std::move(request)](auto& session) { return ReadLeaderboardAroundPlayer(session, request); },
+      tries);
 }
 
 void PlayFabClientAPI::UpdatePlayerStatistics(std::vector<StatisticUpdate> statistics,

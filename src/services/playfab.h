@@ -154,8 +154,9 @@ class PlayFabClientAPI {
 
   void GetLeaderboard(GetLeaderboardRequest request, OnAnswer<GetLeaderboardResult> done);
   // The player's own entry with its neighbours. Who has no value yet gets the board's last entries only.
+  // `tries` as ServiceLink has them.
   void GetLeaderboardAroundPlayer(GetLeaderboardAroundPlayerRequest request,
-                                  OnAnswer<GetLeaderboardResult> done);
+                                  OnAnswer<GetLeaderboardResult> done, int tries = 1);
   // How a value joins the stored one is the board's affair: Arena adds, WorldBoss keeps the largest, all
   // others keep the last.
   void UpdatePlayerStatistics(std::vector<StatisticUpdate> statistics, OnAnswer<Accepted> done = {});

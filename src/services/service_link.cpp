@@ -71,14 +71,14 @@ ServiceLink::~ServiceLink() {
   for (const auto& request : waiting_) WorkOn(*request);
 }
 
-void ServiceLink::Send(std::string name, Work work,
+void ServiceLink::Send(std::string name, int tries, Work work,
                        std::function<void(Outcome, const ServiceError&)> finish) {
   auto request = std::make_shared<Request>();
   request->name = std::move(name);
   request->work = std::move(work);
   request->finish = std::move(finish);
   request->sentAt = time_;
-  request->longestWait = options_.isAwaited && options_.isAwaited() ? OnlineServices::kLongestAwaited
+  request->longestWait = options_.isAwaited && options_.isAwaited() ? OnlineServices::kLongestAwaited / tries
                                                                     : OnlineServices::kLongestWait;
   request->now = options_.clock ? options_.clock() : DateTime::DeviceNow();
   open_.push_back(request);

@@ -66,12 +66,14 @@ class ServiceLink {
   explicit ServiceLink(OnlineServicesOptions options);
   ~ServiceLink();
 
-  // Sends a request. `work` runs elsewhere, inside one transaction, and returns the answer or refuses.
+  // Sends a request. `work` runs elsewhere, inside one transaction, and returns the answer or refuses. Who
+  // sends it again after a failure tells how many `tries` share the wait of a player who looks on.
   template <class T, class Work>
-  void Send(std::string name, OnAnswer<T> done, Work work) {
+  void Send(std::string name, OnAnswer<T> done, Work work, int tries = 1) {
     auto value = std::make_shared<T>();
     Send(
-        std::move(name), [value, work = std::move(work)](ServiceSession& session) { *value = work(session); },
+        std::move(name), tries,
+        [value, work = std::move(work)](ServiceSession& session) { *value = work(session); },
         [value, done = std::move(done)](Outcome outcome, const ServiceError& error) {
           if (!done) return;
           Answer<T> answer{outcome, {}, error};
@@ -103,7 +105,7 @@ class ServiceLink {
   };
   using Work = std::function<void(ServiceSession&)>;
 
-  void Send(std::string name, Work work, std::function<void(Outcome, const ServiceError&)> finish);
+  void Send(std::string name, int tries, Work work, std::function<void(Outcome, const ServiceError&)> finish);
   void RunWorker();
   void WorkOn(Request& request);
   void Carry(Request& request);

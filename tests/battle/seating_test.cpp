@@ -1,4 +1,5 @@
 // Who is seen where in a fight.
+#include <algorithm>
 #include <cmath>
 
 #include "account/documents/get_data.h"
@@ -92,6 +93,32 @@ TEST_F(SeatingTest, TheHeroAndWhomHeStrikesAreSeen) {
   fight(StageEnum::MainWorld, 5);
   const Shares exam = fight(StageEnum::ClassChallenge, 30);
   EXPECT_LT(exam.aslant, exam.pictures / 4) << "they fight face to face";
+}
+
+TEST_F(SeatingTest, BesideTheGreatTheHeroStandsClearOfTheIcons) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  MainStagePlayData& progress = *GetData::PlayerMainStageData();
+  progress.StageLevel = progress.PlayStageLevel = 10;
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  constexpr double kPhone = 2340;
+  int pictures = 0, covered = 0;
+  for (double time = 0; time < 50; time += .1) {
+    game->Run(.1);
+    GameWorldView().MoveCamera(.1, kPhone);
+    const bool isGreatHere = std::ranges::any_of(
+        WorldManager::GetInstance().ObjectEntList,
+        [](const ObjectEntity* fighter) { return fighter->MonsterEnt && fighter->MonsterEnt->IsBoss; });
+    hero.BattleDataUse.NormalDamage = hero.BattleDataUse.CriticalDamage = isGreatHere ? 1 : 1e12;
+    if (!isGreatHere) continue;
+    const Figure own = Figure::Of(*hero.ObjectEnt);
+    const double fromMiddle = std::abs(own.Place().x - GameWorldView().Middle().x);
+    ++pictures;
+    covered += fromMiddle + own.HalfPicture() / 2 > GameWorldView().HalfInSight();
+  }
+  EXPECT_GT(pictures, 50);
+  EXPECT_EQ(covered, 0);
 }
 
 TEST_F(SeatingTest, TwoWhoAreAboutToFightStandLevel) {

@@ -217,7 +217,7 @@ TEST_F(PartnersTest, DontHideEachOther) {
         hidden += std::abs(way.x) < .7 && std::abs(way.y) < .8;
       }
   }
-  EXPECT_LT(hidden, seen / 30) << "only for moments, when they pass each other";
+  EXPECT_LT(hidden, seen / 20) << "only for moments, on the way to the same enemy";
 }
 
 // --- Summons

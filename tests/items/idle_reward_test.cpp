@@ -90,7 +90,7 @@ TEST_F(IdleReward, SellsThreeQuickOnesADay) {
   using Button = QuickIdleRewardUIManager::ButtonEnum;
   QuickIdleRewardUIManager& screen = Screen<QuickIdleRewardUIManager>();
   EXPECT_FALSE(screen.IsOpenUI()) << "that is for later stages";
-  GetData::PlayerMainStageData()->StageLevel = 26;
+  GetData::PlayerMainStageData()->StageLevel = 30;
   screen.OnOpenUI();
   const auto buy = [&] {
     screen.ButtonUIDic[Button::Button_Play].Tap();

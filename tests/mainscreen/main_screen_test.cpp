@@ -344,10 +344,10 @@ TEST_F(MainScreen, TheHeroStandsOnTheMapWhereHisRoadHasLed) {
     map.OnCloseUI();
     return hero.Position();
   };
-  EXPECT_EQ(placeAt(1), placeAt(5));
-  EXPECT_NE(placeAt(5), placeAt(6));
-  EXPECT_EQ(placeAt(50), placeAt(100));
-  EXPECT_EQ(placeAt(51), placeAt(1)) << "every class walks the same road";
+  EXPECT_EQ(placeAt(1), placeAt(50));
+  EXPECT_NE(placeAt(50), placeAt(51));
+  EXPECT_NE(placeAt(450), placeAt(451));
+  EXPECT_EQ(placeAt(451), placeAt(9000)) << "there the road ends";
 }
 
 TEST_F(MainScreen, AScreenClosesWithItsInnerWindow) {

@@ -195,6 +195,9 @@ TEST_F(Quests, AGoalThatIsReachedIsTold) {
   // One that an update took out.
   quests.SevenDayQuestPlayDic["Seven_Day_Quest_Of_Old"].IsGoal = true;
   icons.OnOpenUI();
+  EXPECT_FALSE(IsDotOn(NewIconObjectEnum::MainIconSevenDayQuest)) << "nobody has opened the first day";
+  QuestSevenDayStartSystem::OnCheckSetDay();
+  icons.OnOpenUI();
   EXPECT_TRUE(IsDotOn(NewIconObjectEnum::MainIconSevenDayQuest)) << "the log-in waits";
   for (const auto& [key, quest] : SevenDayQuestSTO::GetInstance().InfoDic)
     QuestSevenDayClaimSystem::OnClaim(key);

@@ -63,6 +63,7 @@ class HelpersTest : public GameTest {
     EXPECT_TRUE(game->StartToPlay());
     MainStagePlayData& stage = *GetData::PlayerMainStageData();
     stage.StageLevel = stage.PlayStageLevel = 25;
+    GetData::PlayerTitleData()->Level = 345;
     StageStartSystem::OnStart(StageEnum::MainWorld);
     EXPECT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
   }
@@ -86,11 +87,10 @@ TEST_F(HelpersTest, SomebodyComesForAPointAndLeavesWithTheStage) {
   EXPECT_EQ(Points(), 1);
   EXPECT_TRUE(Screen<PlayerBattleUIManager>().IsActive());
   EXPECT_EQ(Screen<PlayerBattleUIManager>().playerSlotList.Count(), 2u);
-  GetData::PlayerTitleData()->Level = 345;
+  EXPECT_EQ(Screen<PlayerBattleUIManager>().playerSlotList[0].TextUIDic["Set_Rank"].Get(), "345");
   Call();
   game->Run(2);
   EXPECT_EQ(Points(), 1) << "one call a minute";
-  EXPECT_EQ(Screen<PlayerBattleUIManager>().playerSlotList[0].TextUIDic["Set_Rank"].Get(), "Lv.345");
 
   UpdateManager::GetInstance().StageVictoryEvent.OnStartAndClear();
   game->Run(.2);

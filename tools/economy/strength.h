@@ -16,7 +16,7 @@ double BlowOf(const StatData& stats);
 
 // The average blow with all who help, whatever the stage.
 double Power();
-// The same without skills, in HP of a monster of weight 1.
+// The same without skills, beside the HP that a stat row with 1 gives a monster there.
 double InMonsters(int stage);
 
 using Shares = std::vector<std::pair<std::string, double>>;

@@ -123,7 +123,7 @@ class Company {
       guests_.push_back({seated, fighter, own, fighter ? SeatOf(*fighter) : SeatOfFollower(*seated),
                          fighter ? RankOf(*fighter, own) : kFollower});
     }
-    GameWorldView().StepBack(hasGreat);
+    GameWorldView().StepBack(hasGreat || StageKind::Played().type != StageEnum::MainWorld);
     std::ranges::stable_sort(guests_, {}, &Guest::rank);
   }
 
@@ -159,7 +159,13 @@ class Company {
     Vec2 place = heroAt_;
     if (struck_) {
       side_ = struck_->seat.at.x < seat_.at.x ? -1 : 1;
-      const double gap = Facing(struck_->seat, seat_, 1).x - seat_.at.x;
+      double gap = Facing(struck_->seat, seat_, 1).x - seat_.at.x;
+      // Where the picture is too narrow for both, he stands before the edge of the great, clear of the icons.
+      const double room = GameWorldView().HalfInSight() - seat_.half + struck_->seat.farthest;
+      if (gap > room) {
+        struck_->seat.half -= (gap - room) / kShoulders;
+        gap = room;
+      }
       const double middle = GameWorldView().Middle().x;
       place.x = middle + side_ * std::min(side_ * (place.x - middle), struck_->seat.farthest - gap);
       place.y = struck_->seat.InSight({place.x + side_ * gap, place.y}).y;

@@ -19,11 +19,15 @@ constexpr int kFramesAway = 30;   // the same where there is no other room
 constexpr int kNever = -kFramesKept - 1;
 
 double SizeAt(int level) {
-  return std::pow(2, -level / 2.);
+  return std::pow(2, -level / 3.);
 }
 
 int SquaresFor(int pixels) {
   return (pixels + kGap + kSquare - 1) / kSquare;
+}
+
+bool IsFineEnough(int level, double size) {
+  return level >= 0 && SizeAt(level) * kStretch >= size;
 }
 
 // Whether two pictures share a square.
@@ -54,19 +58,20 @@ void AtlasPlan::StartFrame() {
 }
 
 std::optional<AtlasPlan::Seat> AtlasPlan::SeatOf(const Picture& picture, double size) {
-  const auto isFineEnough = [size](int level) { return level >= 0 && SizeAt(level) * kStretch >= size; };
   int best = -1;  // the finest at hand, or the first that will do
-  for (int level = kLevels - 1; level >= 0 && !isFineEnough(best); --level)
+  for (int level = kLevels - 1; level >= 0 && !IsFineEnough(best, size); --level)
     if (StayOf({&picture, level}).isFilled) best = level;
   if (best >= 0) Keep({&picture, best});
-  if (!isFineEnough(best)) {
+  if (!IsFineEnough(best, size)) {
     ++awaited_;
     if (const Guest guest = GuestFor(picture, size); !Keep(guest)) missing_.push_back(guest);
   }
   return best >= 0 ? StayOf({&picture, best}).seat : std::nullopt;
 }
 
-AtlasPlan::Guest AtlasPlan::GuestFor(const Picture& picture, double size) const {
+AtlasPlan::Guest AtlasPlan::GuestFor(const Picture& picture, double size) {
+  for (int level = kLevels - 1; level >= 0; --level)
+    if (IsFineEnough(level, size) && StayOf({&picture, level}).seat) return {&picture, level};
   int level = kLevels - 1;
   while (level > 0 && frame_ >= crowdedUntil_ && SizeAt(level) < size * kSpare) --level;
   return {&picture, level};
@@ -95,6 +100,7 @@ std::vector<AtlasPlan::Guest> AtlasPlan::KeepFigures() {
         } else if (shown.contains(picture->page)) {
           SetNeeded(*stay.seat, frame_ - 2);
           others.push_back({picture, level});
+          if (stay.isFilled) break;  // coarser ones have had their time
         }
       }
   return others;

@@ -22,8 +22,8 @@ class AtlasPlan {
   struct Seat {
     int x = 0, y = 0, width = 0, height = 0;
   };
-  // A picture in one of the sizes in which it can lie here; 0 is its own, each further one has half the
-  // pixels.
+  // A picture in one of the sizes in which it can lie here; 0 is its own, every third one half as
+  // wide.
   struct Guest {
     const Picture* picture;
     int level;
@@ -60,14 +60,14 @@ class AtlasPlan {
   int Height() const { return height_; }
 
  private:
-  static constexpr int kLevels = 4;
+  static constexpr int kLevels = 6;
   struct Stay {
     std::optional<Seat> seat;  // as large as the picture
     bool isFilled = false;
     bool isOfFigure = false;
   };
-  // In which of its sizes a picture is to lie here.
-  Guest GuestFor(const Picture& picture, double size) const;
+  // In which of its sizes a picture is to lie here: in the one that it has, if that will do.
+  Guest GuestFor(const Picture& picture, double size);
   Stay& StayOf(Guest guest) { return guests_[guest.picture][size_t(guest.level)]; }
   // Keeps the guest here for a while; the pixels of one who comes are ordered. False when there is no room.
   bool Keep(Guest guest);

@@ -21,11 +21,15 @@ constexpr double kSmallest = .78, kLargest = 1.1;
 constexpr double kShakeSeconds = .45, kShakePixels = 26;
 constexpr double kRoomForFeet = 185;  // between the hero's feet and a panel, in canvas pixels
 constexpr double kLiftSpeed = 5;      // share of the way a second
-// So far he goes without it: while he turns from one monster to the next, the picture rests. Beside great ones
-// it has to show them, too.
+// So far he goes without it: while he turns from one monster to the next, the picture rests. Beside great
+// ones it has to show them, too.
 constexpr Vec2 kFreeSteps{.7, .5}, kFreeBesideGreat{2.6, 1.2};
 constexpr double kFollows = 6, kStepsBack = 4;   // shares of the way: within the blend time, in a second
 constexpr double kLandscape = 1.04 * kNearness;  // canvas pixels for each of its own
+
+Vec2 CanvasToWorld(Vec2 point) {
+  return {(point.x - kFieldCentre.x) / kGroundPixels.x, (kFieldCentre.y - point.y) / kGroundPixels.y};
+}
 }  // namespace
 
 Vec2 WorldToCanvas(Vec2 position) {
@@ -88,8 +92,11 @@ void WorldView::MoveCamera(double seconds, double height) {
 Vec2 WorldView::PlaceAt(Vec2 fromMiddle) const {
   const auto [size, shift] = CurrentFrame();
   const Vec2 middle{kCanvasWidth / 2, kCanvasHeight / 2 + lift_};
-  const Vec2 canvas = (fromMiddle * (1 / scale_) + middle - shift) * (1 / size);
-  return {(canvas.x - kFieldCentre.x) / kGroundPixels.x, (kFieldCentre.y - canvas.y) / kGroundPixels.y};
+  return CanvasToWorld((fromMiddle * (1 / scale_) + middle - shift) * (1 / size));
+}
+
+Vec2 WorldView::Middle() const {
+  return CanvasToWorld(WithinGround(WorldToCanvas(goal_), sizeGoal_));
 }
 
 double WorldView::HalfInSight() const {
@@ -110,18 +117,20 @@ void WorldView::LookAt(Vec2 place, const Approach& approach) {
   approachStart_ = GameClock().GameTime();
 }
 
-// The hero in the middle, and no edge of the ground in the picture.
-WorldView::Frame WorldView::Rest() const {
+// The nearest point of the canvas around which no edge of the ground is in a picture of that size.
+Vec2 WorldView::WithinGround(Vec2 middle, double size) const {
   const auto& [from, to] = ground_;
   const auto within = [](double at, double least, double most) {
     return least < most ? std::clamp(at, least, most) : (least + most) / 2;
   };
-  const Vec2 middle = WorldToCanvas(middle_);
-  const double half = kCanvasWidth / 2 / (size_ * scale_);
-  const Vec2 seen{
-      within(middle.x, from.x + half, to.x - half),
-      within(middle.y, from.y + kFieldCentre.y / size_, to.y - (kCanvasHeight - kFieldCentre.y) / size_)};
-  return {size_, kFieldCentre - seen * size_};
+  const double half = kCanvasWidth / 2 / (size * scale_);
+  return {within(middle.x, from.x + half, to.x - half),
+          within(middle.y, from.y + kFieldCentre.y / size, to.y - (kCanvasHeight - kFieldCentre.y) / size)};
+}
+
+// The hero in the middle.
+WorldView::Frame WorldView::Rest() const {
+  return {size_, kFieldCentre - WithinGround(WorldToCanvas(middle_), size_) * size_};
 }
 
 // What a nearer look adds to it.

@@ -21,7 +21,7 @@ constexpr double kUnitPixels = 78;
 // How large everything in the world is beside its field: small enough that a crowd leaves its faces free.
 constexpr double kFigureSize = .78;
 // How much nearer the picture is than one of the whole field.
-constexpr double kNearness = 1.25;
+constexpr double kNearness = 1.1;
 
 // The field reaches from (-6.5,-4) to (6.5,4). Its canvas is larger than the window, which shows the part
 // around the hero.
@@ -53,7 +53,7 @@ class WorldView {
   // around.
   void Follow(const SceneObject& whom, double blendSeconds);
   // Where on the field it is, or is about to be.
-  Vec2 Middle() const { return goal_; }
+  Vec2 Middle() const;
   // It goes back until great ones are seen whole, and comes again.
   void StepBack(bool isBack) { sizeGoal_ = isBack ? 1 / kNearness : 1; }
   // While a panel covers the window from `edge` down, the fight is seen above it. 0 when nothing does.
@@ -102,6 +102,7 @@ class WorldView {
     int groupOrder, group;
     bool isRaised;
   };
+  Vec2 WithinGround(Vec2 middle, double size) const;
   Frame Rest() const;
   Frame Nearer() const;
   void Walk(SceneObject& object, Affine place, double opacity, const Figure* group);

@@ -22,6 +22,7 @@
 #include "items/popups/item_look.h"
 #include "items/popups/reward_popup.h"
 #include "items/price.h"
+#include "items/reward_lists.h"
 #include "quests/growth_alarms.h"
 
 namespace Tessera {
@@ -104,7 +105,7 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   ItemToInventorySystem::OnAddItemListToInventory(rewards);
   EquipmentChangeSystem::OnReceived(rewards);
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(rewards);
-  Alert::ItemGet::ToastPop(rewards);
+  Alert::ItemGet::ToastPop(ItemInventoryDataListMergeSystem::GetMergeToUniqueList(rewards));
   Screen<EquipmentInventoryUIManager>().InvenUISys->OnRefreshUI();
   // Before the last boxes close the popup, which looks at the count.
   ItemManager::GetInstance().TreasureBoxOpenForceSaveSys.OnCheckAndWait(key, amount);

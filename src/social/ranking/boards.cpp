@@ -146,10 +146,13 @@ void ServerLeaderboardAroundLoadConnect::GetDataWait(LeaderboardEnum board, int 
     if (!answer.IsDone()) Alert::FlowNotice::Key("Lang_Default_Server_Error");
     done(answer);
   };
+  constexpr int kTries = 2;
   PlayFab().GetLeaderboardAroundPlayer(
-      request, [request, finish](const Answer<GetLeaderboardResult>& answer) {
-        answer.IsDone() ? finish(answer) : PlayFab().GetLeaderboardAroundPlayer(request, finish);
-      });
+      request,
+      [request, finish](const Answer<GetLeaderboardResult>& answer) {
+        answer.IsDone() ? finish(answer) : PlayFab().GetLeaderboardAroundPlayer(request, finish, kTries);
+      },
+      kTries);
 }
 
 void MyRankingLoad::OnLoadWait() const {

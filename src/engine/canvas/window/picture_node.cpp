@@ -13,6 +13,13 @@ class PictureShader final : public QSGMaterialShader {
   PictureShader() {
     setShaderFileName(VertexStage, ":/canvas/picture.vert.qsb");
     setShaderFileName(FragmentStage, ":/canvas/picture.frag.qsb");
+    setFlag(UpdatesGraphicsPipelineState);
+  }
+
+  bool updateGraphicsPipelineState(RenderState&, GraphicsPipelineState* pipeline, QSGMaterial* material,
+                                   QSGMaterial*) override {
+    const bool isMixed = material->flags() & QSGMaterial::Blending;
+    return std::exchange(pipeline->blendEnable, isMixed) != isMixed;
   }
 
   bool updateUniformData(RenderState& state, QSGMaterial*, QSGMaterial*) override {
@@ -66,7 +73,7 @@ int PictureMaterial::compare(const QSGMaterial* other) const {
   return own == others ? 0 : own < others ? -1 : 1;
 }
 
-PictureNode::PictureNode() : geometry_(Corners(), 0) {
+PictureNode::PictureNode(bool isOpaque) : geometry_(Corners(), 0), material_(isOpaque) {
   geometry_.setDrawingMode(QSGGeometry::DrawTriangles);
   setGeometry(&geometry_);
   setMaterial(&material_);

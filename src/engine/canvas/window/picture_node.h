@@ -23,7 +23,8 @@ void AddRectangle(std::vector<PictureCorner>& corners, const PictureCorner& topL
 
 class PictureMaterial final : public QSGMaterial {
  public:
-  PictureMaterial() { setFlag(Blending); }
+  // What hides all that lies below it is copied: that takes less than mixing.
+  explicit PictureMaterial(bool isOpaque) { setFlag(Blending, !isOpaque); }
   QSGMaterialType* type() const override;
   QSGMaterialShader* createShader(QSGRendererInterface::RenderMode) const override;
   int compare(const QSGMaterial* other) const override;
@@ -33,7 +34,7 @@ class PictureMaterial final : public QSGMaterial {
 
 class PictureNode final : public QSGGeometryNode {
  public:
-  PictureNode();
+  explicit PictureNode(bool isOpaque = false);
   // Shows triangles whose texture places are pixels of a page, of which the texture holds one part.
   void Set(std::shared_ptr<QSGTexture> texture, QRect part, const std::vector<PictureCorner>& corners);
   const std::shared_ptr<QSGTexture>& Texture() const { return material_.texture; }

@@ -34,7 +34,9 @@ PictureTextures& PictureTextures::Get() {
 QRect PictureTextures::PartOf(const Picture& picture) {
   const auto [place, isNew] = isWhole_.try_emplace(picture.page);
   if (isNew) place->second = HasPanels(picture.page);
-  if (!place->second) return {picture.x, picture.y, picture.width, picture.height};
+  // Landscapes go on beyond the canvas: screens show their middle.
+  const int beyond = picture.name.starts_with("Map/") ? (picture.width - int(kCanvasWidth)) / 2 : 0;
+  if (!place->second) return {picture.x + beyond, picture.y, picture.width - 2 * beyond, picture.height};
   const PicturePage& page = GamePictures().Pages().at(size_t(picture.page));
   return {0, 0, page.width, page.height};
 }

@@ -4,6 +4,8 @@
 #include <algorithm>
 #include <cmath>
 #include <cstring>
+#include <span>
+#include <utility>
 
 namespace Tessera {
 
@@ -27,21 +29,24 @@ const QSGGeometry::AttributeSet& CornerLayout() {
 
 class SpriteMaterial : public QSGMaterial {
  public:
-  SpriteMaterial() { setFlag(Blending); }
+  explicit SpriteMaterial(bool isWhite) : isWhite(isWhite) { setFlag(Blending); }
   QSGMaterialType* type() const override {
-    static QSGMaterialType type;
-    return &type;
+    static QSGMaterialType plain, white;
+    return isWhite ? &white : &plain;
   }
   QSGMaterialShader* createShader(QSGRendererInterface::RenderMode) const override;
 
+  const bool isWhite;
   std::shared_ptr<AtlasTexture> texture;
 };
 
+// Few sprites are white at a time. The others are drawn as the screens' pictures are: that is less work where
+// the processor has to draw by itself.
 class SpriteShader : public QSGMaterialShader {
  public:
-  SpriteShader() {
-    setShaderFileName(VertexStage, ":/view/sprites.vert.qsb");
-    setShaderFileName(FragmentStage, ":/view/sprites.frag.qsb");
+  explicit SpriteShader(bool isWhite) {
+    setShaderFileName(VertexStage, isWhite ? ":/view/sprites.vert.qsb" : ":/canvas/picture.vert.qsb");
+    setShaderFileName(FragmentStage, isWhite ? ":/view/sprites.frag.qsb" : ":/canvas/picture.frag.qsb");
   }
 
   bool updateUniformData(RenderState& state, QSGMaterial*, QSGMaterial*) override {
@@ -60,7 +65,7 @@ class SpriteShader : public QSGMaterialShader {
 };
 
 QSGMaterialShader* SpriteMaterial::createShader(QSGRendererInterface::RenderMode) const {
-  return new SpriteShader;
+  return new SpriteShader(isWhite);
 }
 
 uchar Byte(double share) {
@@ -114,34 +119,61 @@ void WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
   }
 }
 
-// With room for a sprite from the start, as the texture is only made once there is something to draw with it:
-// better with the window's first picture than in the midst of the game.
-SpriteNode::SpriteNode() : geometry_(CornerLayout(), 4, 6, QSGGeometry::UnsignedShortType) {
-  static_assert(sizeof(SpriteCorner) == 24);
-  std::fill_n(geometry_.indexDataAsUShort(), 6, 0);
-  geometry_.setDrawingMode(QSGGeometry::DrawTriangles);
-  geometry_.setVertexDataPattern(QSGGeometry::StreamPattern);
-  setGeometry(&geometry_);
-  setMaterial(new SpriteMaterial);
-  setFlag(OwnsMaterial);
+class SpriteNode::Run final : public QSGGeometryNode {
+ public:
+  // With room for a sprite from the start, as the texture is only made once there is something to draw with
+  // it: better with the window's first picture than in the midst of the game.
+  explicit Run(bool isWhite)
+      : geometry_(CornerLayout(), 4, 6, QSGGeometry::UnsignedShortType), material_(isWhite) {
+    static_assert(sizeof(SpriteCorner) == 24);
+    std::fill_n(geometry_.indexDataAsUShort(), 6, 0);
+    geometry_.setDrawingMode(QSGGeometry::DrawTriangles);
+    geometry_.setVertexDataPattern(QSGGeometry::StreamPattern);
+    setGeometry(&geometry_);
+    setMaterial(&material_);
+  }
+
+  void Show(std::span<const SpriteCorner> corners, const std::shared_ptr<AtlasTexture>& texture) {
+    material_.texture = texture;
+    if (corners.empty() && std::exchange(isEmpty_, true)) return;
+    isEmpty_ = corners.empty();
+    const size_t sprites = corners.size() / 4;
+    // Room is only ever added; what isn't needed collapses to nothing.
+    if (size_t(geometry_.vertexCount()) < corners.size()) {
+      const int room = int(std::min(sprites + sprites / 4, kMostSprites));
+      geometry_.allocate(room * 4, room * 6);
+      quint16* indices = geometry_.indexDataAsUShort();
+      constexpr int kTriangles[] = {0, 1, 2, 2, 1, 3};
+      for (int i = 0; i < room * 6; ++i) indices[i] = quint16(i / 6 * 4 + kTriangles[i % 6]);
+      geometry_.markIndexDataDirty();
+    }
+    auto* vertices = static_cast<SpriteCorner*>(geometry_.vertexData());
+    std::fill(std::ranges::copy(corners, vertices).out, vertices + geometry_.vertexCount(), SpriteCorner{});
+    geometry_.markVertexDataDirty();
+    markDirty(DirtyGeometry);
+  }
+
+ private:
+  QSGGeometry geometry_;
+  SpriteMaterial material_;
+  bool isEmpty_ = false;
+};
+
+SpriteNode::SpriteNode() {
+  appendChildNode(runs_.emplace_back(new Run(false)));
 }
 
-void SpriteNode::Show(const std::vector<SpriteCorner>& corners, std::shared_ptr<AtlasTexture> texture) {
-  static_cast<SpriteMaterial*>(material())->texture = std::move(texture);
-  const size_t sprites = corners.size() / 4;
-  // Room is only ever added; what isn't needed collapses to nothing.
-  if (size_t(geometry_.vertexCount()) < corners.size()) {
-    const int room = int(std::min(sprites + sprites / 4, kMostSprites));
-    geometry_.allocate(room * 4, room * 6);
-    quint16* indices = geometry_.indexDataAsUShort();
-    constexpr int kTriangles[] = {0, 1, 2, 2, 1, 3};
-    for (int i = 0; i < room * 6; ++i) indices[i] = quint16(i / 6 * 4 + kTriangles[i % 6]);
-    geometry_.markIndexDataDirty();
+void SpriteNode::Show(const std::vector<SpriteCorner>& corners,
+                      const std::shared_ptr<AtlasTexture>& texture) {
+  auto from = corners.begin();
+  for (size_t i = 0; i < runs_.size() || from != corners.end(); ++i) {
+    const bool isWhite = i % 2 == 1;
+    if (i == runs_.size()) appendChildNode(runs_.emplace_back(new Run(isWhite)));
+    const auto to = std::find_if(from, corners.end(),
+                                 [&](const SpriteCorner& corner) { return (corner.white > 0) != isWhite; });
+    runs_[i]->Show({from, to}, texture);
+    from = to;
   }
-  auto* vertices = static_cast<SpriteCorner*>(geometry_.vertexData());
-  std::fill(std::ranges::copy(corners, vertices).out, vertices + geometry_.vertexCount(), SpriteCorner{});
-  geometry_.markVertexDataDirty();
-  markDirty(DirtyGeometry);
 }
 
 }  // namespace Tessera

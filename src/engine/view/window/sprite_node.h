@@ -1,7 +1,7 @@
-// All sprites of a view as one piece of geometry.
+// All sprites of a view, from back to front.
 #pragma once
 
-#include <QSGGeometryNode>
+#include <QSGNode>
 #include <memory>
 #include <vector>
 
@@ -23,13 +23,14 @@ struct SpriteCorner {
 void WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
                   std::vector<SpriteCorner>& corners);
 
-class SpriteNode final : public QSGGeometryNode {
+class SpriteNode final : public QSGNode {
  public:
   SpriteNode();
-  void Show(const std::vector<SpriteCorner>& corners, std::shared_ptr<AtlasTexture> texture);
+  void Show(const std::vector<SpriteCorner>& corners, const std::shared_ptr<AtlasTexture>& texture);
 
  private:
-  QSGGeometry geometry_;
+  class Run;
+  std::vector<Run*> runs_;  // plain sprites and those that turn white, by turns
 };
 
 }  // namespace Tessera

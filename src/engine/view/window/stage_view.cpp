@@ -1,12 +1,14 @@
 #include "engine/view/window/stage_view.h"
 
 #include <QQuickWindow>
-#include <QSGImageNode>
 #include <QSGTransformNode>
 #include <algorithm>
 #include <cmath>
+#include <memory>
 #include <utility>
+#include <vector>
 
+#include "engine/canvas/window/picture_node.h"
 #include "engine/engine.h"
 #include "engine/view/window/image_texture.h"
 #include "engine/view/window/picture_reader.h"
@@ -17,44 +19,55 @@ namespace Tessera {
 namespace {
 
 // Towards the bars above and below it gets darker, so that their letters can be read.
-QImage Shade() {
-  constexpr int kSteps = 64;
-  QImage image(1, kSteps, QImage::Format_ARGB32_Premultiplied);
-  for (int y = 0; y < kSteps; ++y)
-    image.setPixelColor(0, y, QColor(26, 16, 56, int(200 * std::pow(1 - (y + .5) / kSteps, 1.6))));
-  return image;
+struct Row {
+  double y, darkness;
+};
+std::vector<Row> RowsOf(double height, double scale) {
+  constexpr double kTop = 330, kBottom = 600;
+  constexpr int kSteps = 8;
+  std::vector<Row> rows;
+  for (int i = 0; i <= kSteps; ++i) {
+    const double way = double(i) / kSteps, darkness = std::pow(1 - way, 1.6);
+    rows.push_back({way * kTop * scale, darkness});
+    rows.push_back({height - way * kBottom * scale, darkness});
+  }
+  std::ranges::sort(rows, {}, &Row::y);
+  return rows;
 }
 
 struct StageNode : QSGNode {
   StageNode() { appendChildNode(world); }
-  void ShowMap(QQuickWindow& window, const QImage& image) {
-    if (!map) {
-      map = window.createImageNode();
-      map->setOwnsTexture(true);
-      prependChildNode(map);
-    }
-    map->setTexture(NewImageTexture(image, TextureRoom::Own).release());
+  void ShowMap(const QImage& image) {
+    if (!map) prependChildNode(map = new PictureNode(true));
+    texture = NewImageTexture(image, TextureRoom::Own);
+    shown = {};
   }
-  // Pixels that fall on the window's own are copied, others are mixed of four each.
-  void PlaceMap(const QRectF& area, double pixels) {
-    const QSizeF rest = area.size() * pixels - map->texture()->textureSize();
+  // Only what the window shows of it. Pixels that fall on the window's own are copied, others are mixed of
+  // four each.
+  void PlaceMap(QRectF area, double pixels, QSizeF window, double scale) {
+    const QSizeF size = texture->textureSize(), rest = area.size() * pixels - size;
     const bool fits = std::abs(rest.width()) < 1 && std::abs(rest.height()) < 1;
-    map->setFiltering(fits ? QSGTexture::Nearest : QSGTexture::Linear);
-    map->setRect(fits ? QRectF(area.topLeft(), map->texture()->textureSize() / pixels) : area);
-  }
-  void PlaceShades(QQuickWindow& window, double width, double height, double scale) {
-    for (QSGImageNode*& shade : shades) {
-      if (shade) continue;
-      shade = window.createImageNode();
-      shade->setOwnsTexture(true);
-      shade->setTexture(NewImageTexture(Shade(), TextureRoom::Own).release());
-      shade->setFiltering(QSGTexture::Linear);
-      insertChildNodeBefore(shade, world);
-    }
-    constexpr double kTop = 330, kBottom = 600;
-    shades[0]->setRect(0, 0, width, kTop * scale);
-    shades[1]->setTextureCoordinatesTransform(QSGImageNode::MirrorVertically);
-    shades[1]->setRect(0, height - kBottom * scale, width, kBottom * scale);
+    if (fits) area.setSize(size / pixels);
+    if (std::exchange(shown, area) == area) return;
+    texture->setFiltering(fits ? QSGTexture::Nearest : QSGTexture::Linear);
+    const QRectF seen = area & QRectF(QPointF(), window);
+    const auto corner = [&](double x, const Row& row) {
+      const auto light = [&](double least) { return uchar(255 * (1 - row.darkness * (1 - least)) + .5); };
+      const double y = std::clamp(row.y, seen.top(), seen.bottom());
+      return PictureCorner{float(x),
+                           float(y),
+                           float((x - area.x()) / area.width() * size.width()),
+                           float((y - area.y()) / area.height() * size.height()),
+                           light(.35),
+                           light(.3),
+                           light(.5),
+                           255};
+    };
+    const std::vector<Row> rows = RowsOf(window.height(), scale);
+    std::vector<PictureCorner> corners;
+    for (size_t i = 1; i < rows.size(); ++i)
+      AddRectangle(corners, corner(seen.left(), rows[i - 1]), corner(seen.right(), rows[i]));
+    map->Set(texture, {QPoint(), texture->textureSize()}, corners);
   }
   void RemoveMap() {
     delete map;
@@ -63,8 +76,9 @@ struct StageNode : QSGNode {
 
   QSGTransformNode* world = new QSGTransformNode;
   QSGNode* sprites = nullptr;
-  QSGImageNode* map = nullptr;
-  QSGImageNode* shades[2] = {};
+  PictureNode* map = nullptr;
+  std::shared_ptr<QSGTexture> texture;
+  QRectF shown;
 };
 
 }  // namespace
@@ -98,7 +112,6 @@ void StageView::FetchMap(const std::string& name) {
   PictureReader::Get().Read(*picture, size, [stage = QPointer(this), name](const QImage& image) {
     if (!stage || stage->mapName_ != name) return;
     stage->map_ = image;
-    stage->map_.reinterpretAsFormat(QImage::Format_RGB32);  // no part is transparent
     stage->hasMap_ = true;
     stage->update();
   });
@@ -135,7 +148,7 @@ QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
     stage = new StageNode;
     if (map_.isNull()) mapName_.clear();  // the graphics card has lost it
   }
-  if (!map_.isNull()) stage->ShowMap(*window(), std::exchange(map_, {}));
+  if (!map_.isNull()) stage->ShowMap(std::exchange(map_, {}));
   if (!hasMap_) stage->RemoveMap();
 
   QSGNode* sprites = SpriteItem::updatePaintNode(stage->sprites, data);
@@ -156,10 +169,8 @@ QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
   step.translate(float(whole.x() - corner.x()), float(whole.y() - corner.y()));
   matrix = step * matrix;
   stage->world->setMatrix(matrix);
-  if (stage->map) {
-    stage->PlaceMap(matrix.mapRect(QRectF(QPointF(from.x, from.y), QPointF(to.x, to.y))), pixels);
-    stage->PlaceShades(*window(), width(), height(), scale);
-  }
+  const QRectF area = matrix.mapRect(QRectF(QPointF(from.x, from.y), QPointF(to.x, to.y)));
+  if (stage->map) stage->PlaceMap(area, pixels, size(), scale);
   return stage;
 }
 
