@@ -128,6 +128,7 @@ constexpr MomentRow kMoments[] = {
 
     // What goes by the date gives nothing before the server's time is known.
     {Moment::PlayStarts, "strength of the day", RenewAllStats},
+    {Moment::PlayStarts, "early days of packages", PurchaseMonthlyNotClaimProcessSystem::OnTakeBackEarlyDays},
     {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
     {Moment::PlayStarts, "attendance", Opens<RotationAttendanceUIManager>},
@@ -138,6 +139,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},
     // The last visit may have ended before its reports went out.
     {Moment::PlayStarts, "stage on the boards", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingSaveSystem::OnSaveWait(); }},
+    {Moment::PlayStarts, "place of the day", AskForStageReward},
     {Moment::PlayStarts, "tower on the board", [] { if (GetData::PlayerContentData()->InfiniteTowerLastClearFloor > 0) RankingInfiniteTowerSaveSystem::OnSaveWait(); }},
     {Moment::PlayStarts, "month's damage on the board", RankingGeneralBossSaveSystem::OnSendAgain},
     {Moment::PlayStarts, "duels on the board", RankingArenaSaveSystem::OnSendMissing},

@@ -94,6 +94,7 @@ void ShopSlotUIEntity::OnRefreshUI() {
   if (!row) return;
   const bool isOver = PurchaseCheckSystem::IsLimitOver(ShopKey);
   SetActive(!isOver || row->Purchase_Limit_Type != PurchaseLimitEnum::Once);
+  ButtonUIDic["Button_Purchase"].BecomeAnother();  // it may have slid to where another one was bought
   TextUIDic["Set_Limit"].Set(LimitText(ShopKey, *row));
   if (Text* price = TextUIDic.Find("Set_Price")) price->Set(PriceText(ShopKey, *row));
 }

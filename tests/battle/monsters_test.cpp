@@ -243,6 +243,18 @@ TEST_F(MonstersTest, EveryKindGoesOnAfterAPush) {
   EXPECT_EQ(kinds.size(), size_t(EnumCount<MonsterKindEnum>() - 1));
 }
 
+TEST_F(MonstersTest, NoNumberOfPushesTakesABossOffTheField) {
+  for (const double side : {-1., 1.}) {
+    PlayerEntity& hero = AddHero({side * 5, 4});
+    MonsterEntity& boss = Spawn({side * 6, 4}, {.isBoss = true});
+    for (int blow = 0; blow < 20; ++blow) {
+      PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(hero, boss);
+      Run(.4);
+    }
+    EXPECT_NEAR(boss.Object().Position().x, side * 6.5, .01);
+  }
+}
+
 TEST_F(MonstersTest, ADeathCountsOnceAndAClearedFieldNotAtAll) {
   int victories = 0;
   // A victory ends the stage while the monster is still dying.

@@ -7,6 +7,7 @@
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/boss_entrance.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/show/farewell.h"
 #include "battle/show/figures.h"
 #include "battle/show/seats.h"
 #include "battle/stage/stage_start.h"
@@ -16,6 +17,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
+#include "engine/scene.h"
 #include "engine/scene_object.h"
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"
@@ -116,6 +118,62 @@ TEST_F(SeatingTest, BesideTheGreatTheHeroStandsClearOfTheIcons) {
     const double fromMiddle = std::abs(own.Place().x - GameWorldView().Middle().x);
     ++pictures;
     covered += fromMiddle + own.HalfPicture() / 2 > GameWorldView().HalfInSight();
+  }
+  EXPECT_GT(pictures, 50);
+  EXPECT_EQ(covered, 0);
+}
+
+TEST_F(SeatingTest, AfterABossTheHeroIsSeenInOnePlace) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  MainStagePlayData& progress = *GetData::PlayerMainStageData();
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  const auto farewell = [] {
+    const auto& roots = GameScene().Roots();
+    const auto found = std::ranges::find_if(
+        roots, [](const SceneObject* root) { return root->IsActive() && root->Get<Farewell>(); });
+    return found == roots.end() ? nullptr : *found;
+  };
+  for (const int level : {14, 16, 20}) {
+    SCOPED_TRACE(level);
+    progress.StageLevel = progress.PlayStageLevel = level;
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+    int besideBoss = 0, pictures = 0;
+    for (double time = 0; time < 60 && (pictures == 0 || farewell()); time += .05) {
+      game->Run(.05);
+      GameWorldView().MoveCamera(.05, kCanvasHeight);
+      besideBoss += std::ranges::any_of(
+          WorldManager::GetInstance().ObjectEntList,
+          [](const ObjectEntity* fighter) { return fighter->MonsterEnt && fighter->MonsterEnt->IsBoss; });
+      const bool isSpared = besideBoss > 0 && besideBoss < 100;
+      hero.BattleDataUse.NormalDamage = hero.BattleDataUse.CriticalDamage = isSpared ? 1 : 1e12;
+      if (!farewell() || !hero.Object().IsActive()) continue;
+      const Figure figure = Figure::Of(*hero.ObjectEnt);
+      EXPECT_LT(Distance(figure.Place(), farewell()->Position()), .01) << pictures;
+      EXPECT_EQ(figure.renderer->Tint.alpha, 0) << "his farewell stands for him";
+      ++pictures;
+    }
+    EXPECT_GT(pictures, 5);
+    game->Run(2);
+    EXPECT_EQ(Figure::Of(*hero.ObjectEnt).renderer->Tint.alpha, 1);
+  }
+}
+
+TEST_F(SeatingTest, ARivalIsSeenAlsoWhileTheHeroStrikesMonsters) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  StageStartSystem::OnStart(StageEnum::DungeonBattle);
+  constexpr double kPhone = 2340;
+  int pictures = 0, covered = 0;
+  for (double time = 0; time < 20; time += .1) {
+    game->Run(.1);
+    GameWorldView().MoveCamera(.1, kPhone);
+    for (const ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList) {
+      if (!fighter->PlayerEnt || fighter->PlayerEnt->IsOwner) continue;
+      const double fromMiddle = Figure::Of(*fighter).Place().x - GameWorldView().Middle().x;
+      // In the first one he has only just come.
+      covered += pictures++ > 0 && std::abs(fromMiddle) > GameWorldView().HalfInSight();
+    }
   }
   EXPECT_GT(pictures, 50);
   EXPECT_EQ(covered, 0);

@@ -138,6 +138,17 @@ TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
   EXPECT_EQ(Diamonds(), before + 800);
 }
 
+TEST_F(Attendance, NobodyBuysAnotherPassThanTheOneHeSees) {
+  game->Run(5);
+  AttendancePassUIManager& screen = Screen<AttendancePassUIManager>();
+  screen.OnOpenUI();
+  SetTime("2026-04-01 00:04:00");
+  screen.ButtonUIDic["Button_Pass_Purchase"].Tap();
+  EXPECT_FALSE(Screen<ServerLoadingUIManager>().IsOpenUI()) << "April's, below the days of March";
+  screen.ButtonUIDic["Button_Pass_Purchase"].Tap();
+  EXPECT_TRUE(Screen<ServerLoadingUIManager>().IsOpenUI());
+}
+
 TEST_F(Attendance, ADateThatWasOnceWrongCountsAsToday) {
   constexpr const char* kWrong = "2036-01-01";
   SetTime(kWrong);

@@ -133,6 +133,20 @@ TEST_F(AWrongDate, OneAfterAnother) {
   EXPECT_EQ(MissedDays(), 1) << "the day before, on which nobody fetched it";
 }
 
+TEST_F(AWrongDate, DaysToComeArentInTheMailboxAnyMore) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(5);
+  MonthlyPurchaseButtonUISystem::OnComplete(kForever);
+  Play(30);
+  EXPECT_EQ(MissedDays(), 29);
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+  Restart(kContentFolder, "device", -27);
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(MissedDays(), 0) << "whoever opens it first could claim them";
+  PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(kForever);
+  EXPECT_EQ(MissedDays(), 2);
+}
+
 // The day that a clock has shown too early begins when it comes.
 TEST_F(AWrongDate, TomorrowIsStillToCome) {
   ASSERT_TRUE(game->StartToPlay());

@@ -1,6 +1,7 @@
 // Rankings: what the game reports and reads, the daily reward, and the screen while the back end is slow.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
+#include "account/save_load_manager.h"
 #include "account/server_names.h"
 #include "battle/stage/progress_records.h"
 #include "core/encoding/packed_score.h"
@@ -200,6 +201,11 @@ TEST_F(RankingTest, TheDaysPlaceIsAskedForUntilItIsKnown) {
   game->Run(1);
   SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
   Restart();  // a day later
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(15);
+  EXPECT_EQ(RankingStageTierRewardSystem::GetTodayRanking(), 0);
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+  Restart(kContentFolder, "device", .001);  // that day, after the game has ended without an answer
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);
   EXPECT_EQ(RankingStageTierRewardSystem::GetTodayRanking(), 0);

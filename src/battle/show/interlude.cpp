@@ -121,13 +121,14 @@ void Interlude::OnVictory() {
   PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   const std::vector<PlayerEntity*> friends = FriendsOfHero();
   Cheer(friends);
+  hero->Object().Get<Seated>()->Stay(kFarewellAt);  // his name and ring, beside his farewell
   const bool isBoss = IsBossFalling();
   double later = 0;
   for (const PlayerEntity* unit : friends)
     if (!unit->IsPartner) Farewell::Show(*unit, later += kFarewellApart, kLeapHeight);
 
   // Up to where the word of victory stands in the nearer picture.
-  const Vec2 at = hero->Object().WorldPosition();
+  const Vec2 at = Figure::Of(*hero->ObjectEnt).Place();
   const double nearer = isBoss ? kBossEndZoom.nearer : kVictoryZoom.nearer;
   const WorldView::Frame frame = GameWorldView().CurrentFrame();
   const double pixels = (frame(WorldToCanvas(at)).y - kWordHeight) / (frame.size * (1 + nearer));
@@ -135,6 +136,7 @@ void Interlude::OnVictory() {
   const double height = std::max(kLeapHeight, pixels / (kUnitPixels * SizeAtDepth(at.y)));
   Show().loot = Goal{at, height};
   Farewell::Show(*hero, later + kFarewellApart, height);
+  PictureOf(*hero).Tint.alpha = 0;  // or he would be seen twice
 }
 
 void Interlude::OnBossFalls() {
@@ -153,6 +155,7 @@ void Interlude::OnStop() {
   if (!hero) return;
   GameTweens().Stop(PictureOf(*hero));
   PictureOf(*hero).Shift = {};
+  PictureOf(*hero).Tint.alpha = 1;
 }
 
 const Interlude::Goal* Interlude::LootGoal() {

@@ -142,12 +142,14 @@ class Company {
 
   // Between two blows the hero has no target; a boss stays where he faces him.
   void FindStruck() {
+    // Two who are to fight each other are both seen, also while they strike others.
+    for (Guest& guest : guests_)
+      if (guest.rank <= kBoss && !guest.fighter->MonsterEnt)
+        guest.seat.farthest = GameWorldView().HalfInSight() - guest.seat.half;
     if (guests_.empty() || guests_[0].rank > kBoss) return;
     Guest& first = guests_[0];
     first.seat.face = kStruckFaceFrom;
     first.seat.slides = kStruckSlides;
-    // Two who are about to fight each other are both seen.
-    if (!first.fighter->MonsterEnt) first.seat.farthest = GameWorldView().HalfInSight() - first.seat.half;
     if (IsMet(first, heroAt_)) struck_ = &first;
   }
 
@@ -278,6 +280,12 @@ void Seated::WaitAt(Vec2 place) {
   aside_ = place - Object().WorldPosition();
   looks_ = std::abs(way) > kSetsOff ? way : -place.x;  // at last to the middle
   stays_ = true;
+}
+
+void Seated::Stay(double seconds) {
+  aside_ = picture_->Aside;
+  stays_ = true;
+  untilNext_ = seconds;
 }
 
 bool Seated::IsScenery() const {

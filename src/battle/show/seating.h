@@ -22,6 +22,8 @@ class Seated : public Component {
   void Take(const Seat& seat, double looks, bool stays);
   // The same while the hero is gone.
   void WaitAt(Vec2 place);
+  // The hero looks for no places so long, and is seen where he is now.
+  void Stay(double seconds);
   Vec2 Place() const;
   // Fills the field and moves for nobody.
   bool IsScenery() const;

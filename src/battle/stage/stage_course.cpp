@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/effects/effect_manager.h"
+#include "battle/show/figures.h"
 #include "battle/show/interlude.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_manager.h"
@@ -44,7 +45,7 @@ void PlaySpawnEffect(Vec2 position) {
 
 void HideHero() {
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
-  PlaySpawnEffect(hero.Object().WorldPosition());
+  PlaySpawnEffect(Figure::Of(*hero.ObjectEnt).Place());
   PlayerBehaviorAnimationSystem::OnShadowStart(hero);
 }
 

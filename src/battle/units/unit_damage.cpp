@@ -1,5 +1,7 @@
 #include "battle/units/unit_damage.h"
 
+#include <algorithm>
+
 #include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/stage/stage_kinds.h"
@@ -8,6 +10,7 @@
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_targeting.h"
+#include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
@@ -98,7 +101,9 @@ void PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(PlayerEnti
   const Vec2 at = monster.Object().WorldPosition();
   const bool isPushedRight = attacker.Object().WorldPosition().x < at.x;
   const double pushed = at.x + (isPushedRight ? kKnockBackWay : -kKnockBackWay);
-  monster.BehaviorCom->OnKnockBack({pushed, at.y}, kKnockBackSeconds);
+  // Off the field, nobody would reach him any more.
+  const double held = std::clamp(pushed, SettingSTO::MonsterSpawnBoxStartX, SettingSTO::MonsterSpawnBoxEndX);
+  monster.BehaviorCom->OnKnockBack({held, at.y}, kKnockBackSeconds);
 }
 
 void PlayerStunSystem::OnStun(PlayerEntity& entity, double stunSeconds) {

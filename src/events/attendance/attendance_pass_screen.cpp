@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <iterator>
+#include <utility>
 
 #include "account/title/server_time.h"
 #include "core/numbers/number_system.h"
@@ -89,6 +90,7 @@ void AttendancePassUIManager::OnRefreshUI() {
 
   Button& purchase = ButtonUIDic[ButtonEnum::Button_Pass_Purchase];
   purchase.SetActive(!IsPurchasePass(pass));
+  if (std::exchange(shownPass_, pass) != pass) purchase.BecomeAnother();
   if (const ShopAttendancePassInfo* price = PurchaseDataInfoSystem::GetAttendancePassInfoByEventKey(pass))
     TextUIDic[TextEnum::Set_Button_Purchase].Set(PurchasePriceTextSystem::GetPurchaseButtonText(*price));
 
@@ -140,9 +142,8 @@ void AttendancePassUIManager::OnAllClaimButtonClick() {
 }
 
 void AttendancePassUIManager::OnAttendancePassPurchaseButtonClick() {
-  const std::string pass = GetCurrentAttendancePassKey();
-  if (pass.empty()) return OnCloseUI();
-  PurchaseProcessSystem::OnPurchaseByAttendancePass(pass, {this, &AttendancePassUIManager::OnRefreshUI});
+  if (GetCurrentAttendancePassKey() != shownPass_) return OnRefreshUI();  // its month has ended
+  PurchaseProcessSystem::OnPurchaseByAttendancePass(shownPass_, {this, &AttendancePassUIManager::OnRefreshUI});
 }
 
 }  // namespace Tessera

@@ -50,6 +50,8 @@ class AttendancePassUIManager : public UIBase {
   // Closes when the pass has ended meanwhile.
   void OnRefreshUI();
   void ScrollToOpenDay();
+
+  std::string shownPass_;
 };
 
 }  // namespace Tessera

@@ -132,6 +132,12 @@ void PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(std::
   }
 }
 
+void PurchaseMonthlyNotClaimProcessSystem::OnTakeBackEarlyDays() {
+  for (const auto& [key, info] : ShopSTO::GetInstance().ShopMonthlyInfoDic)
+    if (PurchaseMonthlyRecordData* record = FindRecord(key); record && !info.Daily_Reward_Pack_Key.empty())
+      TakeBackEarlyDays(key, *record, info.Daily_Reward_Pack_Key);
+}
+
 void MonthlyPurchaseButtonUISystem::OnPurchase(std::string_view monthlyKey, Action completeAction) {
   if (PurchaseMonthlyCheckSystem::IsForeverType(monthlyKey) && PurchaseCheckSystem::IsPurchased(monthlyKey))
     return Alert::FlowNotice::Key("Lang_Shop_Inventory_Alert_Monthly_Already_Paid");

@@ -32,6 +32,8 @@ int GetRemainDay(std::string_view monthlyKey);
 namespace PurchaseMonthlyNotClaimProcessSystem {
 // Sends a mail for each day since the last reward, today left out, as long as days remain.
 void OnCheckMonthlyNotClaimAndToPost(std::string_view monthlyKey);
+// Takes back the mails of days that a wrong clock has sent too early, before anybody claims them.
+void OnTakeBackEarlyDays();
 }  // namespace PurchaseMonthlyNotClaimProcessSystem
 
 namespace MonthlyPurchaseButtonUISystem {
