@@ -40,8 +40,6 @@ Item {
             wrap: true
             shrink: true
             size: 29
-            // Dark colours are read against a light edge.
-            contourColor: .3 * color.r + .59 * color.g + .11 * color.b < .45 ? "#fff8e8" : "#2a173d"
         }
         // Covers what the card of another preset has left there.
         Item {

@@ -13,24 +13,7 @@ Item {
         scale: pressed ? .93 : 1
 
         Picture { anchors.fill: parent; picture: "Kit/Slot_Empty" }
-        // Shown while there is a skill for it.
-        Picture {
-            id: add
-
-            objectName: "Set_Add_Icon"
-            anchors.centerIn: parent
-            width: 56
-            height: 56
-            picture: "Kit/Plus"
-
-            SequentialAnimation on scale {
-                running: add.visible
-                loops: Animation.Infinite
-                PauseAnimation { duration: 900 }
-                NumberAnimation { from: 1; to: 1.4; duration: 200; easing.type: Easing.OutQuad }
-                NumberAnimation { to: 1; duration: 380; easing.type: Easing.OutBounce }
-            }
-        }
+        Picture { objectName: "Set_Add_Icon"; anchors.centerIn: parent; width: 56; height: 56; picture: "Kit/Plus" }
     }
     Item {
         id: skill
@@ -87,16 +70,19 @@ Item {
         visible: false
         anchors.fill: parent
         anchors.margins: -5
+        opacity: lock.visible ? 0 : 1
         picture: "Kit/Slot_Ring"
 
         SequentialAnimation on scale {
-            running: waiting.visible
+            running: waiting.visible && !lock.visible
             loops: Animation.Infinite
             NumberAnimation { from: 1; to: 1.07; duration: 260; easing.type: Easing.InOutSine }
             NumberAnimation { to: 1; duration: 260; easing.type: Easing.InOutSine }
         }
     }
     Picture {
+        id: lock
+
         objectName: "Get_Lock_Panel"
         visible: false
         anchors.fill: parent

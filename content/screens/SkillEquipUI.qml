@@ -31,7 +31,7 @@ Item {
         x: 12
         y: screen.height - height - 40
         width: 1056
-        height: Math.min(screen.height - 420, 482 + (learn.visible ? 130 : skills.implicitHeight))
+        height: Math.min(screen.height - 420, 482 + skills.implicitHeight)
 
         ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
 
@@ -72,20 +72,6 @@ Item {
                 height: parent.height - y - 34
 
                 SlotParent { id: skills; objectName: "Slot_Content_Skill"; width: 984; height: implicitHeight; columns: 3; spacing: 20; padding: 13 }
-            }
-            KitButton {
-                id: learn
-
-                objectName: "Button_Learn"
-                visible: false
-                x: 308
-                y: 446
-                width: 440
-                height: 120
-                size: 44
-                colour: "Yellow"
-                labelName: "Set_Lang_Skill_Equip_UI_Button_Learn"
-                sample: "To the skills"
             }
         }
     }

@@ -49,14 +49,13 @@ std::string OneDecimal(double number) {
 
 // --- A slot
 
-void ActiveSkillSlotUIEntity::Show(const PlayerSkillComponent* skills, bool isSkillLeft) {
+void ActiveSkillSlotUIEntity::Show(const PlayerSkillComponent* skills) {
   const bool isLocked = SkillActiveSlotSystem::IsLock(SlotNum);
   GetObjectUIDic[GetObjectEnum::Get_Lock_Panel].SetActive(isLocked);
   if (isLocked)
     TextUIDic[TextEnum::Set_Lock_Open_Level].Set(GetWord::Key(
         "Lang_Default_Stage_Limit_Short_N", {SkillActiveSlotSystem::GetLockByStageConditionName(SlotNum)}));
-  ImageUIic[ImageEnum::Set_Add_Icon].SetActive(isSkillLeft && !isLocked);
-  GetObjectUIDic[GetObjectEnum::Get_Stop_Panel].SetActive(skills && skills->IsSkillStop && !isLocked);
+  GetObjectUIDic[GetObjectEnum::Get_Stop_Panel].SetActive(skills && skills->IsSkillStop);
 
   const bool hasSlot = skills && !isLocked && size_t(SlotNum) < skills->ActiveSkillPlayList.size();
   ShowSkill(hasSlot ? &skills->ActiveSkillPlayList[size_t(SlotNum)] : nullptr, skills);
@@ -114,8 +113,7 @@ void ActiveSkillUIManager::OnOpenUI() {
 void ActiveSkillUIManager::OnRefreshUI() {
   const PlayerEntity* hero = Hero();
   const PlayerSkillComponent* skills = hero ? hero->PlayerSkillCom : nullptr;
-  const bool isSkillLeft = SkillActiveSlotSystem::IsSkillLeftFor(SkillPresetSystem::GetCurrentPresetNumber());
-  for (ActiveSkillSlotUIEntity* slot : SlotEntityList) slot->Show(skills, isSkillLeft);
+  for (ActiveSkillSlotUIEntity* slot : SlotEntityList) slot->Show(skills);
 
   const bool isAuto = skills && skills->IsUseAutoSkill;
   ImageUIic[ImageEnum::Set_Auto_Skill_On].SetActive(isAuto);

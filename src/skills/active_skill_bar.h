@@ -21,8 +21,8 @@ class ActiveSkillSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Skill_Icon, Set_Skill_Cool_Time_Gauge, Set_Add_Icon)
   WIDGETS(GetObjectEnum, Get_Lock_Panel, Get_Wait_Panel, Get_Stop_Panel)
 
-  // `skills` is nullptr as long as there is no hero. Only a slot that can be filled asks for it.
-  void Show(const PlayerSkillComponent* skills, bool isSkillLeft);
+  // `skills` is nullptr as long as there is no hero.
+  void Show(const PlayerSkillComponent* skills);
 
   int SlotNum = 0;
 

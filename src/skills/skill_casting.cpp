@@ -163,7 +163,6 @@ void SkillPlaySystem::OnPlayDash(PlayerEntity& entity) {
   const std::string key(kDash);
   SkillBehaviorDash& dash = *entity.PlayerSkillCom->BehaviorDash;
   entity.PlayerSkillCom->IsDashReady = false;
-  std::erase(entity.PlayerSkillCom->WaitingSkillQueue, key);  // tapped, it may come by itself
   entity.IsDashPlay = true;
   BeginCast(entity, key);
   SkillManager::GetInstance().ActionStopEventSys.OnAddEvent(entity, key, {&dash, &SkillBehaviorDash::OnStop});
@@ -192,12 +191,11 @@ void SkillWaitQueueSystem::AddQueue(PlayerEntity& entity, std::string_view skill
 }
 
 bool SkillWaitQueueSystem::IsWaitingSkillSlotTrue(const PlayerEntity& entity) {
-  return !entity.PlayerSkillCom->IsSkillStop && !entity.PlayerSkillCom->WaitingSkillQueue.empty();
+  return !entity.PlayerSkillCom->WaitingSkillQueue.empty();
 }
 
 bool SkillActiveSlotSystem::IsReadyAutoSkillTrue(const PlayerSkillComponent& skills) {
-  return skills.IsUseAutoSkill && !skills.IsSkillStop &&
-         std::ranges::any_of(skills.ActiveSkillPlayList, IsCastable);
+  return skills.IsUseAutoSkill && std::ranges::any_of(skills.ActiveSkillPlayList, IsCastable);
 }
 
 // --- The slots of the player's own character

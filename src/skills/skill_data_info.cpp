@@ -119,11 +119,6 @@ bool SkillCheckSystem::IsMax(std::string_view skillKey) {
   return SkillDataInfoSystem::GetSkillLevel(skillKey) >= SkillDataInfoSystem::GetMaxLevel(skillKey);
 }
 
-bool SkillCheckSystem::IsAllMax() {
-  return std::ranges::all_of(*GetData::PlayerInventoryData()->SkillInventoryDic,
-                             [](const auto& skill) { return IsMax(skill.first); });
-}
-
 bool SkillCheckSystem::IsUpgradePossible(std::string_view skillItemKey) {
   const ItemList needs = SkillDataInfoSystem::GetSkillUpgradeNeedItemList(skillItemKey);
   return !needs.empty() && ItemGetInventorySystem::IsEnoughItemList(needs);

@@ -33,8 +33,6 @@ void SetSkillLevelUp(std::string_view skillItemKey);
 namespace SkillCheckSystem {
 bool IsGet(std::string_view skillKey);
 bool IsMax(std::string_view skillKey);
-// Whether none of them can grow any further.
-bool IsAllMax();
 // Whether the next level can be paid; there need not be one.
 bool IsUpgradePossible(std::string_view skillItemKey);
 }  // namespace SkillCheckSystem

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <vector>
 
-#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
+#include "core/screens/held_amount.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -41,9 +41,7 @@ void SkillEnchantItemSlotUIEntity::OnRefreshUI(const ItemInventoryData& need) {
                  ImageUIic[ImageEnum::Set_Item_Frame]);
 
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
-  Text& count = TextUIDic[TextEnum::Set_Item_Count];
-  count.Set(NumberSystem::HeldOfNeeded(held, need.Amount, HeldForm::ShortNoDot));
-  count.SetColour(held < need.Amount ? Colour{1, .69, .63, 1} : Colour{1, 1, 1, 1});
+  ShowHeldOfNeeded(TextUIDic[TextEnum::Set_Item_Count], held, need.Amount, HeldForm::ShortNoDot);
 }
 
 // --- The screen
@@ -85,12 +83,12 @@ void SkillEnchantUIManager::OnRefreshUI() {
   ShowSkillLook(key, TextUIDic[TextEnum::Set_Skill_Name], ImageUIic[ImageEnum::Set_Item_Icon],
                 ImageUIic[ImageEnum::Set_Ground], "Kit/Stage_");
   ImageUIic[ImageEnum::Set_Item_Icon].Set("Grand/" + key);
-  ButtonUIDic[ButtonEnum::Left_Tab_Enchant_Button].SetActive(!Neighbour(-1).empty());
-  ButtonUIDic[ButtonEnum::Right_Tab_Enchant_Button].SetActive(!Neighbour(1).empty());
   TextUIDic[TextEnum::Set_Skill_Level].Set(SkillLevelText(key));
   TextUIDic[TextEnum::Set_Max_Level].Set(GetWord::Key(
       "Lang_Skill_Enchant_UI_Max_Level_N", {std::to_string(SkillDataInfoSystem::GetMaxLevel(key))}));
-  TextUIDic[TextEnum::Set_Now_Effect].Set(SkillEffectTextSystem::GetSkillLevelEffectText(key, level));
+  // Until it is learned it does nothing.
+  TextUIDic[TextEnum::Set_Now_Effect].Set(
+      SkillCheckSystem::IsGet(key) ? SkillEffectTextSystem::GetSkillLevelEffectText(key, level) : "-");
   TextUIDic[TextEnum::Set_Next_Effect].Set(SkillEffectTextSystem::GetSkillLevelEffectText(key, level + 1));
 
   NeedItemSlotList.Show(
@@ -107,18 +105,13 @@ void SkillEnchantUIManager::OnRefreshUI() {
   GetObjectUIDic[GetObjectEnum::Get_Max_Lock].SetActive(isMax);
 }
 
-std::string SkillEnchantUIManager::Neighbour(int way) const {
+void SkillEnchantUIManager::Step(int way) {
   const SkillSTO& table = SkillSTO::GetInstance();
   const std::vector<std::string> keys =
       IsPassiveSkill(SelectedSkillItemKey) ? KeysOf(table.PassiveDic) : KeysOf(table.ActiveDic);
   const auto at = std::ranges::find(keys, SelectedSkillItemKey) - keys.begin() + way;
-  return at < 0 || at >= std::ssize(keys) ? "" : keys[size_t(at)];
-}
-
-void SkillEnchantUIManager::Step(int way) {
-  const std::string next = Neighbour(way);
-  if (next.empty()) return;
-  SelectedSkillItemKey = next;
+  if (at < 0 || at >= std::ssize(keys)) return;
+  SelectedSkillItemKey = keys[size_t(at)];
   OnRefreshUI();
 }
 

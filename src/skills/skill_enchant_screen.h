@@ -54,7 +54,6 @@ class SkillEnchantUIManager : public UIBase {
   SlotList<SkillEnchantItemSlotUIEntity> NeedItemSlotList;
 
  private:
-  std::string Neighbour(int way) const;  // in the list; empty beyond its ends
   void Step(int way);
   void OnUpgraded();
 };

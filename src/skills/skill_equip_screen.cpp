@@ -6,7 +6,6 @@
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "items/item_info.h"
-#include "mainscreen/global_menu.h"
 #include "mainscreen/world_manager.h"
 #include "quests/quest_tracker.h"
 #include "skills/active_skill_bar.h"
@@ -61,8 +60,6 @@ void SkillEquipUIManager::OnInit() {
     ButtonUIDic["Tab_Button_Preset_" + std::to_string(preset)].OnClick.Add(
         [this, preset] { OnTabChange(preset); });
 
-  ButtonUIDic[ButtonEnum::Button_Learn].OnClick.Add({this, &SkillEquipUIManager::OnLearnButtonClick});
-
   for (int i = 0; i < SkillPlayData::kSlots; ++i) {
     auto& slot = SlotUISystem::GetSlotToContent<SkillEquipPresetSlotUIEntity>(
         SlotContentUIDic[SlotContentEnum::Slot_Content_Equip_Skill]);
@@ -96,7 +93,10 @@ void SkillEquipUIManager::OnCloseUI() {
   SkillInventoryUIManager& skills = Screen<SkillInventoryUIManager>();
   if (skills.IsOpenUI()) skills.OnRefreshUIActiveSkillTab();
   HideScreen(*this);
-  QuestTracker::Set(QuestConditionTargetEnum::Equip_Skill_Count, 1, QuestAddType::Current);
+  // Whoever closes an empty set has put none in.
+  if (std::ranges::any_of(SkillPresetSystem::GetPresetList(SelectedPresetTabNumber),
+                          &ActiveSkillRowData::IsUse))
+    QuestTracker::Set(QuestConditionTargetEnum::Equip_Skill_Count, 1, QuestAddType::Current);
 }
 
 void SkillEquipUIManager::OnTabChange(int presetNumber) {
@@ -118,15 +118,8 @@ void SkillEquipUIManager::RefreshSkills() {
   for (const auto& [key, slot] : SkillEquipSlotDic) slot->OnRefreshUI();
   const bool hasAny = std::ranges::any_of(SkillEquipSlotDic,
                                           [](const auto& row) { return SkillCheckSystem::IsGet(row.first); });
-  ButtonUIDic[ButtonEnum::Button_Learn].SetActive(!hasAny);
   TextUIDic[TextEnum::Set_Equip_Notice].Set(
       GetWord::Key(hasAny ? "Lang_Skill_Equip_UI_Choice" : "Lang_Skill_Equip_UI_Notice_Empty"));
-}
-
-void SkillEquipUIManager::OnLearnButtonClick() {
-  OnCloseUI();
-  if (!Screen<SkillInventoryUIManager>().IsOpenUI())
-    Screen<GlobalMenuUIManager>().OnMenu(SkillInventoryUIManager::kLayout);
 }
 
 // --- Putting skills in and out

@@ -45,9 +45,8 @@ class SkillEquipSlotUIEntity : public UIBase {
 class SkillEquipUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "SkillEquipUI";
-  WIDGETS(ButtonEnum, BackWall, Button_Close, Tab_Button_Preset_1, Tab_Button_Preset_2, Tab_Button_Preset_3,
-          Button_Learn)
-  WIDGETS(TextEnum, Set_Lang_Skill_Equip_UI_Title, Set_Equip_Notice, Set_Lang_Skill_Equip_UI_Button_Learn)
+  WIDGETS(ButtonEnum, BackWall, Button_Close, Tab_Button_Preset_1, Tab_Button_Preset_2, Tab_Button_Preset_3)
+  WIDGETS(TextEnum, Set_Lang_Skill_Equip_UI_Title, Set_Equip_Notice)
   WIDGETS(TabContentEnum, Tab_Content_Equip)
   WIDGETS(SlotContentEnum, Slot_Content_Equip_Skill, Slot_Content_Skill)
   WIDGETS(GetObjectEnum, Get_Active_Tab_Button_Preset_1, Get_Active_Tab_Button_Preset_2,
@@ -67,7 +66,6 @@ class SkillEquipUIManager : public UIBase {
   std::vector<SkillEquipPresetSlotUIEntity*> PresetSlotDic;
 
  private:
-  void OnLearnButtonClick();
   void RefreshPreset();
   void RefreshSkills();
 };

@@ -5,7 +5,6 @@
 #include "account/documents/get_data.h"
 #include "battle/stage/stage_levels.h"
 #include "quests/unlocks.h"
-#include "skills/skill_data_info.h"
 
 namespace Tessera {
 
@@ -77,12 +76,6 @@ void SkillActiveSlotSystem::OnEquipToSlot(std::string_view skillItemKey, int pre
 
 void SkillActiveSlotSystem::OnPresetSlotClear(int preset, int slotNum) {
   SkillPresetSystem::GetPresetSlotData(preset, slotNum).OnClear();
-}
-
-bool SkillActiveSlotSystem::IsSkillLeftFor(int preset) {
-  return std::ranges::any_of(SkillSTO::GetInstance().ActiveDic, [&](const auto& row) {
-    return SkillCheckSystem::IsGet(row.first) && !IsAlreadyEquip(row.first, preset);
-  });
 }
 
 }  // namespace Tessera

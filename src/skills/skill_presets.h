@@ -31,8 +31,6 @@ bool IsHaveEmptySlot(int preset);
 // Nothing when no slot is free.
 void OnEquipToSlot(std::string_view skillItemKey, int preset);
 void OnPresetSlotClear(int preset, int slotNum);
-// Whether the player owns a skill that the preset doesn't hold yet.
-bool IsSkillLeftFor(int preset);
 }  // namespace SkillActiveSlotSystem
 
 }  // namespace Tessera

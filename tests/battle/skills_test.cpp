@@ -222,7 +222,6 @@ TEST_F(SkillsTest, AStunHoldsWhatWasTappedAndOutlivesTheCast) {
   SkillPlaySystem::OnManualPlay(*hero, AttackTypeEnum::NormalSkill);
   Run(.7);
   EXPECT_EQ(hero->AvatarStatusType, AvatarStatusEnum::Stun) << "the cast's end doesn't wake its caster";
-  EXPECT_FALSE(SkillWaitQueueSystem::IsWaitingSkillSlotTrue(*hero)) << "silenced units use their weapon";
   EXPECT_EQ(hero->PlayerSkillCom->WaitingSkillQueue.size(), 1u);
   PlayerStunSystem::OnStopStun(*hero);
   SkillPlaySystem::OnManualPlay(*hero, AttackTypeEnum::NormalSkill);
@@ -249,9 +248,7 @@ TEST_F(SkillsTest, CoolDownsRestWhileTheGameDoesAndEndForWhatTheSlotHoldsThen) {
 TEST_F(SkillsTest, ADashEndsBesideTheNearestEnemyOrAfterAWhile) {
   const ActiveSkillRowData& slot = Wear({"Item_Skill_Active_01"})[0];
   const PlayerEntity& enemy = AddEnemy({-6, 0});
-  SkillWaitQueueSystem::AddQueue(*hero, "Item_Skill_Active_01");
   SkillPlaySystem::OnPlayDash(*hero);
-  EXPECT_FALSE(SkillWaitQueueSystem::IsWaitingSkillSlotTrue(*hero)) << "one tap, one dash";
   Run(.4);
   EXPECT_LT(Distance(hero->Object().Position(), enemy.Object().Position()), 1.6);
   EXPECT_GT(Lost(enemy), 0);

@@ -128,23 +128,6 @@ TEST_F(Skills, TheBarsButtonLeadsThroughAllPresetsAndBack) {
   }
 }
 
-TEST_F(Skills, TheBarAsksOnlyForWhatCanBeFilled) {
-  ActiveSkillUIManager& bar = Screen<ActiveSkillUIManager>();
-  const auto isShown = [&](size_t slot, std::string_view widget) {
-    bar.OnRefreshUI();
-    ActiveSkillSlotUIEntity& entity = *bar.SlotEntityList[slot];
-    return (widget == "Set_Add_Icon" ? entity.ImageUIic[widget].Object() : entity.GetObjectUIDic[widget])
-        .IsActive();
-  };
-  EXPECT_FALSE(isShown(0, "Set_Add_Icon"));
-  Learn(kThunder, 1);
-  EXPECT_TRUE(isShown(0, "Set_Add_Icon"));
-  SkillActiveSlotSystem::OnEquipToSlot(kThunder, 1);
-  EXPECT_FALSE(isShown(1, "Set_Add_Icon"));
-  EXPECT_FALSE(isShown(2, "Get_Lock_Panel"));
-  EXPECT_TRUE(isShown(3, "Get_Lock_Panel"));
-}
-
 TEST_F(Skills, TextsTellTheNumbers) {
   for (const auto& [key, info] : SkillSTO::GetInstance().ActiveDic) Learn(key, 9);
   const auto text = &SkillEffectTextSystem::GetSkillLevelEffectText;
@@ -156,7 +139,7 @@ TEST_F(Skills, TextsTellTheNumbers) {
   EXPECT_NE(text(kMastery, 10).find("22%"), std::string::npos) << text(kMastery, 10);
 
   page.OnOpenUI(kMastery);
-  EXPECT_EQ(page.TextUIDic["Set_Now_Effect"].Get(), text(kMastery, 0));
+  EXPECT_EQ(page.TextUIDic["Set_Now_Effect"].Get(), "-") << "nobody has learned it";
   EXPECT_EQ(page.TextUIDic["Set_Next_Effect"].Get(), text(kMastery, 1));
 }
 

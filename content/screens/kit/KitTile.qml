@@ -48,7 +48,14 @@ ButtonArea {
             anchors.bottomMargin: 7
             picture: "Kit/Slot_Veil"
 
-            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 108 * tile.share - 44; width: 88; height: 88; picture: "Kit/Padlock" }
+            // Open for whoever can have it at once.
+            Picture {
+                anchors.horizontalCenter: parent.horizontalCenter
+                y: 108 * tile.share - height / 2
+                width: dot.visible ? 64 : 88
+                height: width
+                picture: dot.visible ? "Kit/Padlock_Open" : "Kit/Padlock"
+            }
         }
         // Above the veil: what can't be had yet is still worth knowing.
         Label {

@@ -7,8 +7,8 @@
 #include "companions/pets/pet_screen.h"
 #include "companions/pets/pets.h"
 #include "core/data/setting_sto.h"
-#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
+#include "core/screens/held_amount.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
@@ -57,9 +57,7 @@ void PetExchangeRecipeItemSlotUIEntity::OnInit(std::string_view key) {
 void PetExchangeRecipeItemSlotUIEntity::OnRefresh(std::string_view makerKey) {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
   const int64_t need = PetDataInfoSystem::GetExchangeNeedAmount(makerKey, ItemKey);
-  Text& amount = TextUIDic[TextEnum::Set_Need_Amount];
-  amount.Set(NumberSystem::HeldOfNeeded(held, need, HeldForm::Short));
-  amount.SetColour(held < need ? Colour{1, .5, .4, 1} : Colour{1, 1, 1, 1});
+  ShowHeldOfNeeded(TextUIDic[TextEnum::Set_Need_Amount], held, need, HeldForm::Short);
 }
 
 void PetExchangeRecipeSlotUIEntity::OnInit(std::string_view slotKey) {

@@ -5,8 +5,8 @@
 #include "account/server_manager.h"
 #include "companions/pets/pet_world.h"
 #include "companions/pets/pets.h"
-#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
+#include "core/screens/held_amount.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
@@ -257,8 +257,8 @@ void PetUIManager::SetFoodArea() {
   ImageUIic[ImageEnum::Set_Select_Pet_Food_Icon].Set(ItemDataInfoSystem::GetItemIcon(price.ItemKey));
   Text& amount = TextUIDic[TextEnum::Set_Select_Pet_Food_Amount];
   amount.Set(NumberSystem::HeldOfNeeded(held, price.Amount, HeldForm::ShortHeld));
-  constexpr Colour kMissing{.85f, .2f, .29f, 1}, kEnough{.24f, .16f, .4f, 1};
-  amount.SetColour(held < price.Amount ? kMissing : kEnough);
+  constexpr Colour kBlack{0, 0, 0, 1};
+  amount.SetColour(held < price.Amount ? kTooFew : kBlack);
 }
 
 void PetUIManager::SetEffectList() {

@@ -4,8 +4,8 @@
 #include "account/documents/title_records.h"
 #include "companions/skins/avatar_looks.h"
 #include "companions/skins/skin_data.h"
-#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
+#include "core/screens/held_amount.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -19,11 +19,6 @@
 namespace Tessera {
 
 namespace {
-
-// White is enough, red isn't.
-Colour ColourOf(bool isEnough) {
-  return isEnough ? Colour{1, 1, 1, 1} : Colour{1, .45f, .4f, 1};
-}
 
 bool IsCorrectLevelCondition(const SkinMakerInfo& info) {
   return GetData::PlayerTitleData()->Level >= info.Level_Condition;
@@ -40,9 +35,7 @@ Missing MissingForMake(std::string_view itemKey) {
 
 void SkinMakerRecipeSlotUIEntity::Show(const ItemInventoryData& material) {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(material.ItemKey);
-  Text& amount = TextUIDic[TextEnum::Set_Need_Amount];
-  amount.Set(NumberSystem::HeldOfNeeded(held, material.Amount, HeldForm::Short));
-  amount.SetColour(ColourOf(held >= material.Amount));
+  ShowHeldOfNeeded(TextUIDic[TextEnum::Set_Need_Amount], held, material.Amount, HeldForm::Short);
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(material.ItemKey));
   TextUIDic[TextEnum::Set_Item_Description].Set(ItemDataInfoSystem::GetItemDescByLanguage(material.ItemKey));
   ShowItemLook(material.ItemKey, ImageUIic[ImageEnum::Set_Icon], ImageUIic[ImageEnum::Set_Item_Background]);
@@ -68,7 +61,7 @@ void SkinMakerUIManager::OnOpenUI(std::string_view itemKey) {
   TextUIDic[TextEnum::Set_Skin_Desc].Set(ItemDataInfoSystem::GetItemDescByLanguage(SelectedItemKey));
   Text& level = TextUIDic[TextEnum::Set_Level_Condition];
   level.Set(GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(info->Level_Condition)}));
-  level.SetColour(ColourOf(IsCorrectLevelCondition(*info)));
+  level.SetColour(IsCorrectLevelCondition(*info) ? kEnough : kTooFew);
   ImageUIic[ImageEnum::Set_Grade_Ground].Set(GradeGround("Kit/Stage_", SelectedItemKey));
   ShowOnHero(GetObjectUIDic[GetObjectEnum::Get_Avatar], SelectedItemKey);
   recipe_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Recipe], materials,

@@ -11,10 +11,7 @@ void ButtonExtension::OnSetNeed(Button& button, std::function<Missing()> missing
   button.Refuses = [missing, onRefused] {
     const Missing now = missing();
     if (!now) return false;
-    onRefused();
-    // A finger that holds the button goes on where this has brought the need within reach.
-    if (!UpdateManager::GetInstance().IsButtonRepeatPlay || missing()) IsRefused(now);
-    return true;
+    return onRefused(), IsRefused(now);
   };
   button.Object().Add<ButtonNeed>().OnInit(button, std::move(missing));
 }

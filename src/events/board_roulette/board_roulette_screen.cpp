@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "core/numbers/get_date_time.h"
-#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
+#include "core/screens/held_amount.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -106,9 +106,7 @@ void BoardRouletteUIManager::SetHeader() {
 
 void BoardRouletteUIManager::SetNeedItem(const BoardRouletteInfo& info) {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(info.Need_Item_Key);
-  Text& amount = TextUIDic[TextEnum::Set_Need_Item_Amount];
-  amount.Set(NumberSystem::HeldOfNeeded(held, info.Need_Item_Amount, HeldForm::Digits));
-  amount.SetColour(held < info.Need_Item_Amount ? Colour{1, 0, 0, 1} : Colour{1, 1, 1, 1});
+  ShowHeldOfNeeded(TextUIDic[TextEnum::Set_Need_Item_Amount], held, info.Need_Item_Amount, HeldForm::Digits);
   ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(info.Need_Item_Key));
 }
 

@@ -2,8 +2,8 @@
 
 #include <span>
 
-#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
+#include "core/screens/held_amount.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -121,9 +121,8 @@ void RouletteUIManager::OnSetNeedItemAmountUI() {
   const RouletteInfo* info = RouletteDataInfoSystem::GetPlayingInfo();
   if (!info) return;
   const int64_t held = ItemGetInventorySystem::GetItemAmount(info->Need_Item_Key);
-  Text& amount = TextUIDic[TextEnum::Set_Need_Item_Amount];
-  amount.Set(NumberSystem::HeldOfNeeded(held, info->Need_Item_Amount, HeldForm::ShortNoDot));
-  amount.SetColour(held < info->Need_Item_Amount ? Colour{1, 0, 0, 1} : Colour{1, 1, 1, 1});
+  ShowHeldOfNeeded(TextUIDic[TextEnum::Set_Need_Item_Amount], held, info->Need_Item_Amount,
+                   HeldForm::ShortNoDot);
 }
 
 // --- Plays

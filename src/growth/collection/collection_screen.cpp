@@ -4,8 +4,8 @@
 
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_levels.h"
-#include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
+#include "core/screens/held_amount.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"

@@ -1,7 +1,7 @@
 #include "growth/collection/collection_slots.h"
 
 #include "battle/monsters/monster_table.h"
-#include "core/numbers/number_system.h"
+#include "core/screens/held_amount.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
@@ -64,9 +64,7 @@ void CollectionMakeProductRecipeItemSlotUIEntity::OnInit(std::string_view key, i
 
 void CollectionMakeProductRecipeItemSlotUIEntity::OnRefreshUI() {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
-  Text& amount = TextUIDic[TextEnum::Set_Amount];
-  amount.Set(NumberSystem::HeldOfNeeded(held, ItemAmount, HeldForm::Short));
-  amount.SetColour(held < ItemAmount ? kTooFew : kEnough);
+  ShowHeldOfNeeded(TextUIDic[TextEnum::Set_Amount], held, ItemAmount, HeldForm::Short);
 }
 
 void CollectionMakeProductSlotUIEntity::OnInit(std::string_view key, const ItemList& recipe) {

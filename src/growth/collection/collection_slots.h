@@ -11,9 +11,6 @@
 
 namespace Tessera {
 
-// What one has of a thing: enough, or not yet.
-constexpr Colour kEnough{1, 1, 1, 1}, kTooFew{1, .6f, .54f, 1};
-
 // The heading of a land, with how many of its pages are begun.
 class CollectionLandSlotUIEntity : public UIBase {
  public:

@@ -14,6 +14,12 @@ constexpr double kUsualContour = .13;  // of the letter size
 constexpr double kSmallestShrink = .5;
 // Graphics cards refuse higher pictures; pages of small print get softer instead.
 constexpr double kHighestPicture = 8000;
+
+QColor UsualContourOf(const QColor& letters) {
+  const double light = .3 * letters.redF() + .59 * letters.greenF() + .11 * letters.blueF();
+  return light < .45 ? QColor(0xff, 0xf8, 0xe8) : QColor(0x2a, 0x17, 0x3d);
+}
+
 }  // namespace
 
 TextItem::TextItem(QQuickItem* parent) : QQuickItem(parent) {
@@ -92,7 +98,8 @@ void TextItem::LayOut() {
 
 TextLook TextItem::Look() const {
   const double contour = contour_ >= 0 ? contour_ : isBody_ ? 0 : shownSize_ * kUsualContour;
-  return {colour_, lowerColour_, contourColour_, contour};
+  return {colour_, lowerColour_, contourColour_.isValid() ? contourColour_ : UsualContourOf(colour_),
+          contour};
 }
 
 QPointF TextItem::BlockPlace() const {

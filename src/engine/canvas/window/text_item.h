@@ -67,7 +67,8 @@ class TextItem : public QQuickItem {
   QString text_, sample_;
   double letterSize_ = 32;
   bool isBody_ = false, isPlain_ = false, isWrapped_ = false, isShrinking_ = false;
-  QColor colour_ = Qt::white, lowerColour_, contourColour_{0x2a, 0x17, 0x3d};
+  QColor colour_ = Qt::white, lowerColour_;
+  QColor contourColour_;  // dark round light letters and light round dark ones, if the layout doesn't say
   double contour_ = -1;
   Qt::Alignment alignment_ = Qt::AlignLeft | Qt::AlignTop;
   int visibleCharacters_ = -1;
