@@ -35,17 +35,24 @@ void AddOptions(QCommandLineParser& options) {
 #undef OPTION
 }
 
+// Nobody's own progress is changed by an option: such an account stands in files that are named for it.
+bool ChangesOwnAccount(const QCommandLineParser& options) {
+  const bool isChanged = options.isSet("give") || options.isSet("stage") || options.isSet("date");
+  return isChanged && !(options.isSet("storage") && options.isSet("services"));
+}
+
 // --help and wrong options are answered before there is a window, and so without a desktop.
 std::optional<int> AnswerAtOnce(QCommandLineParser& options, int& argumentCount, char** arguments) {
   const QStringList words(arguments, arguments + argumentCount);
   const bool isClear = options.parse(words) && options.positionalArguments().isEmpty();
-  if (isClear && !options.isSet("help")) return std::nullopt;
+  if (isClear && !options.isSet("help") && !ChangesOwnAccount(options)) return std::nullopt;
   const QCoreApplication application(argumentCount, arguments);  // the help names it
-  if (isClear) {
+  if (isClear && options.isSet("help")) {
     std::fputs(qPrintable(options.helpText()), stdout);
     return 0;
   }
-  const QString fault = options.errorText();
+  const QString fault = isClear ? "--give, --stage and --date need a --storage and --services of their own."
+                                : options.errorText();
   std::fprintf(stderr, "%s\n", fault.isEmpty() ? "Options begin with --; see --help." : qPrintable(fault));
   return 1;
 }

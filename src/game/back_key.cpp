@@ -9,6 +9,7 @@
 #include "core/text/get_word.h"
 #include "engine/input.h"
 #include "engine/run_data.h"
+#include "items/popups/reward_popup.h"
 
 namespace Tessera {
 
@@ -21,29 +22,18 @@ void AskToLeave() {
                            GetWord::Key("Lang_Update_Manager_Exit_Accept"));
 }
 
-// The key itself doesn't end a fight that was entered: in a duel that would lose it.
-void TellWayOut(StageEnum stage) {
-  const std::string_view button =
-      stage == StageEnum::HomeTown ? "Lang_Main_Icon_UI_Battle_Field_Button" : "Lang_Battle_Bar_UI_Exit";
-  Alert::FlowNotice::Text(GetWord::Key("Lang_Default_Alert_Do_Not_Use_Content", {GetWord::Key(button)}));
-}
-
 }  // namespace
 
 void UpdateAndroidBackKeyCheckSystem::OnUpdate(double) {
   // In power-save mode the screens it would close are not to be seen.
   if (!GameInput().IsBackPressed() || RunData<GetDataRealTime>().IsPowerSaveMode) return;
-  if (auto& openScreens = UIManager::GetInstance().AndroidBackButtonCloseSys; openScreens.IsHaveStack())
-    return openScreens.OnUseStack();
-  const DataManager& data = DataManager::GetInstance();
-  const StageContainer& played = RunData<StageContainer>();
-  const StageEnum stage = played.PlayStageType;
-  if (!data.IsPlaySceneLoadDone || stage == StageEnum::None) return;
-  if (stage == StageEnum::MainWorld) {
-    AskToLeave();
-  } else if (!played.IsEnding) {
-    TellWayOut(stage);
-  }
+  UIManager& screens = UIManager::GetInstance();
+  if (screens.IsToastGetItemPopupUIOpen) return Screen<ToastGetItemPopupUIManager>().OnCloseUI();
+  if (screens.AndroidBackButtonCloseSys.IsHaveStack()) return screens.AndroidBackButtonCloseSys.OnUseStack();
+  if (!DataManager::GetInstance().IsPlaySceneLoadDone) return;
+  if (RunData<StageContainer>().PlayStageType == StageEnum::MainWorld) return AskToLeave();
+  // The key itself doesn't end a fight that was entered: in a duel that would lose it.
+  Alert::FlowNotice::Key("Lang_Default_Alert_Do_Not_Use_Content");
 }
 
 }  // namespace Tessera

@@ -135,7 +135,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "greeting", GreetPlayer},
     {Moment::PlayStarts, "general boss", ResetGeneralBoss},
     {Moment::PlayStarts, "name to pay", NicknameSystem::OnSettlePayment},
-    {Moment::PlayStarts, "first of the stages", [] { StageRankingListLoadSystem.OnLoadWait(); }},
     {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},
     // The last visit may have ended before its reports went out.
     {Moment::PlayStarts, "stage on the boards", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingSaveSystem::OnSaveWait(); }},
@@ -171,9 +170,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "joystick", [] { Screen<JoystickSystem>().OnJoystickOpen(); }},
     {Moment::PlayRuns, "cool-downs", SkillCoolTimeSystem::OnFirstStart},
     {Moment::PlayRuns, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QuestAddType::Current); }},
-    // Known from the first day, also before the player has taken a level or won a stage.
-    {Moment::PlayRuns, "level", CountLevel},
-    {Moment::PlayRuns, "stage reached", CountStage},
     {Moment::PlayRuns, "hot time", StatHotTimeSystem::OnCheckSetHotTimeSTO},
     {Moment::PlayRuns, "first stage", [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
     {Moment::PlayRuns, "live notice", ServerNoticeSystem::OnStartListener},

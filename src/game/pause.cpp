@@ -5,7 +5,6 @@
 #include "account/user_manager.h"
 #include "battle/drops/monster_drops.h"
 #include "core/managers/data_manager.h"
-#include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
 #include "game/timer_manager.h"
 #include "items/idle_reward.h"
@@ -37,8 +36,6 @@ Routine ComeBack() {
 }  // namespace
 
 void AppPauseSystem::OnApplicationPause(bool isPaused) {
-  SoundManager::GetInstance().PlaySys.OnSetVolume(AudioMixerEnum::MasterVolume,
-                                                  isPaused ? SoundPlayer::kSilence : 0);
   if (!DataManager::GetInstance().IsPlaySceneLoadDone) return;
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
   RoutineHandle& comingBack = RunData<PlayersReturn>().routine;

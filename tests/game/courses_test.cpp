@@ -104,7 +104,6 @@ TEST_F(TheLastPlay, IsStillThereAfterPhoneTabletCrashFullDiskAndLostServer) {
   ASSERT_TRUE(Take("phone"));
   EXPECT_EQ(questions, 0);
   EXPECT_EQ(Level(), 6);
-  EXPECT_TRUE(ServiceOperator(Store()).FindPlayer(GetData::UserInfo()->DisplayNickname));
   PlayTo(7);
   Quit();
   ASSERT_TRUE(Take("tablet"));

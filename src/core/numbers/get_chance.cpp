@@ -7,7 +7,7 @@ namespace Tessera::GetChance {
 
 bool IsTrue(double rate) {
   if (rate > 1) CustomLog::ErrorStop("Chance 1 Up Error");
-  return rate >= Chance().Between(0, 1) && rate > 0;
+  return rate >= Chance().Between(0, 1);
 }
 
 int WeightRandomIndex(std::span<const double> rateList) {

@@ -36,6 +36,7 @@
 #include "services/server_records.h"
 #include "social/nickname_screen.h"
 #include "social/nicknames.h"
+#include "social/ranking/boards.h"
 
 namespace Tessera {
 
@@ -111,7 +112,6 @@ Routine StartScene::Run() {
     ServerAppleReviewVersionSystem::OnCheckSetReviewVersionTutorialOff();
 
   loading_->OnSetGaugeText("Lang_Loading_UI_News_Load");
-  server.UserLanguageSetSys.OnSetProfileLanguage();  // the news come in it
   server.TitleNewsSys.OnLoadWaitNews();
   co_await UntilOrTimeout([&] { return server.TitleNewsSys.IsComplete; }, kLongestAnswer);
 
@@ -132,6 +132,8 @@ Routine StartScene::Run() {
   SaveLoadManager::GetInstance().CompareServerClientPlayerDataSys.OnCampareData();
   co_await Until([&] { return data.IsDoneLoadPlayerData; });
 
+  StageRankingListLoadSystem.OnLoadWait();
+  co_await Until([] { return StageRankingListLoadSystem.IsLoadComplete(); });
   FinishStart();
   // Hides the title's end and the play scene while it is put together.
   Screen<BlackWallUIManager>().OnOpenUntil([] { return DataManager::GetInstance().IsPlaySceneLoadDone; },
@@ -199,14 +201,9 @@ Routine StartScene::AgreeToTerms() {
 
 // An account without a name of its own takes the one that the back end knows, or the player chooses one.
 Routine StartScene::NameAccount() {
+  if (GetData::UserInfo()->NicknameChangeCount > 0) co_return;
   const auto& profile = RunData<PlayfabContainer>().LoginResultUse.PlayerProfile;
-  const bool isKnown = profile && !IsBlank(profile->DisplayName.value_or(""));
-  if (GetData::UserInfo()->NicknameChangeCount > 0) {
-    // Back ends forget, too.
-    if (!isKnown) PlayFab().UpdateUserTitleDisplayName(GetData::UserInfo()->DisplayNickname);
-    co_return;
-  }
-  if (isKnown) {
+  if (profile && !IsBlank(profile->DisplayName.value_or(""))) {
     CustomLog::DevelopWarning("the server knows the name, this device doesn't");
     NicknameSystem::OnGetServerDisplayNickname();
   } else {
@@ -215,6 +212,7 @@ Routine StartScene::NameAccount() {
     CustomLog::DevelopWarning("the first name is set");
   }
   SaveLoadManager::GetInstance().ServerUserInfoSaveSys.Save();
+  ServerManager::GetInstance().UserLanguageSetSys.OnSetProfileLanguage();
 }
 
 Routine StartScene::ChooseServer() {
@@ -228,7 +226,11 @@ Routine StartScene::ChooseServer() {
 
 void StartScene::FinishStart() {
   UserManager::GetInstance().DuplicateSys.OnStartDuplicateListener();
-  if (!RunData<AppSystem>().IsFirstInstall()) NicknameSystem::OnGetServerDisplayNickname();
+  if (RunData<AppSystem>().IsFirstInstall()) {
+    ServerManager::GetInstance().UserLanguageSetSys.OnSetProfileLanguage();
+  } else {
+    NicknameSystem::OnGetServerDisplayNickname();
+  }
   UserInfoRecordSystem::OnCheckSetGuestUser();
   RunData<AppSystem>().OnAppStartCountPlus();
 }

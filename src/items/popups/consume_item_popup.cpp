@@ -107,15 +107,7 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(rewards);
   Alert::ItemGet::ToastPop(ItemInventoryDataListMergeSystem::GetMergeToUniqueList(rewards));
   Screen<EquipmentInventoryUIManager>().InvenUISys->OnRefreshUI();
-  // Before the last boxes close the popup, which looks at the count.
-  ItemManager::GetInstance().TreasureBoxOpenForceSaveSys.OnCheckAndWait(key, amount);
   RunData<AlarmInventoryConsumeItemNewSystem>().OnMonitoringCheckConsumeItem();
-  if (key.starts_with("Item_Treasure_box_")) {
-    AlarmEquipmentSystem::OnFirstCheckGlobalNewIcon();
-    AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab();
-    AlarmSkillSystem::OnCheckSkillNewIcon();
-  }
-
   if (Held(key) > 0) {
     if (screens.IsAutoConsume) {
       ButtonUIDic[ButtonEnum::Button_Consume].SetInteractable(false);
@@ -126,6 +118,11 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
     if (screens.IsAutoConsume) Screen<ToastGetItemPopupUIManager>().OnCloseUI(2);
     OnCloseUI();
   }
+  if (!key.starts_with("Item_Treasure_box_")) return;
+  AlarmEquipmentSystem::OnFirstCheckGlobalNewIcon();
+  AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab();
+  AlarmSkillSystem::OnCheckSkillNewIcon();
+  ItemManager::GetInstance().TreasureBoxOpenForceSaveSys.OnCheckAndWait(key, amount);
 }
 
 // --- Batch after batch

@@ -58,6 +58,7 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
   std::ranges::copy_if(itemList, std::back_inserter(gained),
                        [](const auto& item) { return item.Amount > 0 || item.ItemKey == kBlankItem; });
   showHandle_.Stop();
+  if (gained.empty() && IsOpenUI()) return;  // the rewards of the last batch stay
   SetActive(true);
   screens.IsToastGetItemPopupUIOpen = true;
   screens.AndroidBackButtonCloseSys.OnAddStack({this, &ToastGetItemPopupUIManager::CloseNow});
@@ -87,10 +88,7 @@ void ToastGetItemPopupUIManager::OnCloseUI(double seconds) {
 }
 
 void ToastGetItemPopupUIManager::OnReturnToFront() {
-  if (!IsOpenUI()) return;
-  UIManager& screens = UIManager::GetInstance();
-  screens.RaiseScreenOf(Object(), false);
-  screens.AndroidBackButtonCloseSys.OnAddStack({this, &ToastGetItemPopupUIManager::CloseNow});
+  if (IsOpenUI()) UIManager::GetInstance().RaiseScreenOf(Object(), false);
 }
 
 Routine ToastGetItemPopupUIManager::CloseLater(double seconds) {
