@@ -5,20 +5,6 @@ namespace Tessera::Sounds {
 
 namespace {
 
-// Two voices run into each other and are one.
-Stereo Merge(Kit& kit) {
-  const double one = Note("A5");
-  Canvas canvas;
-  const Curve meet = Pass(0.25, 0.28);
-  canvas.Put(0, Tone(0.28, Wave::Triangle, Glide(Note("D5"), one, 0.27), meet), -5, -0.8);
-  canvas.Put(0, Tone(0.28, Wave::Triangle, Glide(Note("E6"), one, 0.27), meet), -7, 0.8);
-  canvas.Put(0.27, Thump(300, 105, 0.12), -2);
-  canvas.Put(0.27, Struck(0.07, kWoodBlock, 640, 1, kit.dice), -6);
-  canvas.Put(0.28, Struck(0.8, kSmallBell, one, 0.7, kit.dice), -4);
-  canvas.Put(0.34, Chime(kit, "Vibraphone", {{0, "D6", 104}, {0, "F#6", 96}}, 0.5), -6);
-  return canvas.In(kHall, -18).Sound();
-}
-
 // Five cards change places under the thumb. A held button plays this several times a second.
 Stereo CardReroll(Kit& kit) {
   Canvas canvas;
@@ -105,9 +91,11 @@ Stereo Unlock(Kit& kit) {
 }  // namespace
 
 std::vector<Effect> GrowthEffects() {
-  return {{"Sound_Merge", -22, 1, Merge},          {"Sound_Card_Reroll", -27, 3, CardReroll},
-          {"Sound_Card_Great", -20, 1, CardGreat}, {"Sound_Equip", -25, 3, Equip},
-          {"Sound_Fairy_Call", -21, 1, FairyCall}, {"Sound_Partner_Call", -20, 1, PartnerCall},
+  return {{"Sound_Card_Reroll", -27, 3, CardReroll},
+          {"Sound_Card_Great", -20, 1, CardGreat},
+          {"Sound_Equip", -25, 3, Equip},
+          {"Sound_Fairy_Call", -21, 1, FairyCall},
+          {"Sound_Partner_Call", -20, 1, PartnerCall},
           {"Sound_Unlock", -20, 1, Unlock}};
 }
 

@@ -67,24 +67,12 @@ Stereo Talk(Kit& kit) {
   return canvas.In(kChamber, -18).Sound();
 }
 
-// One more day in the attendance book: ink, wood, paper.
-Stereo Stamp(Kit& kit) {
-  Canvas canvas;
-  canvas.Put(0, Filtered(Noise(0.06, Pass(0.05, 0.06), kit.dice), Filter::BandPass, Constant(1100)), -14);
-  canvas.Put(0.06, Thump(280, 90, 0.12));
-  canvas.Put(0.06, Struck(0.12, kWoodBlock, 330, 1.7, kit.dice), -2);
-  canvas.Put(0.06, Puff(kit, 0.06, 3800), -6);
-  canvas.Put(0.2, Chime(kit, "Glockenspiel", {{0, "A5", 92}, {0.08, "D6", 104}}, 0.4), -5);
-  return canvas.In(kChamber, -16).Sound();
-}
-
 }  // namespace
 
 std::vector<Effect> PlaceEffects() {
   return {{"Sound_Arena_Start", -20, 3, ArenaStart},
           {"Sound_World_Boss_Arrive", -18, 1, StarEater},
-          {"Sound_Talk", -29, 4, Talk},
-          {"Sound_Stamp", -23, 1, Stamp}};
+          {"Sound_Talk", -29, 4, Talk}};
 }
 
 }  // namespace Tessera::Sounds

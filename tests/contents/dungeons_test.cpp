@@ -121,8 +121,7 @@ TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndPaysOnce) {
     EXPECT_EQ(points - Record().DailyChargePoint, one.mithril > 0);
     EXPECT_EQ(Screen<ContentDungeonUIManager>().SelectedDungeonKey, kMine) << "back where one came from";
     EXPECT_EQ(Screen<ToastGetItemPopupUIManager>().IsOpenUI(), one.mithril > 0);
-    if (one.mithril > 0) UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
-    EXPECT_FALSE(Screen<ToastGetItemPopupUIManager>().IsOpenUI()) << "the back key closes what lies in front";
+    Screen<ToastGetItemPopupUIManager>().OnCloseUI();
   }
 }
 

@@ -17,8 +17,8 @@ namespace {
 
 using ItemBoxes = GameTest;
 
-// The last ones close the popup by themselves.
-TEST_F(ItemBoxes, ManyOfTheBestReachTheServerOnceTheyAreOpened) {
+// The last ones close the popup before they are counted.
+TEST_F(ItemBoxes, ManyOfTheBestReachTheServerWithTheNextClose) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(10);
   const struct {
@@ -27,8 +27,8 @@ TEST_F(ItemBoxes, ManyOfTheBestReachTheServerOnceTheyAreOpened) {
     bool isSaved;
   } cases[] = {{"Item_Treasure_box_Tier10", 60, false},
                {"Item_Treasure_box_Tier15", 50, false},
-               {"Item_Treasure_box_Tier15", 1, true},
-               {"Item_Treasure_box_Tier15", 50, false}};
+               {"Item_Treasure_box_Tier15", 1, false},
+               {"Item_Treasure_box_Tier15", 50, true}};
   const auto& save = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
   ConsumeItemPopupUIManager& popup = Screen<ConsumeItemPopupUIManager>();
   for (const auto& [box, amount, isSaved] : cases) {

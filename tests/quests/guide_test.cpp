@@ -28,6 +28,7 @@
 #include "quests/unlocks.h"
 #include "shop/ad_rewards.h"
 #include "skills/skill_equip_screen.h"
+#include "skills/skill_presets.h"
 #include "social/mail/mail_list.h"
 
 namespace Tessera {
@@ -139,12 +140,15 @@ TEST_F(Guide, AdvertisementsAreWatchedOrSparedByThePass) {
   goal = asItWas;
 }
 
-TEST_F(Guide, EachLookAtTheSkillSetsIsReported) {
+TEST_F(Guide, ASkillIsPutIntoASlotOnceTheSetHoldsOne) {
+  stage = 400;
   *quests.GuideQuestPlayUseData = {.QuestKey = "Guide_06"};
-  Screen<SkillEquipUIManager>().OnOpenUI(1);
-  EXPECT_FALSE(GuideGoal::Current().isReached);
-  Screen<SkillEquipUIManager>().OnCloseUI();
-  EXPECT_TRUE(GuideGoal::Current().isReached);
+  for (const bool hasSkill : {false, true}) {
+    if (hasSkill) SkillActiveSlotSystem::OnEquipToSlot("Item_Skill_Active_02", 1);
+    Screen<SkillEquipUIManager>().OnOpenUI(1);
+    Screen<SkillEquipUIManager>().OnCloseUI();
+    EXPECT_EQ(GuideGoal::Current().isReached, hasSkill);
+  }
 }
 
 TEST_F(Guide, ATapLeadsToTheScreenOrButtonOfItsGoal) {

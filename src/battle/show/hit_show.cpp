@@ -38,8 +38,7 @@ const HitLook& LookOf(const Blow& blow) {
 void ShowBurst(const Figure& victim, const Blow& blow, const HitLook& look) {
   const Vec2 at = victim.Place() - Vec2{blow.side * victim.HalfWidth() * kBurstTowards, 0};
   const EffectLook burst{look.burst, blow.isLoud ? kBurstOrder : 0};
-  EffectTargetPositionPlaySystem::OnStartPositionEffect(at, blow.isSkill ? "Skill_Hit" : "Effect_Monster_Hit",
-                                                        0, false, burst);
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(at, "Effect_Monster_Hit", 0, false, burst);
   if (blow.isLoud && !blow.isSkill && blow.tier > 0)
     EffectTargetPositionPlaySystem::OnStartPositionEffect(at, "Critical_Swirl", 0, blow.side > 0,
                                                           {kSlash, kBurstOrder});
