@@ -98,12 +98,9 @@ constexpr Sights kBusy = Content | Dark | Sheet | Window;
 // clang-format off
 constexpr NewsRule kNews[] = {
     // --- Windows
-    {.news = News::Question, .waitsFor = Question},
-    {.news = News::Message, .waitsFor = Content | Question},
     {.news = News::Reward, .waitsFor = Reading | Question},  // of a content's fight: over the door to which it leads back
     {.news = News::TimeAway, .waitsFor = Content | Window},  // also over a menu: who has just come back reads nothing yet
     {.news = News::DailyGift, .waitsFor = kBusy | Boss},
-    {.news = News::Offer, .waitsFor = kBusy | Town | Boss},
     {.news = News::HiddenGift, .waitsFor = kBusy | Town},  // walks through the fight, and has to be caught
 
     // --- Signs over the fight

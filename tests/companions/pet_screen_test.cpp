@@ -144,7 +144,7 @@ TEST_F(PetScreenTest, ThirtyPlaysAtOnceCostThirty) {
   Give(kLeaf, 1);
   Press("Button_Food_Play_30");
   EXPECT_LT(GetItemAmount(kLeaf), 30);
-  EXPECT_EQ(Screen<ToastGetItemPopupUIManager>().Slots().Count(), 30u) << "with those that won nothing";
+  EXPECT_LT(Screen<ToastGetItemPopupUIManager>().Slots().Count(), 30u) << "who won nothing sees nothing";
 }
 
 // --- New friends

@@ -169,7 +169,8 @@ TEST_F(WhatShowsItself, NobodyAnswersAQuestionButThePlayer) {
   EXPECT_FALSE(question.IsOpenUI());
 
   StartRoutine(Ask(third));
-  Alert::NoticePopup::OpenFatal("Your account is in use on another device", "", {}, "");
+  Alert::NoticePopup::OpenFatal(
+      "Your account is in use on another device", "", [] {}, "");
   game->Run(1);
   EXPECT_EQ(third, -1);
   EXPECT_FALSE(question.IsOpenUI());

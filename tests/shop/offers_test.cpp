@@ -52,9 +52,6 @@ TEST_F(Offers, RunOutOnce) {
   PlayWithOffers();
   EXPECT_EQ(Running(), "Offer_1");
   EXPECT_TRUE(IsStripOpen());
-  EXPECT_FALSE(Screen<ShopTargetUIManager>().IsOpenUI()) << "the day's gift is in front";
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
-  game->Run(2);
   EXPECT_TRUE(Screen<ShopTargetUIManager>().IsOpenUI());
   game->Run(70);
   EXPECT_EQ(Running(), "");

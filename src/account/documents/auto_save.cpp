@@ -6,7 +6,6 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
-#include "core/screens/news.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
 
@@ -42,10 +41,8 @@ Routine ClientAutoSaveSystem::SaveOnAndOn() {
 void ClientAutoSaveSystem::TellWhenSavesFail() {
   const bool isFailing = SaveLoadManager::GetInstance().Documents().HasFailed();
   if (isFailing && !isTold_)
-    Tell(News::Message, [] {
-      Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
-                               {GetWord::Key("Lang_Save_On_Device_Fail"), {Speaker::Bix}});
-    });
+    Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
+                             {GetWord::Key("Lang_Save_On_Device_Fail"), {Speaker::Bix}});
   isTold_ = isFailing;
 }
 

@@ -12,7 +12,6 @@
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
-#include "items/popups/reward_popup.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_table.h"
 
@@ -20,6 +19,7 @@ namespace Tessera {
 
 namespace {
 
+constexpr std::string_view kBlankItem = "Item_Pet_Roulette_Bad_Choice";  // a play that won nothing
 constexpr int kMostEquipped = 3;
 constexpr int kFirstGrownClass = 3;
 constexpr int64_t kOutOfReach = 9999999999999;

@@ -19,7 +19,7 @@ namespace Tessera {
 
 // The windows are told, and follow each other when nothing that they may not disturb is in their way. The
 // signs over the fight show themselves, and rest while there is no room for them.
-NAMED_ENUM(News, Question, Message, Reward, TimeAway, DailyGift, Offer, HiddenGift,  // windows
+NAMED_ENUM(News, Reward, TimeAway, DailyGift, HiddenGift,  // windows
            Speech, Defeat, Victory, Opened, BossLife, Tip, ItemToasts, Answer)
 
 // What the player looks at.

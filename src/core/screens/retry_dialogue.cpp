@@ -2,7 +2,8 @@
 
 #include "core/events/moments.h"
 #include "core/screens/alert.h"
-#include "core/screens/news.h"
+#include "core/screens/message_popups.h"
+#include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/canvas/platform.h"
 #include "engine/run_data.h"
@@ -22,6 +23,16 @@ void CloseForgotten() {
   if (last.isOpen && last.asker.expired()) Alert::ChoicePopup::Close();
 }
 
+// After the question that is open, which would count as refused.
+Routine AskInTurn(AskPlayer::Question question, Action accept, Action refuse) {
+  co_await Until(
+      [] { return UIManager::GetInstance().IsDone && !Screen<ChoicePopupUIManager>().IsOpenUI(); });
+  if (question.asker.expired()) co_return;
+  RunData<OpenQuestion>() = {true, question.asker};
+  Alert::ChoicePopup::Open(question.title, question.text, accept, question.accept, refuse, question.reject,
+                           refuse);
+}
+
 void AskWithPopup(const AskPlayer::Question& question, std::function<void(bool)> answer) {
   const auto give = [answer](bool isAccepted) {
     return [answer, isAccepted] {
@@ -33,13 +44,7 @@ void AskWithPopup(const AskPlayer::Question& question, std::function<void(bool)>
   if (question.reject.empty())
     return Alert::NoticePopup::OpenFatal(question.title, question.text, accept, question.accept);
   CloseForgotten();
-  // After the one that is open, which would count as refused.
-  Tell(News::Question, [question, accept, refuse] {
-    if (question.asker.expired()) return;
-    RunData<OpenQuestion>() = {true, question.asker};
-    Alert::ChoicePopup::Open(question.title, question.text, accept, question.accept, refuse, question.reject,
-                             refuse);
-  });
+  StartRoutine(AskInTurn(question, accept, refuse));
 }
 
 AskPlayer::Asker& CurrentAsker() {

@@ -27,7 +27,7 @@ Routine ToastGetItemPopupSlotUIEntity::RevealSlowly(ItemInventoryData item) {
   co_await Seconds(kSparkle);
   ShowItemLook(item.ItemKey, ImageUIic[ImageEnum::Set_Item_Icon],
                ImageUIic[ImageEnum::Set_Item_Class_Background], ImageUIic[ImageEnum::Set_Star_Grade]);
-  TextUIDic[TextEnum::Set_Item_Amount].Set(item.Amount > 0 ? GetWord::ShortNumber(double(item.Amount)) : "");
+  TextUIDic[TextEnum::Set_Item_Amount].Set(GetWord::ShortNumber(double(item.Amount)));
   GetObjectUIDic[GetObjectEnum::Get_Amount_Panel].SetActive(true);
   GetObjectUIDic[GetObjectEnum::Get_Item_Panel].SetActive(true);
   co_await Seconds(kSparkle);
@@ -56,7 +56,7 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
 
   std::vector<ItemInventoryData> gained;
   std::ranges::copy_if(itemList, std::back_inserter(gained),
-                       [](const auto& item) { return item.Amount > 0 || item.ItemKey == kBlankItem; });
+                       [](const auto& item) { return item.Amount > 0; });
   showHandle_.Stop();
   if (gained.empty() && IsOpenUI()) return;  // the rewards of the last batch stay
   SetActive(true);

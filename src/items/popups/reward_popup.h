@@ -11,9 +11,6 @@
 
 namespace Tessera {
 
-// A play that won nothing: among many at once it is shown, too.
-inline constexpr std::string_view kBlankItem = "Item_Pet_Roulette_Bad_Choice";
-
 class ToastGetItemPopupSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "ToastGetItemPopupSlotUI";
@@ -40,7 +37,7 @@ class ToastGetItemPopupUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Title)
 
   void OnInit();
-  // Entries without an amount are left out, except blanks. An empty message gives the usual one.
+  // Entries without an amount are left out. An empty message gives the usual one.
   void OnOpenUI(const std::vector<ItemInventoryData>& itemList, std::string_view message = "");
   void OnOpenUI(const ItemInventoryData& itemData) { OnOpenUI(std::vector{itemData}); }
   void OnOpenUI(std::string_view itemKey, int64_t itemAmount);

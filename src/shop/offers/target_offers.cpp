@@ -8,7 +8,6 @@
 #include "battle/stage/stage_screens.h"
 #include "core/data/find_or_report.h"
 #include "core/numbers/get_date_time.h"
-#include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "engine/routine.h"
 #include "engine/run_data.h"
@@ -113,8 +112,7 @@ void ShopTargetStartSystem::OnStartCheckNewOrOld() {
 void ShopTargetGoalSystem::OnStartPopOpen(ShopTargetEnum type) {
   const std::string key = ShopTargetRecordSystem::GetCorrectPlayTargetKey(type);
   // One at a time; the others stand in the strip.
-  if (!key.empty() && !IsWaiting(News::Offer) && !Screen<ShopTargetUIManager>().IsOpenUI())
-    Tell(News::Offer, [key] { Screen<ShopTargetUIManager>().OnOpenUI(key); });
+  if (!key.empty() && !Screen<ShopTargetUIManager>().IsOpenUI()) Screen<ShopTargetUIManager>().OnOpenUI(key);
 }
 
 void ShopTargetCountDownSystem::OnStartCountDown() {
