@@ -13,7 +13,12 @@ Item {
         scale: pressed ? .93 : 1
 
         Picture { anchors.fill: parent; picture: "Kit/Slot_Empty" }
-        Picture { objectName: "Set_Add_Icon"; anchors.centerIn: parent; width: 56; height: 56; picture: "Kit/Plus" }
+        Item {
+            anchors.fill: parent
+            visible: !lock.visible
+
+            Picture { objectName: "Set_Add_Icon"; anchors.centerIn: parent; width: 56; height: 56; picture: "Kit/Plus" }
+        }
     }
     Item {
         id: skill
@@ -63,21 +68,25 @@ Item {
     }
 
     // Chosen for the next blow, or being cast.
-    Picture {
-        id: waiting
-
+    Item {
         objectName: "Get_Wait_Panel"
         visible: false
         anchors.fill: parent
         anchors.margins: -5
-        opacity: lock.visible ? 0 : 1
-        picture: "Kit/Slot_Ring"
 
-        SequentialAnimation on scale {
-            running: waiting.visible && !lock.visible
-            loops: Animation.Infinite
-            NumberAnimation { from: 1; to: 1.07; duration: 260; easing.type: Easing.InOutSine }
-            NumberAnimation { to: 1; duration: 260; easing.type: Easing.InOutSine }
+        Picture {
+            id: ring
+
+            anchors.fill: parent
+            visible: !lock.visible
+            picture: "Kit/Slot_Ring"
+
+            SequentialAnimation on scale {
+                running: ring.visible
+                loops: Animation.Infinite
+                NumberAnimation { from: 1; to: 1.07; duration: 260; easing.type: Easing.InOutSine }
+                NumberAnimation { to: 1; duration: 260; easing.type: Easing.InOutSine }
+            }
         }
     }
     Picture {
