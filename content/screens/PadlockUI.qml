@@ -1,11 +1,10 @@
 import QtQuick
 import Larkspire
 
-// Lies on the button of a feature that hasn't opened yet.
+// Lies on the button of a feature that hasn't opened yet, which answers the tap itself.
 Item {
     anchors.fill: parent
 
-    ButtonArea { id: lock; objectName: "Button_Lock"; anchors.fill: parent }
     Picture {
         objectName: "Window_Plate"
         anchors.horizontalCenter: parent.horizontalCenter
@@ -13,7 +12,6 @@ Item {
         y: parent.width > 2 * parent.height ? -14 : parent.height * .4
         width: 116
         height: 34
-        scale: lock.pressed ? .92 : 1
         picture: "Kit/Pill"
 
         Picture { x: 6; y: -4; width: 38; height: 38; picture: "Kit/Padlock" }

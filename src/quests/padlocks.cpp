@@ -47,8 +47,6 @@ void PadlockUIEntity::OnRefreshUI() {
 PadlockUIEntity& Padlocks::Add(Button& button, std::string_view openKey) {
   auto& lock = SlotUISystem::GetSlotToContent<PadlockUIEntity>(button.Object());
   lock.OpenKey = openKey;
-  lock.ButtonUIDic[PadlockUIEntity::ButtonEnum::Button_Lock].OnClick.Add(
-      [&lock] { OpenCheckSystem::IsNotYetOpenAndNotice(lock.OpenKey); });
   lock.SetActive(false);
   RunData<PadlockList>().all.push_back(&lock);
   return lock;

@@ -1,5 +1,5 @@
-// Padlocks on buttons whose feature hasn't opened yet. Each names the stage that opens it, answers the tap in
-// the button's place and goes by itself:
+// Padlocks on buttons whose feature hasn't opened yet. Each names the stage that opens it and goes by itself;
+// what the button opens refuses the tap:
 //
 //   Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Partner], "Partner");
 //
@@ -18,7 +18,6 @@ namespace Tessera {
 class PadlockUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "PadlockUI";
-  WIDGETS(ButtonEnum, Button_Lock)
   WIDGETS(TextEnum, Set_Stage)
   WIDGETS(WindowEnum, Window_Plate)
 
