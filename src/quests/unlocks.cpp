@@ -72,8 +72,7 @@ bool OpenCheckSystem::IsSkillSlotOpen(int slotNum) {
 void OpenMainStageLevelCheckSystem::OnCheckStart() {
   for (const auto& [key, info] : OpenSTO::GetInstance().InfoDic) {
     if (info.Open_Stage_Level_Condition != StageLevel()) continue;
-    if (!info.Name_Language_Key.empty())
-      Screen<OpenNoticeUIManager>().OnOpenUI(GetWord::Key(info.Name_Language_Key));
+    Screen<OpenNoticeUIManager>().OnOpenUI(GetWord::Key(info.Name_Language_Key));
     ShowAtOnce(key);
   }
 }

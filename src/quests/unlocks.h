@@ -14,7 +14,7 @@
 namespace Tessera {
 
 struct OpenInfo {
-  std::string Name_Language_Key;  // blank for what isn't announced
+  std::string Name_Language_Key;
   int Open_Stage_Level_Condition = 0;
   RECORD_FIELDS(Name_Language_Key, Open_Stage_Level_Condition)
 };
