@@ -75,11 +75,6 @@ int QuestAchieveAllClaimSystem::GetClaimPossibleCount(std::string_view questKey)
   return int(std::min<double>(reached, info.Quest_Max - 1)) - paid;
 }
 
-bool QuestAchieveAllClaimSystem::CanClaim() {
-  return std::ranges::any_of(QuestAchieveSTO::GetInstance().InfoDic,
-                             [](const auto& row) { return GetClaimPossibleCount(row.first) > 0; });
-}
-
 int QuestAchieveAllClaimSystem::OnAllClaim() {
   int claimed = 0;
   for (const auto& [key, info] : QuestAchieveSTO::GetInstance().InfoDic) {

@@ -23,7 +23,6 @@ std::optional<ItemList> OnClaimToLevelup(std::string_view questKey);
 namespace QuestAchieveAllClaimSystem {
 // How many levels the count has reached already.
 int GetClaimPossibleCount(std::string_view questKey);
-bool CanClaim();
 // How many achievements gave something, each for all the levels reached.
 int OnAllClaim();
 }  // namespace QuestAchieveAllClaimSystem

@@ -1,7 +1,5 @@
 #include "quests/daily_quests.h"
 
-#include <algorithm>
-
 #include "account/documents/get_data.h"
 #include "account/server_manager.h"
 #include "core/data/find_or_report.h"
@@ -29,8 +27,6 @@ void ResetDailyQuests() {
   Quests().DailyBonusPoint = 0;
   Quests().DailyBonusClaimDic.clear();
   QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QuestAddType::Current);
-  for (const auto& [key, info] : QuestDailySTO::GetInstance().InfoDic)
-    QuestGoalCheckSystem::OnCheckDailyQuestClear(key);
 }
 
 // --- Counting
@@ -72,13 +68,6 @@ std::optional<ItemList> QuestDailySystem::OnClaimReward(std::string_view questKe
   ItemList items = ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info->Reward_Item_Pack_Key);
   QuestTracker::Set(QuestConditionTargetEnum::Clear_Quest_Count, 1, QuestAddType::Add);
   return items;
-}
-
-bool QuestDailyAllClaimSystem::CanClaim() {
-  return std::ranges::any_of(QuestDailySTO::GetInstance().InfoDic, [](const auto& row) {
-    const QuestCheckData* quest = QuestDailySystem::GetDailyQuestData(row.first);
-    return quest && quest->IsClear && !quest->IsClaim;
-  });
 }
 
 int QuestDailyAllClaimSystem::OnAllClaim() {

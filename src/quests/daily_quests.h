@@ -34,7 +34,6 @@ std::optional<ItemList> OnClaimReward(std::string_view questKey);
 
 // The chests have a button each.
 namespace QuestDailyAllClaimSystem {
-bool CanClaim();
 // How many rewards were given.
 int OnAllClaim();
 }  // namespace QuestDailyAllClaimSystem

@@ -1,8 +1,8 @@
 #include "quests/quest_list_screen.h"
 
 #include "account/title/server_time.h"
+#include "core/data/custom_log.h"
 #include "core/screens/alert.h"
-#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
@@ -114,19 +114,15 @@ void QuestListUIManager::SetButtons() {
   const struct {
     ButtonEnum button;
     int (*claimAll)();
-    bool (*canClaim)();
     ButtonEnum tab;
     NewIconObjectEnum dot;
-  } claims[] = {
-      {ButtonEnum::Button_Daily_All_Claim, QuestDailyAllClaimSystem::OnAllClaim,
-       QuestDailyAllClaimSystem::CanClaim, ButtonEnum::Tab_Daily, NewIconObjectEnum::Quest_Daily_Tab},
-      {ButtonEnum::Button_Achieve_All_Claim, QuestAchieveAllClaimSystem::OnAllClaim,
-       QuestAchieveAllClaimSystem::CanClaim, ButtonEnum::Tab_Achieve, NewIconObjectEnum::Quest_Archive_Tab}};
+  } claims[] = {{ButtonEnum::Button_Daily_All_Claim, QuestDailyAllClaimSystem::OnAllClaim,
+                 ButtonEnum::Tab_Daily, NewIconObjectEnum::Quest_Daily_Tab},
+                {ButtonEnum::Button_Achieve_All_Claim, QuestAchieveAllClaimSystem::OnAllClaim,
+                 ButtonEnum::Tab_Achieve, NewIconObjectEnum::Quest_Archive_Tab}};
   for (const auto& claim : claims) {
-    Button& button = ButtonUIDic[claim.button];
-    button.OnClick.Add([this, claim] { OnAllClaimButtonClick(claim.button, claim.claimAll); });
-    ButtonExtension::OnSetNeed(button,
-                               [claim] { return claim.canClaim() ? "" : "Lang_Quest_Already_All_Claimed"; });
+    ButtonUIDic[claim.button].OnClick.Add(
+        [this, claim] { OnAllClaimButtonClick(claim.button, claim.claimAll); });
     ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[claim.tab], claim.dot);
   }
 
@@ -178,12 +174,9 @@ void QuestListUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
   OnTabChange(TabContentEnum::Tab_Content_Daily);
   ShowScreen(*this);
-  RestartRoutine(follow_, Follow(), this);
 }
 
 void QuestListUIManager::OnCloseUI() {
-  if (!IsOpenUI()) return;
-  follow_.Stop();
   HideScreen(*this);
 }
 
@@ -193,14 +186,6 @@ void QuestListUIManager::OnTabChange(TabContentEnum tab) {
   for (const GetObjectEnum list :
        {GetObjectEnum::Get_Daily_Scroll_View, GetObjectEnum::Get_Achieve_Scroll_View})
     if (auto* scroll = GetObjectUIDic[list].Get<ScrollView>()) scroll->SetPosition({0, 1});
-}
-
-// The fight goes on behind the list, and a new day may begin.
-Routine QuestListUIManager::Follow() {
-  for (;;) {
-    co_await Seconds(1);
-    OnRefreshUI();
-  }
 }
 
 void QuestListUIManager::OnRefreshUI() {
@@ -245,7 +230,7 @@ void QuestListUIManager::OnDailyBonusClaimButtonClick(std::string_view bonusKey)
 
 void QuestListUIManager::OnAllClaimButtonClick(ButtonEnum button, int (*claimAll)()) {
   ButtonExtension::OnDelay(ButtonUIDic[button], 3);
-  claimAll();
+  if (claimAll() == 0) Alert::FlowNotice::Key("Lang_Quest_Already_All_Claimed");
   OnRefreshUI();
 }
 
@@ -256,6 +241,8 @@ void QuestListUIManager::OnAdClaimButtonClick(std::string_view questKey) {
 }
 
 void QuestListUIManager::OnSetAdRewardClaim(std::string_view questKey) {
+  if (QuestAdCheckSystem::IsDailyQuestAdClaimed(questKey))
+    return CustomLog::ErrorStop("Bug OnSetAdRewardClaim Error : " + std::string(questKey));
   if (TimerCompareSystem::IsClockOffAndNotice()) return OnCloseUI();
   const std::optional<ItemList> items = QuestAdCheckSystem::OnClaimAdReward(questKey);
   OnRefreshUI();

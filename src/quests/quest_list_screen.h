@@ -7,7 +7,6 @@
 #include "core/screens/tab_group.h"
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
-#include "engine/routine.h"
 #include "quests/new_icons.h"
 #include "quests/quest_records.h"
 
@@ -70,6 +69,7 @@ class QuestListUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
   void OnTabChange(TabContentEnum tab);
+  void OnNewDay() { OnRefreshUI(); }
 
   OrderedMap<std::string, QuestListSlotUIEntity*> DailySlotDic, AchieveSlotDic;
   OrderedMap<std::string, QuestListDailyBonusSlotUIEntity*> DailyBonusSlotDic;
@@ -89,11 +89,9 @@ class QuestListUIManager : public UIBase {
   void OnSetAdRewardClaim(std::string_view questKey);
   void OnAllClaimButtonClick(ButtonEnum button, int (*claimAll)());
 
-  Routine Follow();
   void OnRefreshUI();
 
   TabGroup<TabContentEnum> tabs_;
-  RoutineHandle follow_;
 };
 
 }  // namespace Tessera

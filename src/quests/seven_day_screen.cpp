@@ -95,12 +95,9 @@ void SevenDayQuestUIManager::OnOpenUI() {
   if (QuestSevenDayCheckSystem::IsOverEndDay()) return;
   OnSelectTab(SelectedTabDay > 0 ? SelectedTabDay : QuestSevenDayRecordSystem::GetCurrentPlayDay());
   ShowScreen(*this);
-  RestartRoutine(follow_, Follow(), this);
 }
 
 void SevenDayQuestUIManager::OnCloseUI() {
-  if (!IsOpenUI()) return;
-  follow_.Stop();
   HideScreen(*this);
 }
 
@@ -115,14 +112,6 @@ void SevenDayQuestUIManager::OnSelectTab(int day) {
   OnRefreshUI();
   if (auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Quest_Scroll_View].Get<ScrollView>())
     scroll->SetPosition({0, 1});
-}
-
-// The fight goes on behind the list.
-Routine SevenDayQuestUIManager::Follow() {
-  for (;;) {
-    co_await Seconds(1);
-    OnRefreshUI();
-  }
 }
 
 void SevenDayQuestUIManager::OnRefreshUI() {

@@ -8,7 +8,6 @@
 
 #include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
-#include "engine/routine.h"
 
 namespace Tessera {
 
@@ -74,12 +73,10 @@ class SevenDayQuestUIManager : public UIBase {
   void OnAllClaimButtonClick();
   void OnBonusButtonClick(std::string_view bonusKey);
 
-  Routine Follow();
   void OnRefreshUI();
   void OnRefreshBonusUI();
 
   std::vector<std::string> questKeys_;  // of the day, as they are shown
-  RoutineHandle follow_;
 };
 
 }  // namespace Tessera

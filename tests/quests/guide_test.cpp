@@ -264,10 +264,6 @@ TEST_F(Guide, AStoryEndsOnceHoweverItEnds) {
   tap("Button_Skip");
   EXPECT_EQ(ends, 1);
 
-  play({"Guide_01_1", "Guide_01_2"});
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
-  EXPECT_EQ(ends, 1) << "the stage waits for it";
-
   play({});
   EXPECT_EQ(ends, 1);
 }

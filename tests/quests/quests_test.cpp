@@ -174,7 +174,7 @@ TEST_F(Quests, ANewDayReachesTheOpenList) {
   screen.OnOpenUI();
   QuestListSlotUIEntity& slot = *screen.DailySlotDic["Quest_Daily_Kill"];
   QuestTracker::Set(Enemy_Kill_Count, 10'000, QuestAddType::Add);
-  game->Run(1.1);
+  screen.OnTabChange(QuestListUIManager::TabContentEnum::Tab_Content_Daily);
   EXPECT_EQ(slot.ShownState(), QuestListSlotUIEntity::State::Ready);
   ResetDailyQuests();
   slot.ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Claim_Button].Tap();
@@ -231,7 +231,7 @@ TEST_F(Quests, OnlyDaysThatHaveComeCanBeOpened) {
     EXPECT_EQ(screen.SelectedTabDay, selected);
   }
   QuestTracker::Set(Skill_Up_Count, 50, QuestAddType::Add);
-  game->Run(1.1);
+  screen.OnSelectTab(1);
   screen.ButtonUIDic[SevenDayQuestUIManager::ButtonEnum::Button_All_Claim].Tap();
   EXPECT_EQ(QuestSevenDayRecordSystem::GetClearBonusPoint(), 2) << "the log-in and the skills";
 

@@ -56,9 +56,6 @@ void DialogueUIManager::Open(std::vector<std::string> lines, Action endAction, b
   if (!isStory) return RestartRoutine(guideHandle_, SpeakOverFight(), this);
   ShowNextTalk();
   SoundManager::GetInstance().VolumeSys.OnStartDialogueBackgroundVolumeDown();
-  // Whoever waits for the end of a story has to hear of it.
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
-      {this, &DialogueUIManager::OnSkipButtonClick});
 }
 
 void DialogueUIManager::OnCloseStoryUI() {
@@ -69,8 +66,6 @@ void DialogueUIManager::OnCloseUI() {
   isStory_ = false;
   guideHandle_.Stop();
   SoundManager::GetInstance().VolumeSys.OnStopDialogueBackgroundVolumeDown();
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
-      {this, &DialogueUIManager::OnSkipButtonClick});
   SetActive(false);
 }
 

@@ -88,6 +88,7 @@ void GuideQuestUIManager::OnRefreshUI() {
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(reward);
   ImageUIic[ImageEnum::Set_Reward_Icon].Set(GetSprite::ItemIcon(reward[0].ItemKey));
   TextUIDic[TextEnum::Set_Reward_Name].Set(GetWord::ShortNumberNoDot(double(reward[0].Amount)));
+  TextUIDic[TextEnum::Set_Reward_Name].SetActive(!IsRepeating());
   goal.isReached ? ActiveSys.OnActive() : ActiveSys.OnStop();
 }
 
