@@ -4,7 +4,6 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
-#include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"
 #include "contents/arena/arena_lobby.h"
@@ -28,11 +27,6 @@ namespace Tessera {
 
 namespace {
 
-void GoTo(StageEnum stage) {
-  if (!StageKind::Of(stage).course) return Alert::FlowNotice::Key("Lang_Default_Not_Yet");
-  StageStartSystem::OnStart(stage);
-}
-
 struct Way {
   WorldPointEnum type;
   void (*go)();
@@ -46,10 +40,10 @@ constexpr Way kWays[] = {
     {WorldPointEnum::Wanted, Opens<ContentWantedUIManager>, "Content_Wanted"},
     {WorldPointEnum::Arena, Opens<ContentArenaUIManager>, "Content_Duel"},
     {WorldPointEnum::Story, Opens<ContentStoryUIManager>, "Content_Story"},
-    {WorldPointEnum::Stage, [] { GoTo(StageEnum::MainWorld); }},
+    {WorldPointEnum::Stage, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
     {WorldPointEnum::Dungeon, Opens<ContentDungeonUIManager>, "Content_Dungeon"},
     {WorldPointEnum::Content, Opens<ContentInventoryUIManager>},
-    {WorldPointEnum::Town, [] { GoTo(StageEnum::HomeTown); }},
+    {WorldPointEnum::Town, [] { StageStartSystem::OnStart(StageEnum::HomeTown); }},
 };
 
 const Way* WayTo(WorldPointEnum type) {

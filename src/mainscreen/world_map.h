@@ -27,7 +27,7 @@ struct WorldPointTypeInfo {
   RECORD_FIELDS(Icon_Address)
 };
 
-// Where the hero stands on these of the fifty steps that every class of stages goes through.
+// Where the hero stands while the highest stage he has reached is one of these.
 struct WorldPositionStageInfo {
   int Start_Stage_Level = 0, End_Stage_Level = 0;
   float Position_X = 0, Position_Y = 0;
