@@ -38,7 +38,7 @@ void AlarmNewIconAreaSystem::Set(NewIconObjectEnum dot, bool isOn, std::string_v
   AlarmNewIconObjectEntity* entity = newIconObjectRefDic_.Find(dot);
   if (!entity || !entity->NewIconObject)
     return CustomLog::DevelopWarning(std::string(operation) + " Fault Key : " + std::string(EnumName(dot)));
-  if (entity->IsLock || entity->IsOn == isOn) return;
+  if (entity->IsOn == isOn) return;
   entity->IsOn = isOn;
   entity->NewIconObject->SetActive(isOn);
 }
@@ -46,10 +46,6 @@ void AlarmNewIconAreaSystem::Set(NewIconObjectEnum dot, bool isOn, std::string_v
 bool AlarmNewIconAreaSystem::IsOn(NewIconObjectEnum dot) const {
   const AlarmNewIconObjectEntity* entity = newIconObjectRefDic_.Find(dot);
   return entity && entity->IsOn;
-}
-
-void AlarmNewIconAreaSystem::SetLock(NewIconObjectEnum dot, bool isLock) {
-  if (AlarmNewIconObjectEntity* entity = newIconObjectRefDic_.Find(dot)) entity->IsLock = isLock;
 }
 
 Action AlarmNewIconAreaSystem::GetTouchAction(NewIconObjectEnum dot) {

@@ -53,19 +53,13 @@ class AlarmNewIconAreaSystem {
   Action GetTouchAction(NewIconObjectEnum dot);
   void OnStartTouchAction(NewIconObjectEnum dot);
 
-  // A locked dot stays as it is.
-  void OnSetLock(NewIconObjectEnum dot) { SetLock(dot, true); }
-  void OnSetUnLock(NewIconObjectEnum dot) { SetLock(dot, false); }
-
  private:
   struct AlarmNewIconObjectEntity {
     Handle<SceneObject> NewIconObject;
     Action TouchAction;
-    bool IsLock = false;
     bool IsOn = false;
   };
   void Set(NewIconObjectEnum dot, bool isOn, std::string_view operation);
-  void SetLock(NewIconObjectEnum dot, bool isLock);
 
   OrderedMap<NewIconObjectEnum, AlarmNewIconObjectEntity> newIconObjectRefDic_;
 };

@@ -65,9 +65,8 @@ void ShowQuestDots(NewIconObjectEnum tab) {
 
 // --- Rows
 
-void QuestListSlotUIEntity::OnInit(std::string_view questKey, std::string_view name,
-                                   std::string_view rewardPack, std::string_view adPack) {
-  entityID = questKey;
+void QuestListSlotUIEntity::OnInit(std::string_view name, std::string_view rewardPack,
+                                   std::string_view adPack) {
   SetKeyTexts(*this);
   TextUIDic[TextEnum::Set_Quest_Name].Set(name);
   ShowPackLook(rewardPack, ImageUIic[ImageEnum::Set_Reward_Item_Icon],
@@ -79,7 +78,6 @@ void QuestListSlotUIEntity::OnInit(std::string_view questKey, std::string_view n
 }
 
 void QuestListSlotUIEntity::ShowProgress(double share, std::string_view text, State state) {
-  state_ = state;
   ImageUIic[ImageEnum::Set_Progress_Gauge].SetFill(share);
   TextUIDic[TextEnum::Set_Progress_Count].Set(text);
   ButtonUIDic[ButtonEnum::Claim_Button].SetInteractable(state == State::Ready);
@@ -149,7 +147,7 @@ void QuestListUIManager::SetSlots() {
   for (const auto& [key, info] : QuestDailySTO::GetInstance().InfoDic) {
     auto& slot = AddSlot(SlotContentEnum::Slot_Content_Daily, &QuestListUIManager::OnDailyClaimButtonClick,
                          DailySlotDic, key);
-    slot.OnInit(key, QuestDataInfoSystem::GetDailyQuestNameText(key), info.Reward_Item_Pack_Key,
+    slot.OnInit(QuestDataInfoSystem::GetDailyQuestNameText(key), info.Reward_Item_Pack_Key,
                 info.Ad_Reward_Pack_Key);
     slot.ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Ad_Button].OnClick.Add(
         [this, key = key] { OnAdClaimButtonClick(key); });
@@ -157,7 +155,7 @@ void QuestListUIManager::SetSlots() {
   for (const auto& [key, info] : QuestAchieveSTO::GetInstance().InfoDic)
     AddSlot(SlotContentEnum::Slot_Content_Achieve, &QuestListUIManager::OnAchieveClaimButtonClick,
             AchieveSlotDic, key)
-        .OnInit(key, QuestDataInfoSystem::GetAchieveQuestNameText(key), info.Reward_Item_Pack_Key);
+        .OnInit(QuestDataInfoSystem::GetAchieveQuestNameText(key), info.Reward_Item_Pack_Key);
   for (const auto& [key, info] : QuestDailySTO::GetInstance().BonusDic) {
     auto& slot = SlotUISystem::GetSlotToContent<QuestListDailyBonusSlotUIEntity>(
         SlotContentUIDic[SlotContentEnum::Slot_Content_Daily_Bonus]);

@@ -28,15 +28,8 @@ class QuestListSlotUIEntity : public UIBase {
   enum class State { Ready, Open, AdLeft, Done };
 
   // Without a second pack there is nothing to get for an advertisement.
-  void OnInit(std::string_view questKey, std::string_view name, std::string_view rewardPack,
-              std::string_view adPack = "");
+  void OnInit(std::string_view name, std::string_view rewardPack, std::string_view adPack = "");
   void ShowProgress(double share, std::string_view text, State state);
-  State ShownState() const { return state_; }
-
-  std::string entityID;
-
- private:
-  State state_ = State::Open;
 };
 
 class QuestListDailyBonusSlotUIEntity : public UIBase {

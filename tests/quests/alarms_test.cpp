@@ -58,12 +58,7 @@ TEST_F(Alarms, APressPutsOutWhatItHasLedTo) {
   }
 }
 
-TEST_F(Alarms, ALockedDotStaysAndTheFirstCarrierKeepsIt) {
-  dots.OnHide(MainIconPostBox);
-  dots.OnSetLock(MainIconPostBox);
-  dots.OnShow(MainIconPostBox);
-  EXPECT_FALSE(IsDotOn(MainIconPostBox));
-  dots.OnSetUnLock(MainIconPostBox);
+TEST_F(Alarms, TheFirstCarrierKeepsItsDot) {
   SceneObject& second = SceneObject::Create("second");
   dots.OnAddNewObject(second, MainIconPostBox);
   dots.OnShow(MainIconPostBox);

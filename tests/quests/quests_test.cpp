@@ -172,13 +172,14 @@ TEST_F(Quests, AnAdvertisementOfYesterdayTakesNothingFromToday) {
 TEST_F(Quests, ANewDayReachesTheOpenList) {
   QuestListUIManager& screen = Screen<QuestListUIManager>();
   screen.OnOpenUI();
-  QuestListSlotUIEntity& slot = *screen.DailySlotDic["Quest_Daily_Kill"];
+  Button& claim =
+      screen.DailySlotDic["Quest_Daily_Kill"]->ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Claim_Button];
   QuestTracker::Set(Enemy_Kill_Count, 10'000, QuestAddType::Add);
   screen.OnTabChange(QuestListUIManager::TabContentEnum::Tab_Content_Daily);
-  EXPECT_EQ(slot.ShownState(), QuestListSlotUIEntity::State::Ready);
+  EXPECT_TRUE(claim.IsInteractable());
   ResetDailyQuests();
-  slot.ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Claim_Button].Tap();
-  EXPECT_EQ(slot.ShownState(), QuestListSlotUIEntity::State::Open);
+  claim.Tap();
+  EXPECT_FALSE(claim.IsInteractable());
   EXPECT_EQ(QuestDailyBonusSystem::GetDailyBonusPoint(), 0);
 }
 

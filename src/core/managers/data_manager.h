@@ -41,7 +41,6 @@ class DataManager : public Singleton<DataManager> {
   bool IsTutorialPass = false;
   bool IsPlayTutorial = false;
   bool IsGuideQuestEndAndRepeatStart = false;
-  bool IsRepeatGuideQuestAllClear = false;
   bool IsAutoBuff = false;
 
   // --- Steps of the start that are done; never taken back

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
-#include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/guide/guide_quests.h"
@@ -53,7 +52,6 @@ void OnSetNextNewQuestAndClear() {
   }
   const auto next = GetNextQuestInfoOrDefault(play.PlayQuestKey);
   const bool isOver = next == Quests().end();
-  DataManager::GetInstance().IsRepeatGuideQuestAllClear = isOver;
   play.IsClear = play.IsClaim = false;
   play.PlayQuestKey = isOver ? "" : next->first;
   if (!isOver) play.QuestConditionTimeType = next->second.Condition_Time_Type;
