@@ -23,48 +23,45 @@ const StageContainer& Stage() {
 }
 }  // namespace
 
-// --- Time
+// --- Time and kills
 
-void BattleBarUITimerSystem::OnStartView() {
-  bar_.ImageUIic[ImageEnum::Set_Timer_Slider].SetFill(1);
-  bar_.WindowUIDic[WindowEnum::Window_Timer].SetActive(true);
-  RestartRoutine(timerHandle_, Follow(), &bar_);
+void BattleBarUIManager::OnStartTimeMonitor() {
+  ImageUIic[ImageEnum::Set_Timer_Slider].SetFill(1);
+  WindowUIDic[WindowEnum::Window_Timer].SetActive(true);
+  RestartRoutine(timerHandle_, FollowTime(), this);
 }
 
-Routine BattleBarUITimerSystem::Follow() {
+Routine BattleBarUIManager::FollowTime() {
   constexpr double kStep = .1;
   for (;;) {
-    RollGauge(bar_.ImageUIic[ImageEnum::Set_Timer_Slider], Stage().GetTimerFillAmount(), kStep);
+    RollGauge(ImageUIic[ImageEnum::Set_Timer_Slider], Stage().GetTimerFillAmount(), kStep);
     co_await Seconds(kStep);
   }
 }
 
-void BattleBarUITimerSystem::OnHideAndStopUI() {
+void BattleBarUIManager::OnStopTimer() {
   timerHandle_.Stop();
-  bar_.WindowUIDic[WindowEnum::Window_Timer].SetActive(false);
+  WindowUIDic[WindowEnum::Window_Timer].SetActive(false);
 }
 
-// --- Kills
-
-void BattleBarUICounterSystem::OnStartView() {
-  bar_.ImageUIic[ImageEnum::Set_Counter_Slider].SetFill(0);
-  bar_.WindowUIDic[WindowEnum::Window_Counter].SetActive(true);
-  RestartRoutine(monitorHandle_, Follow(), &bar_);
+void BattleBarUIManager::OnStartKillCounterMonitor() {
+  ImageUIic[ImageEnum::Set_Counter_Slider].SetFill(0);
+  WindowUIDic[WindowEnum::Window_Counter].SetActive(true);
+  RestartRoutine(monitorHandle_, FollowKills(), this);
 }
 
-Routine BattleBarUICounterSystem::Follow() {
+Routine BattleBarUIManager::FollowKills() {
   for (;;) {
-    bar_.TextUIDic[TextEnum::Set_Counter_Count].Set(std::to_string(Stage().CurrentKillCount) + "/" +
-                                                    std::to_string(Stage().GoalKillCount));
-    RollGauge(bar_.ImageUIic[ImageEnum::Set_Counter_Slider], StageBattleKillCountSystem::GetCountFillAmount(),
-              .3);
+    TextUIDic[TextEnum::Set_Counter_Count].Set(std::to_string(Stage().CurrentKillCount) + "/" +
+                                               std::to_string(Stage().GoalKillCount));
+    RollGauge(ImageUIic[ImageEnum::Set_Counter_Slider], StageBattleKillCountSystem::GetCountFillAmount(), .3);
     co_await Seconds(.25);
   }
 }
 
-void BattleBarUICounterSystem::OnHideUI() {
-  OnStop();
-  bar_.WindowUIDic[WindowEnum::Window_Counter].SetActive(false);
+void BattleBarUIManager::OnStopCounter() {
+  monitorHandle_.Stop();
+  WindowUIDic[WindowEnum::Window_Counter].SetActive(false);
 }
 
 // --- The way out

@@ -18,32 +18,6 @@ namespace Tessera {
 
 class BattleBarUIManager;
 
-// The time left, as a share of the whole.
-class BattleBarUITimerSystem {
- public:
-  explicit BattleBarUITimerSystem(BattleBarUIManager& bar) : bar_(bar) {}
-  void OnStartView();
-  void OnHideAndStopUI();
-
- private:
-  Routine Follow();
-  BattleBarUIManager& bar_;
-  RoutineHandle timerHandle_;
-};
-
-class BattleBarUICounterSystem {
- public:
-  explicit BattleBarUICounterSystem(BattleBarUIManager& bar) : bar_(bar) {}
-  void OnStartView();
-  void OnStop() { monitorHandle_.Stop(); }
-  void OnHideUI();
-
- private:
-  Routine Follow();
-  BattleBarUIManager& bar_;
-  RoutineHandle monitorHandle_;
-};
-
 class BattleBarUIButtonSystem {
  public:
   explicit BattleBarUIButtonSystem(BattleBarUIManager& bar) : bar_(bar) {}
@@ -74,10 +48,10 @@ class BattleBarUIManager : public UIBase {
   void OnCloseUI();
   void SetHideAllUI();
 
-  void OnStartTimeMonitor() { TimerSys.OnStartView(); }
-  void OnStopTimer() { TimerSys.OnHideAndStopUI(); }
-  void OnStartKillCounterMonitor() { CounterSys.OnStartView(); }
-  void OnStopCounter() { CounterSys.OnHideUI(); }
+  void OnStartTimeMonitor();  // the time left, as a share of the whole
+  void OnStopTimer();
+  void OnStartKillCounterMonitor();
+  void OnStopCounter();
   void OnStartRoundShow();  // the stage's round
   void OnShowInfiniteTowerFloor(std::string_view floor);
   void OnStopRound();
@@ -86,13 +60,15 @@ class BattleBarUIManager : public UIBase {
   // The same, and leaving does this instead of what the stage had set.
   void OnStartExit(Action action);
 
-  BattleBarUICounterSystem CounterSys{*this};
-  BattleBarUITimerSystem TimerSys{*this};
   BattleBarUIButtonSystem ButtonSys{*this};
   BattleBarUIDamageCountSystem DamageCountSys{*this};
 
  private:
+  Routine FollowTime();
+  Routine FollowKills();
   void ShowLabel(std::string_view text);
+
+  RoutineHandle timerHandle_, monitorHandle_;
 };
 
 }  // namespace Tessera
