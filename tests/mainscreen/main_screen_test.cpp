@@ -169,16 +169,12 @@ TEST_F(MainScreen, AVictoryOpenedAgainGetsItsWholeTime) {
   EXPECT_FALSE(overlay.IsOpenUI());
 }
 
-TEST_F(MainScreen, NewsWaitForTheWordOfVictory) {
+TEST_F(MainScreen, WhatIsSaidOverTheFightGoesTogether) {
   WorldEffectUIManager& overlay = Screen<WorldEffectUIManager>();
-  SceneObject& news = overlay.WindowUIDic[WorldEffectUIManager::WindowEnum::Window_Alert];
   overlay.OnOpenVictoryWindowUI(1);
-  overlay.OnOpenAllAlertWindowUI("Rowan joins the fight!", 1);
-  game->Run(.9);
-  EXPECT_FALSE(news.IsActiveSelf());
-  game->Run(.4);
-  EXPECT_TRUE(news.IsActive());
-  game->Run(1);
+  overlay.OnOpenAllAlertWindowUI("Rowan joins the fight!", 3);
+  EXPECT_TRUE(overlay.WindowUIDic[WorldEffectUIManager::WindowEnum::Window_Alert].IsActive());
+  game->Run(1.2);
   EXPECT_FALSE(overlay.IsOpenUI());
 }
 

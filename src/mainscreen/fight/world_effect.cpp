@@ -49,11 +49,6 @@ void WorldEffectUIManager::Hide(WindowEnum window) {
   OnCloseUI();
 }
 
-Routine WorldEffectUIManager::ShowWhenFree(Action show) {
-  co_await Until([this] { return !Object().IsActiveSelf(); });
-  show();
-}
-
 void WorldEffectUIManager::CloseAfter(RoutineHandle& slot, double seconds,
                                       void (WorldEffectUIManager::*close)()) {
   constexpr double kUsual = 2;
@@ -111,16 +106,12 @@ void WorldEffectUIManager::OnCloseClassCompleteWindowUI() {
 // --- Notices
 
 void WorldEffectUIManager::OnOpenAllAlertWindowUI(std::string_view noticeText, double remainTime) {
-  RestartRoutine(alert_, ShowWhenFree([this, text = std::string(noticeText), remainTime] {
-                   TextUIDic[TextEnum::Set_Win_Alert_Notice].Set(text);
-                   Show(WindowEnum::Window_Alert, "Sound_Other_Player_Join");
-                   CloseAfter(alertEnd_, remainTime, &WorldEffectUIManager::OnCloseAllAlertWindowUI);
-                 }),
-                 this);
+  TextUIDic[TextEnum::Set_Win_Alert_Notice].Set(noticeText);
+  Show(WindowEnum::Window_Alert, "Sound_Other_Player_Join");
+  CloseAfter(alert_, remainTime, &WorldEffectUIManager::OnCloseAllAlertWindowUI);
 }
 
 void WorldEffectUIManager::OnCloseAllAlertWindowUI() {
-  alert_.Stop();
   Hide(WindowEnum::Window_Alert);
 }
 

@@ -45,11 +45,9 @@ class WorldEffectUIManager : public UIBase {
   void CloseAfter(RoutineHandle& slot, double seconds, void (WorldEffectUIManager::*close)());
 
   void ShowVictory();
-  // News wait for what is being said; the result of a fight doesn't.
-  Routine ShowWhenFree(Action show);
 
   EffectRenderer* confetti_ = nullptr;
-  RoutineHandle victoryWord_, victory_, lose_, alert_, alertEnd_;
+  RoutineHandle victoryWord_, victory_, lose_, alert_;
 };
 
 }  // namespace Tessera
