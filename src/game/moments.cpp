@@ -126,8 +126,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayPrepares, "strength", RenewAllStats},
     {Moment::PlayPrepares, "device clock", TimerSettingSystem::OnFirstLocalTimeSet},
 
-    // What goes by the date gives nothing before the server's time is known.
-    {Moment::PlayStarts, "strength of the day", RenewAllStats},
     {Moment::PlayStarts, "early days of packages", PurchaseMonthlyNotClaimProcessSystem::OnTakeBackEarlyDays},
     {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
@@ -195,7 +193,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::FirstClear, "passes", NewStagePassCheckUISystem::OnCheckNewPass},
     {Moment::FirstClear, "analytics", ServerFirebaseEventLogSystem::OnStageLevelUp},
 
-    {Moment::NewDay, "strength of the day", RenewAllStats},
     {Moment::NewDay, "quests", ResetDailyQuests},
     {Moment::NewDay, "buffs", ResetDailyBuffs},
     {Moment::NewDay, "draws", ResetDailyDraws},
@@ -209,7 +206,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "attendance", [] { if (!Screen<RotationAttendanceUIManager>().IsOpenUI()) Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
     {Moment::NewDay, "open screens", ShowNewDayOnOpenScreens},
 
-    {Moment::StageChange, "hidden gift", BuffHiddenStartSystem::OnStageChange},
+    {Moment::StageChange, "hidden gift", [] { if (IsMainStage()) BuffHiddenStartSystem::OnStartSpawnCountDown(); }},
     {Moment::StageChange, "event items", [] { if (IsMainStage()) StageEventItemDropSystem::OnSetStageDropEventItemList(); }},
     {Moment::StageChange, "climbing by itself", InfiniteTowerAutoPlaySystem::OnStopOutside},
 

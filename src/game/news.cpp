@@ -70,7 +70,7 @@ Sights Look() {
   };
   Sights seen = 0;
   for (const auto& [sight, isSeen] : all) seen |= isSeen ? sight : 0;
-  return seen & Content && open > 0 ? seen | Reading : seen;
+  return seen;
 }
 
 template <class T>
@@ -98,10 +98,7 @@ constexpr Sights kBusy = Content | Dark | Sheet | Window;
 // clang-format off
 constexpr NewsRule kNews[] = {
     // --- Windows
-    {.news = News::Reward, .waitsFor = Reading | Question},  // of a content's fight: over the door to which it leads back
-    {.news = News::TimeAway, .waitsFor = Content | Window},  // also over a menu: who has just come back reads nothing yet
     {.news = News::DailyGift, .waitsFor = kBusy | Boss},
-    {.news = News::HiddenGift, .waitsFor = kBusy | Town},  // walks through the fight, and has to be caught
 
     // --- Signs over the fight
     {.news = News::Defeat, .place = Middle,

@@ -9,7 +9,6 @@
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
-#include "core/screens/news.h"
 #include "core/text/get_word.h"
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
@@ -41,9 +40,7 @@ void IdleRewardSystem::OnPay(int minutes) {
   // The same absence is never paid twice.
   GetData::PlayerTitleData()->LastPlayDateTime = {};
   ItemToInventorySystem::OnAddItemListToInventory(rewards);
-  Tell(News::TimeAway, [rewards, minutes] {
-    Alert::ItemGet::ToastPop(rewards, GetWord::Key("Lang_Idle_Reward_List", {std::to_string(minutes)}));
-  });
+  Alert::ItemGet::ToastPop(rewards, GetWord::Key("Lang_Idle_Reward_List", {std::to_string(minutes)}));
   ServerManager::GetInstance().EventLogSys.OnIdleRewardGetLog(minutes);
 }
 

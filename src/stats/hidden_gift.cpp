@@ -8,10 +8,10 @@
 #include "account/server_manager.h"
 #include "battle/stage/stage_start.h"
 #include "core/data/setting_sto.h"
+#include "core/events/update_manager.h"
 #include "core/numbers/get_chance.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/key_texts.h"
-#include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
@@ -34,7 +34,7 @@ DateTime& LastClaim() {
 Routine CountDown() {
   if (const double wait = BuffHiddenRecordSystem::GetRemainSeconds(); wait > 0) co_await Seconds(wait);
   co_await Seconds(2);
-  Tell(News::HiddenGift, Opens<BuffHiddenUIManager>);
+  Screen<BuffHiddenUIManager>().OnOpenUI();
 }
 
 void Give(const std::string& packKey) {
@@ -85,13 +85,6 @@ std::string BuffHiddenRewardPickSystem::GetPickupPackKey() {
   return index >= 0 ? packs[size_t(index)] : "";
 }
 
-void BuffHiddenStartSystem::OnStageChange() {
-  const bool isMainStage = BuffHiddenCheckSystem::IsMainStagePlay();
-  BuffHiddenUIManager& gift = Screen<BuffHiddenUIManager>();
-  if (!isMainStage || !gift.IsAsking()) gift.OnCloseUI();
-  if (isMainStage) OnStartSpawnCountDown();
-}
-
 void BuffHiddenStartSystem::OnStartSpawnCountDown() {
   if (BuffHiddenCheckSystem::IsDailyLimitOver() || Screen<BuffHiddenUIManager>().IsOpenUI()) return;
   RestartRoutine(RunData<BuffContainer>().CountDownHandle, CountDown());
@@ -109,6 +102,7 @@ void BuffHiddenUIManager::OnInit() {
 
 void BuffHiddenUIManager::OnOpenUI() {
   if (!BuffHiddenCheckSystem::IsMainStagePlay()) return;
+  UpdateManager::GetInstance().StageChangeEvent.Add({this, &BuffHiddenUIManager::OnCloseUI});
   SetActive(true);
   OnStartMove();
 }

@@ -25,8 +25,6 @@ std::string GetPickupPackKey();
 }  // namespace BuffHiddenRewardPickSystem
 
 namespace BuffHiddenStartSystem {
-// The gift goes with its stage, and nobody has missed it. Only an open question stays to the next main stage.
-void OnStageChange();
 void OnStartSpawnCountDown();
 }  // namespace BuffHiddenStartSystem
 
@@ -40,12 +38,11 @@ class BuffHiddenUIManager : public UIBase {
   WIDGETS(WindowEnum, Window_Box, Window_Popup)
 
   void OnInit();
-  // Only over the main stage.
+  // Only over the main stage, and gone with it: then nobody has missed it.
   void OnOpenUI();
   void OnCloseUI();
   void OnOpenWindowPopupUI();
   void OnCloseWindowPopupUI() { popup_.Close(); }
-  bool IsAsking() const { return popup_.IsOpen(); }
   // The next gift then waits for the next stage.
   void OnCloseWindowPopupUIByBackKey();
 

@@ -1,6 +1,5 @@
 // Each source of strength writes its own record. A new source is one row in stat_sources.cpp. Whatever
-// changes what it gives writes its record again; the change of a day does so for all, so that a source may go
-// by the date.
+// changes what it gives writes its record again.
 #pragma once
 
 namespace Tessera {

@@ -24,7 +24,6 @@
 #include "core/screens/ui_manager.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "growth/abilities/ability_screen.h"
-#include "items/popups/reward_popup.h"
 #include "shop/buying.h"
 #include "shop/shop_screen.h"
 
@@ -113,20 +112,6 @@ TEST_F(WhatShowsItself, TheTownIsAQuietPlace) {
   Happened(Moment::NewDay);
   EXPECT_TRUE(game->RunUntil(IsGiftOpen, 5));
   EXPECT_EQ(Stage().PlayStageType, StageEnum::HomeTown);
-}
-
-TEST_F(WhatShowsItself, TheRewardOfAFightWaitsForWhoReads) {
-  FightForAWhile();
-  const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
-  Enter(kContents[0]);
-  Screen<AbilityInventoryUIManager>().OnOpenUI();
-  for (const int round : {1, 2, 3}) {
-    ASSERT_TRUE(RunUntilRound(round));
-    KillAll();
-  }
-  game->RunUntil([&] { return reward.IsOpenUI() || Stage().PlayStageType == StageEnum::MainWorld; }, 30);
-  EXPECT_FALSE(reward.IsOpenUI());
-  EXPECT_TRUE(game->RunUntil([&] { return reward.IsOpenUI(); }, 5)) << "once he is back";
 }
 
 TEST_F(WhatShowsItself, WhoBuysDuringAFightHearsWhereTheGoodsAre) {

@@ -105,7 +105,7 @@ TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
   RunData<GetDataRealTime>().IsAddPass = true;
   game->Run(700);  // past midnight, which begins the wait anew
   Screen<RotationAttendanceUIManager>().OnCloseUI();
-  EXPECT_TRUE(WaitForIt(20)) << "when nothing else is open";
+  EXPECT_TRUE(WaitForIt(20));
   gift.OnCloseUI();
   ResetDailyBuffs();
   EXPECT_FALSE(WaitForIt(280));
@@ -125,23 +125,21 @@ TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
   EXPECT_FALSE(WaitForIt(400));
 }
 
-TEST_F(HiddenGift, GoesWithItsStageUnlessItsQuestionIsOpen) {
+TEST_F(HiddenGift, GoesWithItsStage) {
   Screen<RotationAttendanceUIManager>().OnCloseUI();
-  for (const bool isCaught : {false, true}) {
-    StageStartSystem::OnStart(StageEnum::MainWorld);
-    gift.OnOpenUI();
-    if (isCaught) gift.ButtonUIDic[Button::Button_Get].Click();
-    BuffHiddenRecordSystem::OnSetRewardMiss();
-    DateTime& now = DataManager::GetInstance().ServerDateTime;
-    now = now.AddSeconds(60);
-    StageStartSystem::OnStart(StageEnum::MainWorld);
-    game->Run(1);
-    EXPECT_EQ(gift.IsOpenUI(), isCaught);
-    EXPECT_LT(BuffHiddenRecordSystem::GetRemainSeconds(), 250) << "nobody has missed it again";
-    EXPECT_EQ(UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack(), isCaught);
-    StageStartSystem::OnStart(StageEnum::HomeTown);
-    EXPECT_FALSE(gift.IsOpenUI()) << isCaught;
-  }
+  for (const bool isCaught : {false, true})
+    for (const StageEnum next : {StageEnum::MainWorld, StageEnum::HomeTown}) {
+      StageStartSystem::OnStart(StageEnum::MainWorld);
+      gift.OnOpenUI();
+      if (isCaught) gift.ButtonUIDic[Button::Button_Get].Click();
+      BuffHiddenRecordSystem::OnSetRewardMiss();
+      DateTime& now = DataManager::GetInstance().ServerDateTime;
+      now = now.AddSeconds(60);
+      StageStartSystem::OnStart(next);
+      EXPECT_FALSE(gift.IsOpenUI());
+      EXPECT_LT(BuffHiddenRecordSystem::GetRemainSeconds(), 250) << "nobody has missed it again";
+      EXPECT_FALSE(UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack());
+    }
 }
 
 TEST_F(HiddenGift, ClosesWhenItIsAcceptedAndCountsOnceTheAdvertisementIsOver) {

@@ -28,7 +28,7 @@ using namespace FightLook;
 
 constexpr double kScatterSeconds = .5, kRestSeconds = 1, kFlySeconds = .25;
 constexpr double kScatter = .5, kJumpHeight = 1;
-constexpr double kBossScatter = 3, kBossJumpHeight = 2.4;
+constexpr double kBossScatter = 3;
 constexpr double kHeroMiddle = 1.4;  // where things reach the hero
 constexpr double kShadow = .9;
 
@@ -60,12 +60,6 @@ void PlayEffect(std::string_view key, Vec2 at) {
 
 double Arc(double share) {
   return 4 * share * (1 - share);
-}
-
-// It backs off a little, and then comes faster and faster.
-double WayHome(double share) {
-  if (share < kCoinStart) return -kCoinBack * Eased(Ease::OutQuad, share / kCoinStart);
-  return std::pow((share - kCoinStart) / (1 - kCoinStart), kCoinPower) * (1 + kCoinBack) - kCoinBack;
 }
 
 // In a small ring around the place where he will land.
@@ -119,7 +113,7 @@ Routine DropItemEntity::Drop(bool isBoss) {
   co_await Until([=] { return isRested() || Interlude::LootGoal(); });
   itemIcon_->ShadowWidth = 0;
   if (RunData<GetDataRealTime>().IsBattleStart && WorldManager::GetInstance().PlayerEnt) {
-    FlyTo(HeroHands, kFlySeconds);
+    FlyTo(HeroHands(), kFlySeconds);
     co_await Seconds(kFlySeconds);
     ShowTaken();
     co_return SetPlayerGetItem();
@@ -131,10 +125,10 @@ Routine DropItemEntity::Drop(bool isBoss) {
     const Vec2 after = isBoss ? kGatherAfterOfBoss : kGatherAfter;
     const double left = end - GameClock().GameTime(),
                  wait = std::min(LootChance().Between(after.x, after.y), left / 2);
-    const Way way{goal->place + (isUp ? Vec2() : RingPlace()), goal->height};
+    const Goal way{goal->place + (isUp ? Vec2() : RingPlace()), goal->height};
     co_await Seconds(wait);
     const double seconds = std::min(kGatherSeconds, left - wait);
-    FlyTo([way] { return way; }, seconds);
+    FlyTo(way, seconds);
     co_await Seconds(seconds);
     if (isUp) ShowTaken();
     if (isUp) itemIcon_->Picture.clear();
@@ -142,7 +136,7 @@ Routine DropItemEntity::Drop(bool isBoss) {
   co_await Until(isRested);
   Book();
   if (!itemIcon_->Picture.empty() && HeroIsSeen()) {
-    FlyTo(HeroHands, kIntoHands);
+    FlyTo(HeroHands(), kIntoHands);
     co_await Seconds(kIntoHands);
     ShowTaken();
   }
@@ -155,7 +149,7 @@ void DropItemEntity::ShowTaken() {
 
 void DropItemEntity::Scatter(bool isBoss) {
   const double reach = isBoss ? kBossScatter : kScatter;
-  const double height = isBoss ? kBossJumpHeight : kJumpHeight;
+  const double height = isBoss ? 0 : kJumpHeight;
   const double seconds = isBoss ? LootChance().Between(.2, kScatterSeconds) : kScatterSeconds;
   const Vec2 from = Object().Position();
   const double x = LootChance().Between(-reach, reach);
@@ -168,22 +162,18 @@ void DropItemEntity::Scatter(bool isBoss) {
                      {.ease = Ease::Linear});
 }
 
-DropItemEntity::Way DropItemEntity::HeroHands() {
+DropItemEntity::Goal DropItemEntity::HeroHands() {
   return {WorldManager::GetInstance().PlayerEnt->Object().WorldPosition(), kHeroMiddle};
 }
 
-void DropItemEntity::FlyTo(std::function<Way()> goal, double seconds) {
-  const Vec2 from = Object().Position();
-  const double up = itemIcon_->Shift.y;
-  const Vec2 size = itemIcon_->Stretch;
-  const auto fly = [=, this](double share) {
-    const Way to = goal();
-    const double way = WayHome(share), grown = 1 + kCoinGrows * Arc(share);
-    Object().SetPosition(from + (to.place - from) * way);
-    itemIcon_->Shift.y = up + (to.height - up) * way + kCoinArc * Arc(share);
-    itemIcon_->Stretch = size * grown;
+void DropItemEntity::FlyTo(Goal goal, double seconds) {
+  const auto fly = [=, this, from = Object().Position(), up = itemIcon_->Shift.y,
+                    size = itemIcon_->Stretch](double share) {
+    Object().SetPosition(from + (goal.place - from) * share);
+    itemIcon_->Shift.y = up + (goal.height - up) * share;
+    itemIcon_->Stretch = size * (1 + kCoinGrows * Arc(share));
   };
-  GameTweens().Start(*this, 0, 1, seconds, fly, {.ease = Ease::Linear});
+  GameTweens().Start(*this, 0, 1, seconds, fly, {.ease = Ease::InQuint});
 }
 
 }  // namespace Tessera

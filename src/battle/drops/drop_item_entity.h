@@ -2,10 +2,10 @@
 #pragma once
 
 #include <cstdint>
-#include <functional>
 #include <string>
 #include <string_view>
 
+#include "battle/show/interlude.h"
 #include "engine/component.h"
 #include "engine/routine.h"
 #include "engine/vec2.h"
@@ -24,15 +24,12 @@ class DropItemEntity : public Component {
   void SetPlayerGetItem();
 
  private:
-  struct Way {
-    Vec2 place;
-    double height;
-  };
-  static Way HeroHands();  // where he is by then
+  using Goal = Interlude::Goal;
+  static Goal HeroHands();
 
   Routine Drop(bool isBoss);
   void Scatter(bool isBoss);
-  void FlyTo(std::function<Way()> goal, double seconds);
+  void FlyTo(Goal goal, double seconds);
   void ShowTaken();
   void Book();
 

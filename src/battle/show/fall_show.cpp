@@ -43,10 +43,10 @@ void MonsterFall::Show(const MonsterEntity& monster) {
   const Figure figure = Figure::Of(*monster.ObjectEnt);
   const Blow& blow = monster.FlashWhiteCom->LastBlow;
   SoundBattleEffectPlaySystem& sounds = SoundManager::GetInstance().BattleEffectPlaySys;
-  if (!monster.MonsterBodySpriteRenderer || RunData<GetDataRealTime>().IsPowerSaveMode) {
-    PlayEffect("Effect_Monster_Die", figure.Place());
-    return monster.IsBoss ? sounds.OnBossDiePlay() : sounds.OnMonsterDiePlay();
-  }
+  monster.IsBoss ? sounds.OnBossDiePlay() : sounds.OnMonsterDiePlay();
+  PlayEffect("Effect_Monster_Die", figure.Place());
+  if (!monster.MonsterBodySpriteRenderer || RunData<GetDataRealTime>().IsPowerSaveMode) return;
+
   SceneObject& object = ObjectPoolManager::GetInstance().GetPrefab("MonsterFall");
   const double size = monster.Object().Scale().y;
   object.SetPosition(figure.Place());
@@ -82,8 +82,6 @@ Routine MonsterFall::Fly(Blow blow) {
     sprite_->ShadowWidth = width * (1 - kShadowLoss * Arc(share));
   });
   co_await Seconds(look.seconds);
-  PlayEffect("Effect_Monster_Die", Object().Position());
-  SoundManager::GetInstance().BattleEffectPlaySys.OnMonsterDiePlay();
   sprite_->ShadowWidth = 0;
   Change(kVanish, [this, from = sprite_->Stretch](double share) {
     sprite_->Flash = 1;
@@ -115,7 +113,6 @@ Routine MonsterFall::Burst(double side) {
   }
   co_await Seconds(kBossThrown - passed);
   view.Shake(1);
-  SoundManager::GetInstance().BattleEffectPlaySys.OnBossDiePlay();
   for (int i = 0; i < kBossPuffs; ++i) {
     const double angle = 2 * M_PI * i / kBossPuffs;
     PlayEffect("Effect_Monster_Die", at + Vec2{kBossRing.x * std::cos(angle), kBossRing.y * std::sin(angle)},

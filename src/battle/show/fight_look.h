@@ -123,13 +123,11 @@ constexpr Vec2 kFriendsSeen[] = {{-4.4, -.4}, {-2.8, .3}, {0, -1.9}, {2.6, .3}, 
 constexpr double kFarewellAt = .9;  // the word of victory finds them there
 constexpr double kFarewellApart = .06, kFarewellHop = .16;
 constexpr WorldView::Approach kVictoryZoom{.3, .3, 1.35, .01};  // until the wall between the stages is black
-constexpr double kWordAt = .15, kWordAfterBoss = .85;
-constexpr double kWordHeight = 667;  // canvas pixels: the middle of "VICTORY!"
+constexpr double kWordHeight = 667;                             // canvas pixels: the middle of "VICTORY!"
 
 // --- Loot
 
-constexpr double kCoinBack = .12, kCoinStart = .3, kCoinPower = 2.2;  // it backs off before it sets out
-constexpr double kCoinArc = 1.5, kCoinGrows = .5;                     // in the middle of the way
+constexpr double kCoinGrows = .5;  // in the middle of the way
 constexpr double kGatherSeconds = .4, kGatherRing = .8, kIntoHands = .15;
 constexpr Vec2 kGatherAfter{.05, .3}, kGatherAfterOfBoss{.02, .45};  // from, to
 

@@ -143,11 +143,6 @@ void Interlude::OnBossFalls() {
   Show().bossGoneAt = GameClock().GameTime() + kBossThrown + kBossGone;
 }
 
-double Interlude::VictoryWordAt() {
-  if (RunData<GetDataRealTime>().IsPowerSaveMode) return 0;
-  return IsBossFalling() ? kWordAfterBoss : kWordAt;
-}
-
 void Interlude::OnStop() {
   Show().loot.reset();
   Show().leap.Stop();

@@ -15,10 +15,8 @@ void OnFriendsGather();
 void OnHeroBack();
 // The stage is won. Before the helpers of the first stages leave.
 void OnVictory();
-// A boss falls: the picture stays with him, and the word of victory waits for his end.
+// A boss falls: the picture stays with him.
 void OnBossFalls();
-// Seconds until that word.
-double VictoryWordAt();
 // The stage is left, whatever it was showing.
 void OnStop();
 

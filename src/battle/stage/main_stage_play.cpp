@@ -6,7 +6,6 @@
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
-#include "battle/show/interlude.h"
 #include "battle/stage/beginner_helpers.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_course.h"
@@ -85,7 +84,7 @@ void Advance() {
     Happened(Moment::FirstClear);
   }
   StageMainStageLevelSystem::OnSetNextPlayStage();
-  Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(0, Interlude::VictoryWordAt());
+  Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(0);
 }
 
 }  // namespace

@@ -15,7 +15,6 @@
 #include "companions/partners/partner_fighters.h"
 #include "core/events/update_manager.h"
 #include "core/screens/black_wall.h"
-#include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
@@ -25,7 +24,6 @@
 #include "items/popups/reward_popup.h"
 #include "mainscreen/fight/battle_bar.h"
 #include "mainscreen/fight/battle_feedback.h"
-#include "mainscreen/fight/world_effect.h"
 #include "mainscreen/map_manager.h"
 #include "mainscreen/world_manager.h"
 #include "stats/player_battle_data.h"
@@ -102,8 +100,7 @@ void Show(const StageEnding& ending) {
 }
 
 void ShowReward() {
-  Tell(News::Reward,
-       [items = std::exchange(Container().RewardItemList, {})] { Alert::ItemGet::ToastPop(items); });
+  Alert::ItemGet::ToastPop(std::exchange(Container().RewardItemList, {}));
   // The screens from which the stage was entered return behind it.
   UpdateManager::GetInstance().StageChangeEvent.Add(
       [] { Screen<ToastGetItemPopupUIManager>().OnReturnToFront(); });
@@ -120,7 +117,6 @@ Routine Finish(const StageEnding& ending) {
   if (ending.atOnce) Guarded("stage ending", ending.atOnce);
   if (!Container().RewardItemList.empty()) {
     co_await Seconds(ending.untilReward);
-    co_await Until([] { return !Screen<WorldEffectUIManager>().IsVictoryShown(); });
     ShowReward();
   }
   co_await Seconds(ending.untilPicture);

@@ -6,6 +6,7 @@
 #include "account/save_load_manager.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
+#include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
@@ -23,6 +24,7 @@
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "items/item_adding.h"
+#include "items/popups/reward_popup.h"
 #include "mainscreen/fight/player_battle.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/world_manager.h"
@@ -130,6 +132,7 @@ void End(bool isVictory) {
   ItemList& shown = RunData<StageContainer>().RewardItemList;
   shown.insert(shown.begin(), gold.begin(), gold.end());
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+  UpdateManager::GetInstance().StageChangeEvent.Add([] { Screen<ToastGetItemPopupUIManager>().OnCloseUI(); });
 }
 
 void Win() {
@@ -146,11 +149,14 @@ void Lose() {
 void MonsterDungeonBattleSpawnSystem::OnStartMainStageCopyMonsterSpawn(int stageLevel) {
   const StageInfo* stage = StageDataInfoSystem::GetStageInfo(stageLevel);
   if (!stage) return;
-  for (size_t i = 0; i < stage->Spawn_Monster_Keys.size(); ++i)
+  for (size_t i = 0; i < stage->Spawn_Monster_Keys.size(); ++i) {
+    const MonsterInfo* info = MonsterDataInfoSystem::GetMonsterInfo(stage->Spawn_Monster_Keys[i]);
+    if (!info || info->Monster_Kind_Type == MonsterKindEnum::Sprite) continue;
     for (int n = 0; n < stage->Spawn_Monster_Counts[i]; ++n)
       SpawnMonster(StageKind::Of(StageEnum::DungeonBattle).monsters,
                    {stage->Spawn_Monster_Keys[i], stage->Spawn_Monster_Stat_Keys[i], stageLevel,
                     stage->Spawn_Monster_Size[i]});
+  }
 }
 
 const StageCourse StageDungeonBattlePlaySystem::kCourse{

@@ -19,7 +19,7 @@ namespace Tessera {
 
 // The windows are told, and follow each other when nothing that they may not disturb is in their way. The
 // signs over the fight show themselves, and rest while there is no room for them.
-NAMED_ENUM(News, Reward, TimeAway, DailyGift, HiddenGift,  // windows
+NAMED_ENUM(News, DailyGift,  // windows
            Speech, Defeat, Victory, Opened, BossLife, Tip, ItemToasts, Answer)
 
 // What the player looks at.
@@ -30,15 +30,14 @@ constexpr Sights Boss = 2;       // somebody whose life is shown
 constexpr Sights Dark = 4;       // between two stages
 constexpr Sights Sheet = 8;      // a menu, with a strip of the fight above it
 constexpr Sights Window = 16;    // a popup, a full screen, a talk
-constexpr Sights Reading = 32;   // a sheet or window that was opened during a content's fight
-constexpr Sights Question = 64;  // something that has to be answered
-constexpr Sights MenuBar = 128;  // the buttons at the lower edge
-constexpr Sights Town = 256;     // where nobody fights
-constexpr Sights Skills = 512;   // a content's fight with nothing before it, above the bar of skills
-constexpr Sights Summon = 1024;  // what a draw brings, above its buttons
-constexpr Sights Words = 2048;   // a window that says more than that the server is awaited
-constexpr Sights Title = 4096;   // before the first fight
-constexpr int kCount = 13;
+constexpr Sights Question = 32;  // something that has to be answered
+constexpr Sights MenuBar = 64;   // the buttons at the lower edge
+constexpr Sights Town = 128;     // where nobody fights
+constexpr Sights Skills = 256;   // a content's fight with nothing before it, above the bar of skills
+constexpr Sights Summon = 512;   // what a draw brings, above its buttons
+constexpr Sights Words = 1024;   // a window that says more than that the server is awaited
+constexpr Sights Title = 2048;   // before the first fight
+constexpr int kCount = 12;
 }  // namespace Sight
 
 struct NewsRule {

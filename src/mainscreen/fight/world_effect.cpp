@@ -57,25 +57,15 @@ void WorldEffectUIManager::CloseAfter(RoutineHandle& slot, double seconds,
 
 // --- How a fight ended
 
-void WorldEffectUIManager::OnOpenVictoryWindowUI(double remainTime, double later) {
+void WorldEffectUIManager::OnOpenVictoryWindowUI(double remainTime) {
   CloseAfter(victory_, remainTime, &WorldEffectUIManager::OnCloseVictoryWindowUI);
-  if (later <= 0) return ShowVictory();
-  RestartRoutine(victoryWord_, CallAfter(later, {this, &WorldEffectUIManager::ShowVictory}), this);
-}
-
-void WorldEffectUIManager::ShowVictory() {
   Show(WindowEnum::Window_Victory, "Sound_Victory");
   confetti_->Play();
 }
 
 void WorldEffectUIManager::OnCloseVictoryWindowUI() {
-  victoryWord_.Stop();
   confetti_->Stop();
   Hide(WindowEnum::Window_Victory);
-}
-
-bool WorldEffectUIManager::IsVictoryShown() {
-  return WindowUIDic[WindowEnum::Window_Victory].IsActive();
 }
 
 void WorldEffectUIManager::OnOpenLoseWindowUI(double remainTime) {

@@ -27,10 +27,8 @@ class WorldEffectUIManager : public UIBase {
 
   // `remainTime`: seconds until the window closes; 0 or less means the usual 2. Opening a window again gives
   // it its whole time anew. Closing one hides the others too.
-  // `later`: seconds of these until it is seen.
-  void OnOpenVictoryWindowUI(double remainTime, double later = 0);
+  void OnOpenVictoryWindowUI(double remainTime);
   void OnCloseVictoryWindowUI();
-  bool IsVictoryShown();
   void OnOpenLoseWindowUI(double remainTime);
   void OnCloseLoseWindowUI();
   // Stays until it is closed.
@@ -44,10 +42,8 @@ class WorldEffectUIManager : public UIBase {
   void Hide(WindowEnum window);
   void CloseAfter(RoutineHandle& slot, double seconds, void (WorldEffectUIManager::*close)());
 
-  void ShowVictory();
-
   EffectRenderer* confetti_ = nullptr;
-  RoutineHandle victoryWord_, victory_, lose_, alert_;
+  RoutineHandle victory_, lose_, alert_;
 };
 
 }  // namespace Tessera
