@@ -8,7 +8,6 @@
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
-#include "growth/abilities/ability_screen.h"
 #include "items/item_packs.h"
 
 namespace Tessera {
@@ -109,32 +108,6 @@ TEST_F(Tower, TheClimbByItselfEndsAtALossADeathAndTheLastFloor) {
   PressChallenge();
   game->Run(2);
   EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld) << "there is no floor 501";
-}
-
-TEST_F(Tower, TheClimbLeavesAnOpenMenuAlone) {
-  auto& menu = Screen<AbilityInventoryUIManager>();
-  const auto climb = [&](int floor) {
-    return game->RunUntil([&] { return RunData<GetDataRealTime>().IsBattleStart && Cleared() == floor; }, 15);
-  };
-  Cleared() = 0;
-  PressAutoPlay();
-  ASSERT_TRUE(climb(0));
-  menu.OnOpenUI();
-  KillAll();
-  ASSERT_TRUE(climb(1));
-  EXPECT_TRUE(menu.IsOpenUI()) << "on the next floor";
-  menu.OnCloseUI();
-  KillHero();
-  ASSERT_TRUE(RunUntilMainStage());
-  EXPECT_TRUE(Screen<ContentTowerUIManager>().IsOpenUI()) << "nobody read anything else at the end";
-
-  PressAutoPlay();
-  ASSERT_TRUE(climb(1));
-  menu.OnOpenUI();
-  KillHero();
-  ASSERT_TRUE(RunUntilMainStage());
-  EXPECT_TRUE(menu.IsOpenUI()) << "after the climb";
-  EXPECT_FALSE(Screen<ContentTowerUIManager>().IsOpenUI());
 }
 
 TEST_F(Tower, FloorsShowWhatTheyAreAlsoAfterTheFirstVisit) {

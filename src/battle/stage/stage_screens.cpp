@@ -1,12 +1,10 @@
 #include "battle/stage/stage_screens.h"
 
 #include <algorithm>
-#include <utility>
 
 #include "battle/stage/stage_kinds.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
-#include "engine/run_data.h"
 #include "mainscreen/global_menu.h"
 
 namespace Tessera {
@@ -18,20 +16,6 @@ const StageSwitch& SwitchOf(StageScreen screen) {
   return *std::ranges::find(switches, screen, &StageSwitch::screen);
 }
 
-// Those that would have closed the menu in which the player reads while his fight goes on to the next.
-struct WaitingDoors {
-  StageScreens doors{};
-};
-
-void ReturnTo(StageScreens doors) {
-  if (!Screen<GlobalMenuUIManager>().activeMenuEnum.empty()) {
-    RunData<WaitingDoors>().doors = doors;
-    return;
-  }
-  for (const StageSwitch& each : switches)
-    if (doors.Has(each.screen)) each.open();
-}
-
 }  // namespace
 
 void StageUiOnOffSystem::SetAll(std::span<const StageSwitch> rows) {
@@ -40,24 +24,17 @@ void StageUiOnOffSystem::SetAll(std::span<const StageSwitch> rows) {
 
 void StageUiOnOffSystem::OnStage(const StageKind& kind) {
   auto& whenLeft = UpdateManager::GetInstance().StageChangeEvent;
-  const StageScreens waiting = std::exchange(RunData<WaitingDoors>().doors, {});
-  StageScreens doors{};
   for (const auto& [screen, open, close, isOpenDoor] : switches) {
     if (kind.shows.Has(screen)) {
       open();
       whenLeft.Add(close);
-    }
-    if (kind.hides.Has(screen)) {
-      if (!isOpenDoor)
-        whenLeft.Add(open);
-      else if (isOpenDoor() || waiting.Has(screen))
-        doors = doors.With({screen});
+    } else if (kind.hides.Has(screen)) {
       close();
+      whenLeft.Add(open);
     } else if (isOpenDoor && kind.type != StageEnum::MainWorld) {
       close();  // of another content, from whose fight this one was started
     }
   }
-  whenLeft.Add([doors] { ReturnTo(doors); });
   if (kind.menus == StageKind::Menus::None) Screen<GlobalMenuUIManager>().OnMenuAllClose();
 }
 
