@@ -14,8 +14,12 @@ Routine UpdateWaitBattleDataSystem::Watch() {
   for (;;) {
     co_await Seconds(2);
     if (!WaitStackBattleData && !WaitStackBattlePower) continue;
-    if (WaitStackBattleData) StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
-    WaitStackBattleData = WaitStackBattlePower = false;
+    if (WaitStackBattleData) {
+      StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+      WaitStackBattleData = false;
+    } else {
+      WaitStackBattlePower = false;
+    }
     Screen<TopInfoUIManager>().BattlePowerUISys.OnPowerTextUpdate();
   }
 }

@@ -84,7 +84,8 @@ void BuffStartSystem::OnStartBuff(std::string_view buffKey) {
 
 void BuffStartSystem::OnSetAddPlayItemBuff(std::string_view buffKey) {
   BuffData* buff = BuffDataInfoSystem::GetBuffData(buffKey);
-  if (!buff || buff->IsUse) return;
+  if (!buff) return;
+  if (buff->IsUse) return CustomLog::DevelopWarning("the blessing runs already: " + buff->BuffKey);
   buff->SetNewBuffData(BuffDataInfoSystem::GetBuffInfo(buffKey).Duration_Time);
   OnStartBuff(buffKey);
   Screen<BuffMiniInventoryUIManager>().OnRefreshUI();

@@ -22,7 +22,7 @@ void PlayerLevelSystem::OnAddExp(int64_t amount) {
 }
 
 bool PlayerLevelSystem::IsLevelUp() {
-  return !IsMaxLevel() && GetData::PlayerTitleData()->NowExp >= GetNeedExpToNextLevel();
+  return GetData::PlayerTitleData()->NowExp >= GetNeedExpToNextLevel();
 }
 
 int64_t PlayerLevelSystem::GetNeedExpToNextLevel() {

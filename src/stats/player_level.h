@@ -7,9 +7,9 @@ namespace Tessera {
 
 namespace PlayerLevelSystem {
 void OnAddExp(int64_t amount);
-bool IsLevelUp();  // whether the next level can be taken
+bool IsLevelUp();  // the experience for the next level is there
 int64_t GetNeedExpToNextLevel();
-// Takes one level; the caller has asked IsLevelUp().
+// Takes one level; the caller has asked IsMaxLevel() and IsLevelUp().
 void SetLevelUp();
 bool IsMaxLevel();
 float GetExpGaugeFillAmount();

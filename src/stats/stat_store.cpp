@@ -9,7 +9,7 @@
 namespace Tessera {
 
 void StatDataAddMergeToDicSystem::OnStatDataPlusToDic(StatData& record, StatEnum stat, double value) {
-  if (!record.AddTo(stat, value)) CustomLog::ErrorStop("Stat Fault > " + std::string(EnumName(stat)));
+  if (!record.AddTo(stat, value)) CustomLog::ErrorStop("Stat Fault");
 }
 
 void StatDataAddMergeToDicSystem::OnStatDataReplaceToDic(StatData& record, StatEnum stat, double value) {

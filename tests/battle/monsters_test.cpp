@@ -236,9 +236,7 @@ TEST_F(MonstersTest, EveryKindGoesOnAfterAPush) {
     Run(1);
     EXPECT_NE(monster.AvatarStatusType, AvatarStatusEnum::KnockBack) << key;
     Run(3);
-    const bool hasCome = monster.Object().Position().x > 0;
-    EXPECT_EQ(hasCome, monster.MonsterKindType != MonsterKindEnum::Sprite)
-        << key << ": only the largest stay";
+    EXPECT_GT(monster.Object().Position().x, 0) << key;
   }
   EXPECT_EQ(kinds.size(), size_t(EnumCount<MonsterKindEnum>() - 1));
 }

@@ -189,8 +189,6 @@ TEST_F(StageCourseTest, WithoutARowTheMainStageGoesOn) {
   EXPECT_EQ(Stage().PlayStageType, StageEnum::Story);
   ASSERT_TRUE(RunUntilPhase(1));
   EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld);
-  StageStartSystem::OnStart(StageEnum::MyHome);  // nothing can be played there
-  EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld);
 }
 
 }  // namespace

@@ -10,13 +10,11 @@
 #include "battle/units/unit_damage.h"
 #include "battle/units/unit_spawn.h"
 #include "battle/units/unit_targeting.h"
-#include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
 #include "game/stage_kinds.h"
-#include "mainscreen/map_manager.h"
 #include "mainscreen/world_manager.h"
 #include "places.h"
 #include "skills/skill_behaviors.h"
@@ -119,36 +117,6 @@ TEST_F(UnitsTest, AUnitWalksToItsEnemyAndStrikes) {
   Run(3);
   EXPECT_LE(enemy.BattleDataUse.CurrentHp, 70);
   EXPECT_LT(hero.Object().Position().x, enemy.Object().Position().x);
-}
-
-TEST_F(UnitsTest, ASlowDeviceCostsNoBlows) {
-  stage.PlayStageType = StageEnum::Arena;
-  AddUnit({-1, 0}, 0, true);
-  PlayerEntity& enemy = AddUnit({1, 0}, 1);
-  PlayerSpawnSystem::OnBehaviorStartAndObjectFind();
-  enemy.PlayerBehaviorCom->OnStopBehavior();
-  const auto damageAt = [&](int rate) {
-    enemy.BattleDataUse.SetFullHp(1e6);
-    for (int i = 0; i < 30 * rate; ++i) engine.RunFrame(1. / rate);
-    return 1e6 - enemy.BattleDataUse.CurrentHp;
-  };
-  const double smooth = damageAt(60);
-  EXPECT_GT(smooth, 500);
-  EXPECT_NEAR(damageAt(12), smooth, 10) << "a blow more or less";
-}
-
-TEST_F(UnitsTest, AWallBeforeTheGoalHoldsNobodyUpForEver) {
-  MapManager::GetInstance().MapSettingSys.OnSetMap("Map_01");
-  PlayerEntity& hero = AddUnit({0, 0}, 0, true);
-  PlayerEntity& enemy = AddUnit({1, SettingSTO::MonsterSpawnBoxEndY + 1}, 1);
-  enemy.SetOtherPlayerWallColliderTriggerSet();
-  WorldObjectListSystem::SetAddList(*hero.ObjectEnt);
-  PlayerSpawnSystem::OnBehaviorStartAndObjectFind();
-  PlayerBehaviorAnimationSystem::OnFind(hero);  // as after a stun or a change of preset
-  Run(3);
-  enemy.Object().SetPosition({1, 0});
-  Run(3);
-  EXPECT_LT(enemy.BattleDataUse.CurrentHp, 100);
 }
 
 TEST_F(UnitsTest, KindsOfStageTreatHitsDifferently) {

@@ -95,6 +95,7 @@ TEST_F(IdleReward, SellsThreeQuickOnesADay) {
   const auto buy = [&] {
     screen.ButtonUIDic[Button::Button_Play].Tap();
     screen.ButtonUIDic[Button::Button_Use].Tap();
+    game->Run(.2);
     return GetData::PlayerMainStageData()->QuickIdleRewardDailyCount;
   };
   EXPECT_EQ(buy(), 0) << "without a diamond";

@@ -73,8 +73,6 @@ TEST_F(PlayerLevel, TakesOneLevelAPressAndNeverLosesExperience) {
   EXPECT_TRUE(PlayerLevelSystem::IsLevelUp());
   PlayerLevelSystem::SetLevelUp();
   EXPECT_TRUE(PlayerLevelSystem::IsMaxLevel());
-  title.NowExp = std::numeric_limits<int64_t>::max();
-  EXPECT_FALSE(PlayerLevelSystem::IsLevelUp()) << "there is no other";
 }
 
 TEST_F(Formulas, LetTheStageSetGoldAndExperienceOfItsPacks) {

@@ -17,6 +17,7 @@
 #include "growth/relics/artifact_table.h"
 #include "items/gear/batch_merge.h"
 #include "items/gear/equip_enchant_screen.h"
+#include "items/gear/equipment.h"
 #include "items/item_holdings.h"
 #include "items/summon/draw_chances.h"
 #include "items/summon/draw_play.h"
@@ -26,7 +27,8 @@
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 #include "social/helpers/helper_summon.h"
-#include "stats/sources/equipment_stats.h"
+#include "stats/formulas/growth_formulas.h"
+#include "stats/stat_manager.h"
 
 namespace Tessera {
 
@@ -34,6 +36,16 @@ namespace {
 
 bool IsTrainingAsked() {
   return AbilityQuestTrackingSystem::GetAbilityKey(GuideGoal::Current().target).starts_with("Ability_Gold");
+}
+
+// What an owned piece adds when it is worn, by its first stat: all of a kind raise the same ones alike.
+double WornValue(const std::string& key, const ItemInventoryData& piece) {
+  const EquipmentInfo* info = ItemEquipmentSystem::GetEquipInfo(key);
+  const StatInfoData* row =
+      info ? StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(info->Equip_Stat_Key) : nullptr;
+  return row ? Calculation::EquipEnchantSystem::GetEquipStatValue(piece.Level, piece.EnchantLevel,
+                                                                  row->Start_Value, row->Upgrade_Per)
+             : 0;
 }
 
 }  // namespace
@@ -233,10 +245,18 @@ void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
 }
 
 void EconomyPlayer::WearBest(ItemTypeEnum kind) {
-  const std::string better = StatEquipmentCompareSystem::GetBetterThanWorn(kind);
-  if (better.empty()) return;
+  std::string best;
+  double most = 0;
+  for (const auto& [key, piece] : *InventoryOf(kind)) {
+    if (piece.ItemType != kind || !piece.IsGet) continue;
+    const double value = WornValue(key, piece);
+    if (value < most || (value == most && !piece.IsEquip)) continue;
+    best = key;
+    most = value;
+  }
+  if (best.empty() || InventoryOf(kind)->Find(best)->IsEquip) return;
   Hand(4);
-  Screen<EquipEnchantUIManager>().CurrentItemKey = better;
+  Screen<EquipEnchantUIManager>().CurrentItemKey = best;
   Screen<EquipEnchantUIManager>().OnItemEquipButton();
 }
 
@@ -343,8 +363,8 @@ void EconomyPlayer::BuyQuickLoot() {
          StageQuickIdleRewardSystem::GetNextQuickRewardInfo()->Need_Item_Amount <= Held(kDiamond)) {
     const int64_t before = Held(kDiamond);
     Screen<QuickIdleRewardUIManager>().ButtonUIDic["Button_Use"].Click();
-    spent_[std::string(kDiamond)] += double(before - Held(kDiamond));
     Hand(4);
+    spent_[std::string(kDiamond)] += double(before - Held(kDiamond));
   }
 }
 

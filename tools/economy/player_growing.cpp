@@ -168,6 +168,7 @@ void EconomyPlayer::SpendDiamonds() {
   if (day > lastLoot_ && IsOpen("Quick_Idle_Reward")) {
     const int64_t before = Held(kDiamond);
     Screen<QuickIdleRewardUIManager>().ButtonUIDic["Button_Use"].Click();
+    game_.Run(.1);
     spent_[std::string(kDiamond)] += double(before - Held(kDiamond));
     lastLoot_ = day;
   }

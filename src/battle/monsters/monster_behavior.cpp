@@ -68,6 +68,10 @@ void MonsterAnimationComponent::OnFind() {
   monsterEnt_->MonsterAnimator->SetBool("IsRun", false);
 }
 
+void MonsterAnimationComponent::OnResume() {
+  if (monsterEnt_->MonsterKindType == MonsterKindEnum::SpriteSheet) OnFind();
+}
+
 void MonsterAnimationComponent::OnKnockBack(Vec2 target, double seconds) {
   Push(target, seconds);
   monsterEnt_->MonsterAnimator->SetBool("IsRun", false);
@@ -114,7 +118,7 @@ void MonsterHumanBehaviorComponent::OnKnockBack(Vec2 target, double seconds) {
 
 void MonsterHumanBehaviorComponent::Act(double seconds) {
   MonsterEntity& monster = *monsterEnt_;
-  const auto enter = [&monster](AvatarStatusEnum status, double lasts, std::string_view animation) {
+  const auto stay = [&monster](AvatarStatusEnum status, double lasts, std::string_view animation) {
     monster.AvatarStatusType = status;
     monster.RemainSeconds = lasts;
     monster.MonsterAnimator->SetTrigger(animation);
@@ -122,15 +126,20 @@ void MonsterHumanBehaviorComponent::Act(double seconds) {
   switch (monster.AvatarStatusType) {
     case AvatarStatusEnum::Find:
       if (!MonsterObjectTargetingSystem::OnFindTarget(monster))
-        return enter(AvatarStatusEnum::Waiting, kRestSeconds, "OnIdle");
-      return enter(AvatarStatusEnum::Move, 0, "OnMove");
+        return stay(AvatarStatusEnum::Waiting, kRestSeconds, "OnIdle");
+      monster.AvatarStatusType = AvatarStatusEnum::Move;
+      return;
     case AvatarStatusEnum::Move:
       if (!monster.TargetingCom.TargetObjectEnt) return OnFind();
+      monster.MonsterAnimator->SetTrigger("OnMove");
       Walk(monster.TargetingCom.TargetObjectEnt->Object().WorldPosition(), seconds);
       if (!MonsterObjectTargetingSystem::IsArrivedToObject(monster)) return;
       MonsterTargetingSystem::OnTargetingClear(monster);
-      enter(AvatarStatusEnum::AttackDelay, kAttackSeconds,
-            Chance().Whole(0, 3) == 1 ? "OnAttackNormal3" : "OnAttackNormal");
+      monster.AvatarStatusType = AvatarStatusEnum::Attack;
+      return;
+    case AvatarStatusEnum::Attack:
+      stay(AvatarStatusEnum::AttackDelay, kAttackSeconds,
+           Chance().Whole(0, 3) == 1 ? "OnAttackNormal3" : "OnAttackNormal");
       return EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Effect_Human_Monster_Attack",
                                                                   *monster.ObjectEnt, monster.IsFlip);
     case AvatarStatusEnum::AttackDelay:
@@ -141,16 +150,6 @@ void MonsterHumanBehaviorComponent::Act(double seconds) {
     default:
       return;
   }
-}
-
-// --- Those that stand
-
-void MonsterStandingComponent::OnFind() {
-  monsterEnt_->AvatarStatusType = AvatarStatusEnum::Idle;
-}
-
-void MonsterStandingComponent::Act(double seconds) {
-  if (monsterEnt_->AvatarStatusType == AvatarStatusEnum::KnockBack && Passes(seconds)) OnFind();
 }
 
 }  // namespace Tessera

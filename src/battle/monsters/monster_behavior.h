@@ -1,6 +1,5 @@
 // How the kinds of monsters fight. Human ones walk up to whom they see and strike, for show; the others stand
-// a while, walk somewhere and stand again, and the largest stay where they are. One step in each physics step
-// while the battle runs.
+// a while, walk somewhere and stand again. One step in each physics step while the battle runs.
 #pragma once
 
 #include "engine/component.h"
@@ -42,7 +41,7 @@ class MonsterAnimationComponent : public MonsterBehaviorComponent {
  public:
   void OnFind() override;
   void OnKnockBack(Vec2 target, double seconds) override;
-  void OnResume() override { OnFind(); }
+  void OnResume() override;
 
  private:
   void Act(double seconds) override;
@@ -53,16 +52,6 @@ class MonsterHumanBehaviorComponent : public MonsterBehaviorComponent {
   void OnFind() override;
   void OnKnockBack(Vec2 target, double seconds) override;
   void OnResume() override {}  // it goes on with what it does
-
- private:
-  void Act(double seconds) override;
-};
-
-class MonsterStandingComponent : public MonsterBehaviorComponent {
- public:
-  void OnFind() override;
-  void OnKnockBack(Vec2 target, double seconds) override { Push(target, seconds); }
-  void OnResume() override {}
 
  private:
   void Act(double seconds) override;

@@ -14,6 +14,7 @@
 #include "battle/units/unit_looks.h"
 #include "core/data/custom_log.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/language_system.h"
 #include "engine/object_pool.h"
 #include "engine/physics.h"
 #include "engine/scene_object.h"
@@ -42,11 +43,10 @@ void EquipHuman(MonsterEntity& monster, SceneObject& object, SceneObject& body) 
   monster.BehaviorCom = &object.Add<MonsterHumanBehaviorComponent>();
 }
 
-template <class Behavior>
 void EquipPicture(MonsterEntity& monster, SceneObject& object, SceneObject& body) {
   monster.MonsterAnimator = &body.Add<Animator>("monster");
   monster.MonsterBodySpriteRenderer = &body.Add<SpriteRenderer>();
-  monster.BehaviorCom = &object.Add<Behavior>();
+  monster.BehaviorCom = &object.Add<MonsterAnimationComponent>();
 }
 
 struct MonsterKind {
@@ -54,10 +54,9 @@ struct MonsterKind {
   std::string_view pool;
   void (*equip)(MonsterEntity& monster, SceneObject& object, SceneObject& body);
 };
-constexpr MonsterKind kKinds[] = {
-    {MonsterKindEnum::Human, "Monster_Human", EquipHuman},
-    {MonsterKindEnum::Sprite, "Monster", EquipPicture<MonsterStandingComponent>},
-    {MonsterKindEnum::SpriteSheet, "Monster_Sprite_Sheet", EquipPicture<MonsterAnimationComponent>}};
+constexpr MonsterKind kKinds[] = {{MonsterKindEnum::Human, "Monster_Human", EquipHuman},
+                                  {MonsterKindEnum::Sprite, "Monster", EquipPicture},
+                                  {MonsterKindEnum::SpriteSheet, "Monster_Sprite_Sheet", EquipPicture}};
 static_assert(std::size(kKinds) == EnumCount<MonsterKindEnum>() - 1, "each kind but None has its row");
 
 const MonsterKind* KindOf(MonsterKindEnum type) {
@@ -121,6 +120,10 @@ MonsterEntity* GetMonsterEntity::Get(std::string_view monsterKey) {
   const MonsterKind* kind = KindOf(info->Monster_Kind_Type);
   if (!kind) {
     CustomLog::ErrorStop("Get Monster Entity Fail : " + std::string(monsterKey));
+    return nullptr;
+  }
+  if (kind->type == MonsterKindEnum::Sprite && IsBlank(info->Monster_Image_Address)) {
+    CustomLog::DevelopWarning("OnCreateMonsterEntity Fault Key");
     return nullptr;
   }
   MonsterEntity& monster = *ObjectPoolManager::GetInstance().GetPrefab(kind->pool).Get<MonsterEntity>();

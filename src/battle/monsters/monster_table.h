@@ -12,8 +12,8 @@
 
 namespace Tessera {
 
-// How a monster is drawn and behaves: a figure of parts that strikes, or a picture that walks about. `Sprite`
-// is a picture that is only there: it breathes, but doesn't walk.
+// How a monster is drawn and behaves: a figure of parts that strikes, or a picture that walks about. A hit
+// doesn't halt a `Sprite`.
 NAMED_ENUM(MonsterKindEnum, None, Human, Sprite, SpriteSheet)
 
 struct MonsterInfo {

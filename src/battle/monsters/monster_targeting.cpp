@@ -64,9 +64,8 @@ void MonsterTargetObjectFindSystem::OnSetTargetObjectPosition(MonsterEntity& mon
 }
 
 bool MonsterObjectTargetingSystem::OnFindTarget(MonsterEntity& monster) {
-  ObjectEntity* enemy = NearestEnemy(monster);
-  monster.TargetingCom.TargetObjectEnt = enemy;
-  return enemy;
+  monster.TargetingCom.TargetObjectEnt = NearestEnemy(monster);
+  return WorldManager::GetInstance().ObjectEntList.size() > 1;
 }
 
 bool MonsterObjectTargetingSystem::IsArrivedToObject(const MonsterEntity& monster) {

@@ -36,7 +36,7 @@ void OnSetTargetObjectPosition(MonsterEntity& monster);
 
 // Follows the nearest enemy itself.
 namespace MonsterObjectTargetingSystem {
-// False when there is none.
+// False when the monster is alone in the world.
 bool OnFindTarget(MonsterEntity& monster);
 bool IsArrivedToObject(const MonsterEntity& monster);
 }  // namespace MonsterObjectTargetingSystem

@@ -50,7 +50,8 @@ void ShowStruck(const Figure& victim, const Blow& blow) {
   SortingGroup& group = *victim.group;
   if (!blow.isLoud && GameTweens().IsRunning(group)) return;  // it is busy with one that counts
   const double recoil = blow.side * look.recoil * (victim.isBoss ? kBossRecoil : 1);
-  const double white = !blow.isLoud && victim.isBoss ? kQuietWhiteOfBoss : look.white;
+  const bool isHuman = victim.monster && victim.monster->PlayerCustomSkinCom;
+  const double white = isHuman ? 0 : !blow.isLoud && victim.isBoss ? kQuietWhiteOfBoss : look.white;
   const double end = look.still + kRecoilOut + kRecoilBack;
   if (look.still > 0) victim.animator->ShowStill(look.still);
   GameTweens().Stop(group);

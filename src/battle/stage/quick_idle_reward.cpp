@@ -8,6 +8,7 @@
 #include "core/data/setting_sto.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
+#include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "items/item_adding.h"
 #include "items/item_info.h"
@@ -45,7 +46,9 @@ void QuickIdleRewardUIManager::OnInit() {
   SetKeyTexts(*this);
   using Loot = QuickIdleRewardUIManager;
   ButtonUIDic[ButtonEnum::Button_Play].OnClick.Add({this, &Loot::OnOpenUseWinUI});
-  ButtonUIDic[ButtonEnum::Button_Use].OnClick.Add({this, &Loot::OnUseButtonClick});
+  ButtonUIDic[ButtonEnum::Button_Use].OnClick.Add([this] {
+    if (!use_.IsRunning()) use_ = StartRoutine(Use(), *this);
+  });
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Use], [] {
     const StageQuickRewardInfo* next = StageQuickIdleRewardSystem::GetNextQuickRewardInfo();
     return next ? MissingFor({next->Need_Item_Key, next->Need_Item_Amount}) : Missing();
@@ -68,8 +71,7 @@ void QuickIdleRewardUIManager::OnCloseUI() {
 
 void QuickIdleRewardUIManager::OnOpenUseWinUI() {
   const StageQuickRewardInfo* next = StageQuickIdleRewardSystem::GetNextQuickRewardInfo();
-  if (!next || OpenCheckSystem::IsNotYetOpenAndNotice("Quick_Idle_Reward") ||
-      TimerCompareSystem::IsClockOffAndNotice())
+  if (!next || !OpenCheckSystem::IsOpen("Quick_Idle_Reward") || TimerCompareSystem::IsClockOffAndNotice())
     return;
 
   const int left =
@@ -78,18 +80,23 @@ void QuickIdleRewardUIManager::OnOpenUseWinUI() {
       GetWord::Key("Lang_Quick_Idle_Reward_UI_Description", {std::to_string(next->Reward_Minutes)}));
   TextUIDic[TextEnum::Set_Remain_Count].Set(
       GetWord::Key("Lang_Quick_Idle_Reward_UI_Remain_Count_N", {std::to_string(left)}));
-  ShowPrice({next->Need_Item_Key, next->Need_Item_Amount}, TextUIDic[TextEnum::Set_Need_Item_Amount],
-            ImageUIic[ImageEnum::Set_Need_Item_Icon]);
-  use_.Open(WindowUIDic[WindowEnum::Window_Use], {this, &QuickIdleRewardUIManager::OnCloseUseWinUI});
+  ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(next->Need_Item_Key));
+  TextUIDic[TextEnum::Set_Need_Item_Amount].Set(std::to_string(next->Need_Item_Amount));
+  window_.Open(WindowUIDic[WindowEnum::Window_Use], {this, &QuickIdleRewardUIManager::OnCloseUseWinUI});
 }
 
-void QuickIdleRewardUIManager::OnUseButtonClick() {
+Routine QuickIdleRewardUIManager::Use() {
   const StageQuickRewardInfo* next = StageQuickIdleRewardSystem::GetNextQuickRewardInfo();
-  if (!next) return;
+  if (!next) co_return;
   const Price price{next->Need_Item_Key, next->Need_Item_Amount};
-  if (!CanPay(price)) return;
+  if (!CanPay(price)) co_return;
+  ServerLoadingUIManager& wait = Screen<ServerLoadingUIManager>();
+  wait.OnOpenUI(GetWord::Key("Lang_Default_Notice_Loading"));
+  co_await NextFrame();
   // Only what was given is paid for.
   if (StageQuickIdleRewardSystem::OnStartQuickReward(next->Reward_Minutes)) Pay(price);
+  co_await NextFrame();
+  wait.OnCloseUI();
   OnCloseUseWinUI();
   if (StageQuickIdleRewardSystem::IsDailyMax()) OnCloseUI();
 }

@@ -4,6 +4,7 @@
 #include "battle/stage/stage_table.h"
 #include "core/screens/screen_window.h"
 #include "engine/canvas/ui_base.h"
+#include "engine/routine.h"
 
 namespace Tessera {
 
@@ -32,12 +33,13 @@ class QuickIdleRewardUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
   void OnOpenUseWinUI();
-  void OnCloseUseWinUI() { use_.Close(); }
+  void OnCloseUseWinUI() { window_.Close(); }
 
  private:
-  void OnUseButtonClick();
+  Routine Use();
 
-  ScreenWindow use_;
+  ScreenWindow window_;
+  RoutineHandle use_;
 };
 
 }  // namespace Tessera

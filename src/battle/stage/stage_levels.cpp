@@ -65,12 +65,6 @@ bool StageMainStageLevelSystem::IsWithinReach(int level) {
   return StageAsHardAs(level) <= GetData::PlayerMainStageData()->StageLevel;
 }
 
-void StageMainStageLevelSystem::GetOutPlayStageClassAndStep(int& stageClass, int& stageStep, int stageLevel) {
-  if (stageLevel == 0) stageLevel = GetData::PlayerMainStageData()->PlayStageLevel;
-  stageClass = ClassOf(stageLevel);
-  stageStep = StepOf(stageLevel);
-}
-
 std::string StageMainStageLevelSystem::GetSpawnStageName(std::string_view monsterKey) {
   const int highest = GetData::PlayerMainStageData()->StageLevel;
   for (const auto& [key, info] : StageSTO::GetInstance().Dic) {

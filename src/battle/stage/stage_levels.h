@@ -26,8 +26,6 @@ std::string GetStageName(int stageLevel);
 std::string GetNameOfStageAsHardAs(int level);
 // The player has got as far as that stage.
 bool IsWithinReach(int level);
-// Of the stage being played when `stageLevel` is 0.
-void GetOutPlayStageClassAndStep(int& stageClass, int& stageStep, int stageLevel = 0);
 // Where the player last met a monster: the nearest stage up to the highest reached.
 std::string GetSpawnStageName(std::string_view monsterKey);
 

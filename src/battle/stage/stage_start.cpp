@@ -34,10 +34,7 @@ void StageStartSystem::OnStart(const StageKind& kind) {
   StageTypeSystem::OnSet(kind.type);
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
   if (kind.type == StageEnum::None) return;
-  if (!kind.course) {
-    CustomLog::DevelopWarning("OnStart Fault Key");
-    return OnStart(StageEnum::MainWorld);  // the player is never left without a stage
-  }
+  if (!kind.course) return CustomLog::DevelopWarning("OnStart Fault Key");
   Happened(Moment::StageChange);
   RestartRoutine(UpdateManager::GetInstance().StageChangeHandle,
                  StageCourseSystem::_OnStart(kind, isSameKind));

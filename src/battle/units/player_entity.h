@@ -42,7 +42,6 @@ struct PlayerTargetingComponent {
   bool IsObjectTargeting = false;
   Handle<ObjectEntity> TargetObjectEnt;
   bool IsTargeting = false;
-  double WayLeft = 0;  // to the place, at the last step
   Vec2 MoveTargetPosition;
 };
 

@@ -34,17 +34,17 @@ void PlayerBehaviorComponent::OnPhysicsStep(double seconds) {
     case AvatarStatusEnum::Find:
       return Find();
     case AvatarStatusEnum::FindObject:
-      return FindObject(seconds);
+      return FindObject();
     case AvatarStatusEnum::Move:
       return Move(seconds);
     case AvatarStatusEnum::Attack:
-      return Attack(seconds);
+      return Attack();
     case AvatarStatusEnum::CustomMove:
       return MoveByJoystick(seconds);
     case AvatarStatusEnum::Die:
       return OnStopBehavior();
-    case AvatarStatusEnum::AttackDelay:  // the blow included: counted after it, slow frames would add to each
-      if ((unit.RemainAttackDelay -= seconds) < 0 && !unit.IsAttackAnimationPlay)
+    case AvatarStatusEnum::AttackDelay:
+      if (!unit.IsAttackAnimationPlay && (unit.RemainAttackDelay -= seconds) < 0)
         PlayerBehaviorAnimationSystem::OnAttack(unit);
       return;
     case AvatarStatusEnum::Waiting:
@@ -64,13 +64,10 @@ void PlayerBehaviorComponent::Find() {
   PlayerTargetFindSystem::OnFindTarget(*playerEnt_);
 }
 
-// Sets off at once: a step of standing between two targets would show as a stumble.
-void PlayerBehaviorComponent::FindObject(double seconds) {
+void PlayerBehaviorComponent::FindObject() {
   if (RunData<StageContainer>().isTown) return PlayerBehaviorAnimationSystem::OnIdle(*playerEnt_);
-  PlayerTargetMonsterSystem::OnClearTargeting(*playerEnt_);  // a place from before the stage changed
   PlayerTargetObjectSystem::OnClearObjectTargeting(*playerEnt_);
   PlayerTargetObjectSystem::OnFindTargetObject(*playerEnt_);
-  if (playerEnt_->AvatarStatusType == AvatarStatusEnum::Move) Move(seconds);
 }
 
 void PlayerBehaviorComponent::Move(double seconds) {
@@ -113,22 +110,18 @@ void PlayerBehaviorComponent::MoveByJoystick(double seconds) {
   Step(direction, seconds);
 }
 
-void PlayerBehaviorComponent::Attack(double seconds) {
+void PlayerBehaviorComponent::Attack() {
   PlayerEntity& unit = *playerEnt_;
   if (PlayerTargetObjectSystem::IsTargetDie(unit) ||
       !PlayerTargetMonsterSystem::IsValidRangeTargetObject(unit)) {
     PlayerTargetObjectSystem::OnClearObjectTargeting(unit);
-    PlayerBehaviorAnimationSystem::OnFindObject(unit);
-    if (unit.AvatarStatusType == AvatarStatusEnum::FindObject) FindObject(seconds);
-    return;
+    return PlayerBehaviorAnimationSystem::OnFindObject(unit);
   }
   const AttackTypeEnum attackType = PlayerAttackSystem::GetAttackType(unit);
   PlayerAvatarDirectionSystem::OnSetDirectionByTargetObject(unit);
   if (attackType <= AttackTypeEnum::HyperCritical) {
     unit.PlayerSkillCom->BehaviorDefaultAttack->OnPlay(Chance().Whole(0, 3), attackType);
-    PlayerBehaviorAnimationSystem::OnAttackDelay(
-        unit, SkillBehaviorDefaultAttack::kSeconds + unit.BattleDataUse.AttackDelay);
-    return;
+    return PlayerBehaviorAnimationSystem::OnAttackDelay(unit, unit.BattleDataUse.AttackDelay);
   }
   if (unit.PlayerSkillCom->IsUseAutoSkill) {
     SkillPlaySystem::OnAutoPlay(unit, attackType);

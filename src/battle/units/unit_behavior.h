@@ -22,9 +22,9 @@ class PlayerBehaviorComponent : public Component {
  private:
   // What the unit does in each state.
   void Find();
-  void FindObject(double seconds);
+  void FindObject();
   void Move(double seconds);
-  void Attack(double seconds);
+  void Attack();
   void MoveByJoystick(double seconds);
 
   // A step to somewhere, as a movement of its own and as mere displacement.

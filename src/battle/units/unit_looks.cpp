@@ -1,5 +1,7 @@
 #include "battle/units/unit_looks.h"
 
+#include <vector>
+
 #include "battle/units/player_entity.h"
 #include "companions/skins/skin_data.h"
 #include "companions/skins/skin_equip.h"
@@ -31,13 +33,15 @@ const std::string* EyesOf(const SkinInfo& skin, SkinExpressionEnum expression) {
   }
 }
 
-Routine MakeFaces(PlayerEntity* entity, SkinExpressionEnum first, double seconds, SkinExpressionEnum second,
-                  double secondSeconds) {
-  PlayerExpressionSystem::OnChangeExpression(*entity, first);
-  co_await Seconds(seconds);
-  if (secondSeconds > 0) {
-    PlayerExpressionSystem::OnChangeExpression(*entity, second);
-    co_await Seconds(secondSeconds);
+struct Face {
+  SkinExpressionEnum expression;
+  double seconds;
+};
+// One after the other, and then the usual one.
+Routine MakeFaces(PlayerEntity* entity, std::vector<Face> faces) {
+  for (const Face& face : faces) {
+    PlayerExpressionSystem::OnChangeExpression(*entity, face.expression);
+    co_await Seconds(face.seconds);
   }
   PlayerExpressionSystem::OnChangeExpression(*entity, SkinExpressionEnum::None);
 }
@@ -59,13 +63,11 @@ void PlayerExpressionSystem::OnChangeExpression(PlayerEntity& entity, SkinExpres
 }
 
 void PlayerExpressionSystem::OnSkillPlayPlayerExpression(PlayerEntity& entity) {
-  RestartRoutine(entity.PlayerCustomSkinCom->ExpressionHandle,
-                 MakeFaces(&entity, SkinExpressionEnum::Fun, .5, SkinExpressionEnum::Smile, .5), &entity);
+  StartRoutine(MakeFaces(&entity, {{SkinExpressionEnum::Fun, .5}, {SkinExpressionEnum::Smile, .5}}), entity);
 }
 
 void PlayerExpressionSystem::OnAttackPlayerExpression(PlayerEntity& entity) {
-  RestartRoutine(entity.PlayerCustomSkinCom->ExpressionHandle,
-                 MakeFaces(&entity, SkinExpressionEnum::Attack, .3, SkinExpressionEnum::None, 0), &entity);
+  StartRoutine(MakeFaces(&entity, {{SkinExpressionEnum::Attack, .3}}), entity);
 }
 
 void PlayerSkinEquipSystem::OnStartFirstSkinSetting() {

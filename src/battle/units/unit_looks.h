@@ -6,7 +6,6 @@
 
 #include "companions/skins/skin_table.h"
 #include "engine/component.h"
-#include "engine/routine.h"
 
 namespace Tessera {
 
@@ -17,7 +16,6 @@ class RigRenderer;
 class PlayerCustomSkinComponent : public Component {
  public:
   const SkinInfo* EquipSkin = nullptr;  // what the figure wears, if it is a skin
-  RoutineHandle ExpressionHandle;       // the face that it is making
 
   // `sprite` is the path of a picture; an empty one leaves the part bare.
   void OnSetPart(std::string_view part, std::string_view sprite);

@@ -1,8 +1,6 @@
 #include "battle/units/unit_targeting.h"
 
 #include <cmath>
-#include <limits>
-#include <utility>
 
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
@@ -22,7 +20,6 @@ constexpr double kArrivedHeight = .2;  // how far up or down the unit may stand 
 constexpr double kStrikeHeight = .4;   // and when it strikes
 constexpr double kGap = .5;            // kept between the unit and the body of its target
 constexpr double kNoDistance = 1e-5;
-constexpr double kLeastStep = 1e-3;  // who comes less far is held up
 
 Vec2 DirectionTo(Vec2 from, Vec2 to) {
   const double distance = Distance(from, to);
@@ -98,7 +95,6 @@ void PlayerTargetFindSystem::OnFindTarget(PlayerEntity& entity) {
   entity.PlayerTargetingCom.MoveTargetPosition = GetMoveTargetMonsterEntityByDistance(entity, wait);
   if (wait) return PlayerBehaviorAnimationSystem::OnWait(entity);
   entity.PlayerTargetingCom.IsTargeting = true;
-  entity.PlayerTargetingCom.WayLeft = std::numeric_limits<double>::infinity();
   PlayerBehaviorAnimationSystem::OnMove(entity);
 }
 
@@ -159,12 +155,9 @@ Vec2 PlayerTargetMonsterSystem::GetObjectTargetPosition(const PlayerEntity& enti
   return direction;
 }
 
-bool PlayerTargetMonsterSystem::IsArrivedToTargetPosition(PlayerEntity& entity) {
+bool PlayerTargetMonsterSystem::IsArrivedToTargetPosition(const PlayerEntity& entity) {
   const Vec2 unit = entity.Object().WorldPosition(), goal = entity.PlayerTargetingCom.MoveTargetPosition;
-  const double way = Distance(unit, goal);
-  // A wall or a body in the way would hold the unit up for ever.
-  const bool isHeldUp = std::exchange(entity.PlayerTargetingCom.WayLeft, way) - way < kLeastStep;
-  return isHeldUp || (std::abs(goal.y - unit.y) <= kArrivedHeight && way < kReach);
+  return std::abs(goal.y - unit.y) <= kArrivedHeight && Distance(unit, goal) < kReach;
 }
 
 bool PlayerTargetMonsterSystem::IsArrivedToTargetObject(const PlayerEntity& entity) {

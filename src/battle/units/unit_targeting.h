@@ -33,7 +33,7 @@ namespace PlayerTargetMonsterSystem {
 // Directions of length 1, or 0 when the unit is there.
 Vec2 GetMoveObjectArriveTargetPosition(const PlayerEntity& entity);
 Vec2 GetObjectTargetPosition(const PlayerEntity& entity);
-bool IsArrivedToTargetPosition(PlayerEntity& entity);
+bool IsArrivedToTargetPosition(const PlayerEntity& entity);
 bool IsArrivedToTargetObject(const PlayerEntity& entity);
 bool IsValidRangeTargetObject(const PlayerEntity& entity);
 // Forgets the place to go to.

@@ -7,6 +7,7 @@
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
+#include "battle/show/seating.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
@@ -18,6 +19,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/physics.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/view/renderers.h"
@@ -30,7 +32,8 @@ namespace Tessera {
 namespace {
 
 constexpr double kUntilFight = 1;
-constexpr Vec2 kPlace{1, -1.5};  // all of him fits below the signs
+constexpr Vec2 kSeen{1, -1.5};   // all of him fits below the signs, wherever the fight has him
+constexpr Vec2 kBody{.6, .25};   // or whom he follows would go round him for ever
 constexpr int kBehindAll = -2;   // also behind the places that he marks
 constexpr double kInReach = 10;  // times the damage so far
 
@@ -72,7 +75,8 @@ std::optional<StageField> Find() {
 double BringBoss(int) {
   const WorldBossInfo& info = WorldBossDataInfoSystem::GetPlayWorldBossInfo();
   if (MonsterEntity* boss = MonsterWorldBossSpawnSystem::OnStartBossSpawn(info)) {
-    boss->Object().SetWorldPosition(kPlace);
+    boss->Object().Get<Seated>()->WaitAt(kSeen);
+    boss->Collider->SetSize(kBody);
     boss->Object().Get<SortingGroup>()->Order = kBehindAll;
     auto* patterns = boss->Object().Get<MonsterWorldBossPatternAnimationComponent>();
     if (!patterns) patterns = &boss->Object().Add<MonsterWorldBossPatternAnimationComponent>();
