@@ -90,9 +90,9 @@ TEST_F(GeneralBoss, OnlyMoreDamageIsARecordHoweverTheFightEnds) {
     double damage, best;
     int month = 202603;  // of the record before the fight
   };
-  for (const Case& one :
-       {Case{"time", timeOut, 1e12, 1e12}, Case{"exit", exit, 2e12, 2e12},
-        Case{"less", timeOut, 1.5e12, 2e12}, Case{"a new month", timeOut, 1e12, 1e12, 202602}}) {
+  for (const Case& one : {Case{"time", timeOut, 1e12, 1e12}, Case{"exit", exit, 2e12, 2e12},
+                          Case{"death", KillHero, 3e12, 3e12}, Case{"less", timeOut, 2e12, 3e12},
+                          Case{"a new month", timeOut, 1e12, 1e12, 202602}}) {
     SCOPED_TRACE(one.name);
     Record().GeneralBossDealInsertDateInt = one.month;
     Screen<Screens>().OnOpenUI();

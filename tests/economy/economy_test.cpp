@@ -3,6 +3,9 @@
 // change.
 #include <gtest/gtest.h>
 
+#include <algorithm>
+#include <vector>
+
 #include "economy/simulated_player.h"
 #include "places.h"
 
@@ -12,18 +15,23 @@ namespace {
 constexpr double kMinute = 60;
 
 TEST(Economy, TheFirstMinutesGiveAVictoryEachAndThenFewer) {
-  EconomyPlayer player({.content = kContentFolder});
-  player.Play(5 * kMinute);
-  EconomyPlayer::Figures figures = player.TakeFigures();
-  EXPECT_GE(figures.victories, 10);
-  EXPECT_LT(figures.longestVictory, kMinute);
-  EXPECT_EQ(figures.timeOuts, 0);
+  std::vector<int> stages;
+  for (const uint64_t seed : {1, 2, 3}) {
+    EconomyPlayer player({.content = kContentFolder, .seed = seed});
+    player.Play(5 * kMinute);
+    EconomyPlayer::Figures figures = player.TakeFigures();
+    EXPECT_GE(figures.victories, 10);
+    EXPECT_LT(figures.longestVictory, kMinute);
+    EXPECT_EQ(figures.timeOuts, 0);
 
-  player.Play(15 * kMinute);
-  figures = player.TakeFigures();
-  EXPECT_LE(figures.longestWait, 4 * kMinute) << "nothing new to buy";
-  EXPECT_GE(player.Stage(), 20);
-  EXPECT_LE(player.Stage(), 30);
+    player.Play(15 * kMinute);
+    figures = player.TakeFigures();
+    EXPECT_LE(figures.longestWait, 4 * kMinute) << "nothing new to buy";
+    stages.push_back(player.Stage());
+  }
+  std::ranges::sort(stages);  // luck decides over a few
+  EXPECT_GE(stages[1], 20);
+  EXPECT_LE(stages[1], 30);
 }
 
 TEST(Economy, ThreeDaysLeadThroughTheWorldMoreThanTwice) {

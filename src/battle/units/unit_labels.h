@@ -43,7 +43,6 @@ class WorldHpBarEntity : public Component {
   void OnInit(double size);
   void OnShow();
   void OnHide();
-  void OnSetUse() { IsUse = true; }
   void OnSetNotUse() { IsUse = false; }
   // Shows the bar and lets it fall to that share: the front quickly, what was lost slowly behind it.
   void OnUpdateFill(double share);
