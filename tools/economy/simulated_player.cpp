@@ -18,7 +18,9 @@
 #include "battle/units/player_entity.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/story/story_rules.h"
+#include "contents/story/story_table.h"
 #include "contents/wanted/wanted_rules.h"
+#include "contents/wanted/wanted_table.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/retry_dialogue.h"
@@ -42,6 +44,7 @@
 #include "quests/guide/guide_quests.h"
 #include "quests/quest_records.h"
 #include "quests/quest_tracker.h"
+#include "quests/unlocks.h"
 #include "social/mail/local_mailbox.h"
 
 namespace Tessera {
@@ -57,6 +60,23 @@ bool IsFightingBoss() {
   const ObjectEntity* target = targeting.TargetObjectEnt.Get();
   const MonsterEntity* monster = target ? target->MonsterEnt.Get() : nullptr;
   return monster && monster->IsBoss;
+}
+
+// As their screens tell him: about as hard as a stage that he has reached.
+bool IsWithinReach(int level) {
+  return int(level * .9) <= GetData::PlayerMainStageData()->StageLevel;
+}
+
+bool IsStoryWaiting() {
+  const StoryEpisodeInfo* next =
+      StoryDataInfoSystem::GetEpisodeInfo(StoryDataInfoSystem::GetNextEpisodeKey());
+  return OpenCheckSystem::IsOpen("Content_Story") && next && IsWithinReach(next->Stage_Level);
+}
+
+bool IsPosterWaiting() {
+  const WantedAreaRowData* mission = WantedDataInfoSystem::GetCurrentMission();
+  return OpenCheckSystem::IsOpen("Content_Wanted") && mission && IsWithinReach(mission->StageLevel()) &&
+         WantedDataInfoSystem::IsOpenConditionPass(mission->Info_Key);
 }
 
 }  // namespace
@@ -100,7 +120,7 @@ void EconomyPlayer::Play(double seconds) {
   }
 }
 
-// What waits for its turn, the hidden gift among it, comes only when nothing is open.
+// He reads nothing that opens by itself.
 void EconomyPlayer::CloseWindow() {
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
 }

@@ -23,11 +23,6 @@ int ClassOf(int stageLevel) {
   return stageLevel / kSteps + (stageLevel % kSteps != 0);
 }
 
-int StageAsHardAs(int level) {
-  constexpr double kShare = .9;  // measured: .85 to .9; who comes earlier loses time after time
-  return int(level * kShare);
-}
-
 }  // namespace
 
 const StageInfo* StageDataInfoSystem::GetStageInfo(int stageLevel) {
@@ -58,11 +53,8 @@ std::string StageMainStageLevelSystem::GetStageName(int stageLevel) {
 }
 
 std::string StageMainStageLevelSystem::GetNameOfStageAsHardAs(int level) {
-  return GetStageName(StageAsHardAs(level));
-}
-
-bool StageMainStageLevelSystem::IsWithinReach(int level) {
-  return StageAsHardAs(level) <= GetData::PlayerMainStageData()->StageLevel;
+  constexpr double kShare = .9;  // measured: .85 to .9; who comes earlier loses time after time
+  return GetStageName(int(level * kShare));
 }
 
 std::string StageMainStageLevelSystem::GetSpawnStageName(std::string_view monsterKey) {

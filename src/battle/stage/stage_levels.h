@@ -24,8 +24,6 @@ std::string GetStageName(int stageLevel);
 // The stage whose boss asks for the same strength as enemies of that level who come at once and get all the
 // time.
 std::string GetNameOfStageAsHardAs(int level);
-// The player has got as far as that stage.
-bool IsWithinReach(int level);
 // Where the player last met a monster: the nearest stage up to the highest reached.
 std::string GetSpawnStageName(std::string_view monsterKey);
 

@@ -1,18 +1,15 @@
 #include "contents/story/story_rules.h"
 
 #include <algorithm>
-#include <limits>
 
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
-#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
 #include "core/screens/alert.h"
 #include "engine/run_data.h"
-#include "quests/unlocks.h"
 
 namespace Tessera {
 
@@ -28,12 +25,6 @@ const auto& Episodes() {
 
 std::vector<std::string>& Cleared() {
   return *GetData::PlayerContentData()->StoryClearEpisodeKeyList;
-}
-
-int LevelOfNextEpisode() {
-  const StoryEpisodeInfo* next =
-      StoryDataInfoSystem::GetEpisodeInfo(StoryDataInfoSystem::GetNextEpisodeKey());
-  return next ? next->Stage_Level : std::numeric_limits<int>::max();
 }
 
 }  // namespace
@@ -91,13 +82,6 @@ bool StoryClearSystem::OnClear() {
   if (StoryCheckSystem::IsClear(episodeKey)) return false;
   Cleared().push_back(episodeKey);
   return true;
-}
-
-// --- What waits
-
-bool IsStoryWaiting() {
-  return OpenCheckSystem::IsOpen("Content_Story") &&
-         StageMainStageLevelSystem::IsWithinReach(LevelOfNextEpisode());
 }
 
 }  // namespace Tessera

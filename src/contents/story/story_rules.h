@@ -36,7 +36,4 @@ namespace StoryClearSystem {
 bool OnClear();
 }  // namespace StoryClearSystem
 
-// Whether the next episode is one that the player can win by now.
-bool IsStoryWaiting();
-
 }  // namespace Tessera

@@ -5,12 +5,10 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "battle/stage/progress_records.h"
-#include "battle/stage/stage_levels.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
 #include "core/data/custom_log.h"
 #include "engine/run_data.h"
-#include "quests/unlocks.h"
 
 namespace Tessera {
 
@@ -92,13 +90,6 @@ bool WantedCheckSystem::IsAllClear() {
 
 void WantedClearSystem::OnClear() {
   ++ClearMissionLevel();
-}
-
-bool IsPosterWaiting() {
-  if (!OpenCheckSystem::IsOpen("Content_Wanted")) return false;
-  const WantedAreaRowData* mission = WantedDataInfoSystem::GetCurrentMission();
-  return mission && StageMainStageLevelSystem::IsWithinReach(mission->StageLevel()) &&
-         WantedDataInfoSystem::IsOpenConditionPass(mission->Info_Key);
 }
 
 }  // namespace Tessera

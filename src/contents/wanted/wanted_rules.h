@@ -41,7 +41,4 @@ namespace WantedClearSystem {
 void OnClear();
 }  // namespace WantedClearSystem
 
-// The next poster is up, and the hero has come as far as it is hard.
-bool IsPosterWaiting();
-
 }  // namespace Tessera
