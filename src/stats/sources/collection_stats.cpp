@@ -3,6 +3,7 @@
 #include "account/documents/get_data.h"
 #include "core/data/custom_log.h"
 #include "core/text/language_system.h"
+#include "growth/collection/collection_materials.h"
 #include "growth/collection/collection_tables.h"
 #include "growth/collection/set_rules.h"
 #include "growth/growth_records.h"
@@ -30,8 +31,9 @@ void RecordSets(const OrderedMap<std::string, CollectionMaterialRowData>& levels
 void StatCollectionSystem::SetCollectionMonsterMaterialCalculateToDic() {
   StatData record;
   for (const auto& [key, material] : *GetData::PlayerCollectionData()->CollectionMaterialInventoryDic) {
-    const CollectionMaterialInfo* info = CollectionSTO::GetInstance().CollectionMaterialInfoDic.Find(key);
-    if (material.Level == 0 || !info) continue;
+    if (material.Level == 0) continue;
+    const CollectionMaterialInfo* info = CollectionDataInfoSystem::GetMaterialInfo(key);
+    if (!info) continue;
     StatDataAddMergeToDicSystem::OnStatDataPlusToDic(
         record, info->Upgrade_Stat_Type,
         Calculation::CollectionStatValueSystem::GetStatCollectionValue(

@@ -4,6 +4,7 @@
 #include "account/documents/inventory_records.h"
 #include "battle/effects/object_entity.h"
 #include "battle/units/player_entity.h"
+#include "companions/fairies/fairies.h"
 #include "companions/fairies/fairy_table.h"
 #include "companions/partners/partners.h"
 #include "companions/pets/pets.h"
@@ -30,12 +31,6 @@ void AddSkinStat(StatData& record, const std::string& statKey) {
     StatDataAddMergeToDicSystem::OnStatDataPlusToDic(record, row->Stat_Type, row->Start_Value);
   else
     CustomLog::DevelopWarning("Stat Key Error : " + statKey);
-}
-
-const PetFairyTierInfo* FairyTier(int tier) {
-  for (const auto& [key, info] : PetFairySTO::GetInstance().PetFairyTierInfoDic)
-    if (info.Tier_Level == tier) return &info;
-  return nullptr;
 }
 
 // `value` tells what a row of the key adds.
@@ -110,21 +105,20 @@ void StatPetFairyEquipToStatDicSystem::SetPetEquipStatCalculateToDic() {
   StatData record;
   for (const ItemInventoryData& fairy : *GetData::PlayerInventoryData()->PetFairyInventoryList) {
     if (!fairy.IsEquip) continue;
-    if (const PetFairyInfo* info = PetFairySTO::GetInstance().PetFairyInfoDic.Find(fairy.ItemKey))
+    if (const PetFairyInfo* info = PetFairyDataInfoSystem::GetFairyInfo(fairy.ItemKey))
       AddRows(record, info->Equipment_Stat_Key, [&](const StatInfoData& stat) {
         return Calculation::CalculationPetFairyStatSystem::GetLevelStat(stat.Start_Value, stat.Upgrade_Per,
                                                                         fairy.Level);
       });
-    if (const PetFairyTierInfo* tier = FairyTier(fairy.TierLevel)) {
-      AddRows(record, tier->Enchant_Stat_Key, [&](const StatInfoData& stat) {
-        return Calculation::CalculationPetFairyStatSystem::GetEnchantStat(stat.Start_Value, stat.Upgrade_Per,
-                                                                          fairy.EnchantLevel);
-      });
-      AddRows(record, tier->Promote_Stat_Key, [&](const StatInfoData& stat) {
-        return Calculation::CalculationPetFairyStatSystem::GetTierStat(stat.Start_Value, stat.Upgrade_Per,
-                                                                       fairy.TierLevel);
-      });
-    }
+    const PetFairyTierInfo tier = PetFairyDataInfoSystem::GetFairyTierInfo(fairy.TierLevel);
+    AddRows(record, tier.Enchant_Stat_Key, [&](const StatInfoData& stat) {
+      return Calculation::CalculationPetFairyStatSystem::GetEnchantStat(stat.Start_Value, stat.Upgrade_Per,
+                                                                        fairy.EnchantLevel);
+    });
+    AddRows(record, tier.Promote_Stat_Key, [&](const StatInfoData& stat) {
+      return Calculation::CalculationPetFairyStatSystem::GetTierStat(stat.Start_Value, stat.Upgrade_Per,
+                                                                     fairy.TierLevel);
+    });
   }
   StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(StatDicEnum::PetFairyEquip, record);
 }
