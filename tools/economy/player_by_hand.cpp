@@ -17,7 +17,6 @@
 #include "growth/relics/artifact_table.h"
 #include "items/gear/batch_merge.h"
 #include "items/gear/equip_enchant_screen.h"
-#include "items/gear/equipment.h"
 #include "items/item_holdings.h"
 #include "items/summon/draw_chances.h"
 #include "items/summon/draw_play.h"
@@ -27,8 +26,7 @@
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 #include "social/helpers/helper_summon.h"
-#include "stats/formulas/growth_formulas.h"
-#include "stats/stat_manager.h"
+#include "stats/sources/equipment_stats.h"
 
 namespace Tessera {
 
@@ -36,16 +34,6 @@ namespace {
 
 bool IsTrainingAsked() {
   return AbilityQuestTrackingSystem::GetAbilityKey(GuideGoal::Current().target).starts_with("Ability_Gold");
-}
-
-// What an owned piece adds when it is worn, by its first stat: all of a kind raise the same ones alike.
-double WornValue(const std::string& key, const ItemInventoryData& piece) {
-  const EquipmentInfo* info = ItemEquipmentSystem::GetEquipInfo(key);
-  const StatInfoData* row =
-      info ? StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(info->Equip_Stat_Key) : nullptr;
-  return row ? Calculation::EquipEnchantSystem::GetEquipStatValue(piece.Level, piece.EnchantLevel,
-                                                                  row->Start_Value, row->Upgrade_Per)
-             : 0;
 }
 
 }  // namespace
@@ -245,18 +233,10 @@ void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
 }
 
 void EconomyPlayer::WearBest(ItemTypeEnum kind) {
-  std::string best;
-  double most = 0;
-  for (const auto& [key, piece] : *InventoryOf(kind)) {
-    if (piece.ItemType != kind || !piece.IsGet) continue;
-    const double value = WornValue(key, piece);
-    if (value < most || (value == most && !piece.IsEquip)) continue;
-    best = key;
-    most = value;
-  }
-  if (best.empty() || InventoryOf(kind)->Find(best)->IsEquip) return;
+  const std::string better = StatEquipmentCompareSystem::GetBetterThanWorn(kind);
+  if (better.empty()) return;
   Hand(4);
-  Screen<EquipEnchantUIManager>().CurrentItemKey = best;
+  Screen<EquipEnchantUIManager>().CurrentItemKey = better;
   Screen<EquipEnchantUIManager>().OnItemEquipButton();
 }
 

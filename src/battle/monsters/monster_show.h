@@ -1,5 +1,4 @@
-// What one sees of a monster's coming. Only a boss changes the fight with it: who stands where he lands makes
-// room.
+// What one sees of a monster's coming.
 #pragma once
 
 namespace Tessera {

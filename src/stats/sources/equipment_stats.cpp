@@ -32,8 +32,8 @@ constexpr Slot kHelmet{ItemTypeEnum::Helmet, &EquipmentSTO::HelmetDic, StatDicEn
                        StatDicEnum::HelmetEquip, &ItemEquipmentSystem::GetEquipHelmetKey};
 constexpr const Slot* kSlots[] = {&kWeapon, &kArmor, &kGlove, &kHelmet};
 
-double ValueOf(const StatInfoData& row, int level, int enchantLevel) {
-  return Calculation::EquipEnchantSystem::GetEquipStatValue(level, enchantLevel, row.Start_Value,
+double ValueOf(const StatInfoData& row, const ItemInventoryData& piece) {
+  return Calculation::EquipEnchantSystem::GetEquipStatValue(piece.Level, piece.EnchantLevel, row.Start_Value,
                                                             row.Upgrade_Per);
 }
 
@@ -44,8 +44,7 @@ void RebuildOwned(const Slot& slot) {
     if (piece.ItemType != slot.type || !piece.IsGet) continue;
     if (const EquipmentInfo* info = (EquipmentSTO::GetInstance().*slot.table).Find(key))
       for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Endowment_Stat_Key))
-        StatDataAddMergeToDicSystem::OnStatDataPlusToDic(total, row->Stat_Type,
-                                                         ValueOf(*row, piece.Level, piece.EnchantLevel));
+        StatDataAddMergeToDicSystem::OnStatDataPlusToDic(total, row->Stat_Type, ValueOf(*row, piece));
   }
   StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(slot.owned, total);
 }
@@ -56,11 +55,10 @@ void RebuildWorn(const Slot& slot) {
   const std::string key = slot.wornKey();
   const EquipmentInfo* info = (EquipmentSTO::GetInstance().*slot.table).Find(key);
   if (!info) return;
-  const int level = EquipmentInventoryRecordSystem::GetEquipItemLevel(key);
-  const int enchantLevel = ItemEquipmentSystem::GetEquipItemEnchantLevel(key);
+  const ItemInventoryData piece{.Level = EquipmentInventoryRecordSystem::GetEquipItemLevel(key),
+                                .EnchantLevel = ItemEquipmentSystem::GetEquipItemEnchantLevel(key)};
   for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Equip_Stat_Key))
-    StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(slot.worn, row->Stat_Type,
-                                                            ValueOf(*row, level, enchantLevel));
+    StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(slot.worn, row->Stat_Type, ValueOf(*row, piece));
 }
 
 void RebuildKind(std::string_view itemKey, void (*rebuild)(const Slot&)) {
@@ -100,6 +98,27 @@ void StatEquipmentEquipToDicSystem::SetHelmetEquipCalculateToDic() {
 }
 void StatEquipmentEquipToDicSystem::SetEquipCalculateToDic(std::string_view itemKey) {
   RebuildKind(itemKey, RebuildWorn);
+}
+
+double StatEquipmentCompareSystem::GetWornValue(std::string_view itemKey) {
+  const ItemInventoryData* piece = GetData::PlayerInventoryData()->EquipmentInventoryDic->Find(itemKey);
+  const EquipmentInfo* info = ItemEquipmentSystem::GetEquipInfo(itemKey);
+  const StatInfoData* row =
+      info ? StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(info->Equip_Stat_Key) : nullptr;
+  return piece && piece->IsGet && row ? ValueOf(*row, *piece) : 0;
+}
+
+std::string StatEquipmentCompareSystem::GetBetterThanWorn(ItemTypeEnum kind) {
+  const auto slot = std::ranges::find(kSlots, kind, &Slot::type);
+  if (slot == std::end(kSlots)) return {};
+  double most = GetWornValue((*slot)->wornKey());
+  std::string better;
+  for (const auto& [key, info] : EquipmentSTO::GetInstance().*(*slot)->table)
+    if (const double value = GetWornValue(key); value > most) {
+      most = value;
+      better = key;
+    }
+  return better;
 }
 
 void StatGachaToStatDicSystem::OnAddToDicByGachaKey(std::string_view gachaKey) {

@@ -1,6 +1,7 @@
 // Stats of equipment: every piece owned adds a little, the worn ones much more.
 #pragma once
 
+#include <string>
 #include <string_view>
 
 #include "items/item_records.h"
@@ -33,6 +34,13 @@ void SetGloveEquipCalculateToDic();
 void SetHelmetEquipCalculateToDic();
 void SetEquipCalculateToDic(std::string_view itemKey);  // of the kind that the key names
 }  // namespace StatEquipmentEquipToDicSystem
+
+namespace StatEquipmentCompareSystem {
+// What an owned piece adds when it is worn, by its first stat: all of a kind raise the same ones alike.
+double GetWornValue(std::string_view itemKey);
+// The owned piece that adds more than the worn one; empty when none does.
+std::string GetBetterThanWorn(ItemTypeEnum kind);
+}  // namespace StatEquipmentCompareSystem
 
 // After a draw of equipment.
 namespace StatGachaToStatDicSystem {
