@@ -44,19 +44,12 @@ Item {
     }
     // Nadir feeds them, and has something to say about it.
     component Keeper: Item {
-        id: keeper
-
         property alias picture: host.picture
         property alias labelName: words.objectName
         property alias sample: words.sample
-        property alias speaks: speech.visible
-
-        function cheer() { host.cheer(); }
 
         KitHost { id: host; x: 0; y: 250 }
         KitGlass {
-            id: speech
-
             x: 500
             y: 270
             width: 544
@@ -159,8 +152,7 @@ Item {
         width: 1080
         height: screen.height
 
-        Keeper { id: feeder; picture: "Speaker/Nadir"; labelName: "Set_Lang_Pet_UI_Food_Slot_Explain"; sample: "Three alike, and tremble!"; speaks: !prize.visible }
-        KitPrize { id: prize; x: 770; y: 480; onIsNewChanged: if (isNew) feeder.cheer() }
+        Keeper { picture: "Speaker/Nadir"; labelName: "Set_Lang_Pet_UI_Food_Slot_Explain"; sample: "Three alike, and tremble!" }
         Item {
             id: machine
 

@@ -159,12 +159,6 @@ TEST_F(PartnersTest, ThreeComeAlongAndGoOneByOne) {
   ASSERT_EQ(Fighters().size(), 2u);
   EXPECT_EQ(PartnerSpawnSystem::GetPartnerEntityByPartnerEntList(kSecond), nullptr);
   EXPECT_EQ(PowerOf(kSecond), 0);
-
-  // Two from a newer version hold no place.
-  for (const char* key : {"Item_Partner_901", "Item_Partner_902"})
-    (*GetData::PlayerInventoryData()->PartnerInventoryDic)[key] = {.ItemKey = key, .IsEquip = true};
-  Press(kSecond, "Button_Equip");
-  EXPECT_EQ(Fighters().size(), 3u);
 }
 
 // Whatever each of them is doing when the stage changes.
@@ -273,6 +267,7 @@ TEST_F(PartnersTest, AdvertisementsBringSomeADay) {
     for (PetSummonCountRowData& row : *GetData::PlayerTitleData()->PetSummonCountList)
       row.AdSummonEndDateTime = row.AdSummonEndDateTime.AddSeconds(-60 * minutesLater);
     summons.OnAdGachaPlay(kSouls);
+    game->Run(.2);
     return InAll();
   };
   EXPECT_EQ(metAfterTry(0), 1);

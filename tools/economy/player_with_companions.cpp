@@ -97,10 +97,10 @@ void EconomyPlayer::KeepFairies() {
       PetFairyEquipSystem::OnFairyUnEquip(fairy->ItemId);
   for (const ItemInventoryData* fairy : best) {
     if (!fairy->IsEquip) PetFairyEquipSystem::OnFairyEquip(fairy->ItemId);
-    if (!PetFairyPromoteSystem.IsPossible(fairy->ItemId)) continue;
     const FairyList helpers = PetFairyPromoteSystem.GetMaterialList(fairy->ItemId);
-    PetFairyPromoteSystem.OnUpgrade(fairy->ItemId,
-                                    std::vector{helpers[0]->ItemId, helpers[1]->ItemId, helpers[2]->ItemId});
+    if (helpers.size() >= FairyMerge::kNeed)
+      PetFairyPromoteSystem.OnUpgrade(
+          fairy->ItemId, std::vector{helpers[0]->ItemId, helpers[1]->ItemId, helpers[2]->ItemId});
   }
   PetFairyDismantleResultSystem::OnDismantle(leaving);
   const auto canGrow = [](const ItemInventoryData* fairy) {

@@ -108,10 +108,6 @@ FairyList FairyMerge::GetMaterialList(int fairyId) const {
   return fairies;
 }
 
-bool FairyMerge::IsPossible(int fairyId) const {
-  return !isMax(fairyId) && GetMaterialList(fairyId).size() >= kNeed;
-}
-
 bool FairyMerge::OnUpgrade(int fairyId, std::span<const int> materialIds) const {
   ItemInventoryData* target = GetPetFairyInventoryData(fairyId);
   if (!target || isMax(fairyId)) return false;

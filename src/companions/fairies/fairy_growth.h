@@ -29,8 +29,6 @@ struct FairyMerge {
   // Whom she can take: never one who is worn or locked, never herself.
   FairyList GetMaterialList(int fairyId) const;
   bool IsMaterial(const ItemInventoryData& target, const ItemInventoryData& other) const;
-  // Whether enough of them are there.
-  bool IsPossible(int fairyId) const;
   // False when she can't grow this way any more, or when the three aren't all from the list above.
   bool OnUpgrade(int fairyId, std::span<const int> materialIds) const;
 

@@ -241,8 +241,9 @@ void PetFairyUIManager::OnSetFairyProfileUI(const ItemInventoryData* fairy) {
   TextUIDic[TextEnum::Set_Fairy_Tier].Set(fairy ? GetPetFairyTierNameByTierLevel(fairy->TierLevel) : "");
   TextUIDic[TextEnum::Set_Fairy_Level].Set(
       fairy ? GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(fairy->Level)}) : "");
-  GetObjectUIDic[GetObjectEnum::Get_Fairy_Lock].SetActive(fairy && fairy->IsLock);
-  GetObjectUIDic[GetObjectEnum::Get_Fairy_Un_Lock].SetActive(!fairy || !fairy->IsLock);
+  if (!fairy) return;
+  GetObjectUIDic[GetObjectEnum::Get_Fairy_Lock].SetActive(fairy->IsLock);
+  GetObjectUIDic[GetObjectEnum::Get_Fairy_Un_Lock].SetActive(!fairy->IsLock);
 }
 
 void PetFairyUIManager::OnRefreshButtonsUI(const ItemInventoryData* fairy) {
@@ -262,7 +263,7 @@ void PetFairyUIManager::OnSetLevelUpPanelUI(const ItemInventoryData* fairy) {
       SlotContentUIDic[SlotContentEnum::Slot_Content_Levelup_Recipe], cost,
       [](PetFairyItemRecipeSlotUIEntity& slot, const ItemInventoryData& line) { slot.Show(line); });
   ButtonUIDic[Button_Level_Up].SetInteractable(canGrow);
-  GetObjectUIDic[GetObjectEnum::Get_Level_Max].SetActive(fairy && !canGrow);
+  if (fairy) GetObjectUIDic[GetObjectEnum::Get_Level_Max].SetActive(!canGrow);
 }
 
 void PetFairyUIManager::OnCheckLockAndUnLock() {

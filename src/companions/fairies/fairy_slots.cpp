@@ -22,7 +22,7 @@ void PetFairySlotUIEntity::Show(const ItemInventoryData& fairy) {
   ShowTier(fairy.TierLevel);
   TextUIDic[TextEnum::Set_Pet_Level].Set(level(fairy.Level));
   TextUIDic[TextEnum::Set_Enchant_Level].Set(level(fairy.EnchantLevel));
-  GetObjectUIDic[GetObjectEnum::Get_Encahnt_Layer].SetActive(fairy.EnchantLevel > 0);
+  GetObjectUIDic[GetObjectEnum::Get_Encahnt_Layer].SetActive(true);
   GetObjectUIDic[GetObjectEnum::Get_Equip].SetActive(fairy.IsEquip);
   GetObjectUIDic[GetObjectEnum::Get_Lock].SetActive(fairy.IsLock);
 }
@@ -54,7 +54,7 @@ std::vector<FairyLine> LinesUnder(std::string_view titleKey, const StatValueList
 std::vector<FairyLine> AllLinesOf(std::string_view fairyKey, int tierLevel, int level, int enchantLevel) {
   using namespace PetFairyStatSystem;
   std::vector<FairyLine> lines =
-      LinesUnder("Lang_Pet_Fairy_UI_Title_Equip", GetLevelUpStatList(fairyKey, tierLevel, level));
+      LinesUnder("Lang_Pet_Fairy_UI_Title_Equip", GetLevelUpStatList(fairyKey, level));
   for (const auto& more :
        {LinesUnder("Lang_Pet_Fairy_UI_Title_Enchant", GetEnchantStatList(tierLevel, enchantLevel)),
         LinesUnder("Lang_Pet_Fairy_UI_Title_Promote", GetPromoteStatList(fairyKey, tierLevel))})

@@ -2,7 +2,6 @@
 
 #include "companions/fairies/fairies.h"
 #include "core/text/get_word.h"
-#include "stats/formulas/companion_formulas.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_texts.h"
 
@@ -11,7 +10,6 @@ namespace Tessera {
 namespace {
 
 using namespace PetFairyDataInfoSystem;
-using Calculation::CalculationPetFairyStatSystem::GetTierStat;
 
 // `value` gives what a row adds now (0) and after the next step (1).
 template <class Value>
@@ -29,10 +27,10 @@ StatValueList Lines(std::string_view statKey, bool isMax, Value value) {
 
 }  // namespace
 
-StatValueList PetFairyStatSystem::GetLevelUpStatList(std::string_view fairyKey, int tierLevel, int level) {
+StatValueList PetFairyStatSystem::GetLevelUpStatList(std::string_view fairyKey, int level) {
   const PetFairyInfo* info = GetFairyInfo(fairyKey);
   if (!info) return {};
-  return Lines(info->Equipment_Stat_Key, level >= GetFairyTierInfo(tierLevel).Max_Upgrade_Level,
+  return Lines(info->Equipment_Stat_Key, level >= GetFairyTierInfo(info->Pet_Tier_Start).Max_Upgrade_Level,
                [level](const StatInfoData& stat, int step) { return stat.ValueAt(level + step); });
 }
 
@@ -51,7 +49,7 @@ StatValueList PetFairyStatSystem::GetPromoteStatList(std::string_view fairyKey, 
   return Lines(GetFairyTierInfo(tierLevel).Promote_Stat_Key, isMax, [&](const StatInfoData& stat, int step) {
     const StatInfoData* row =
         step == 0 ? &stat : StatManager::GetInstance().StatGetSTOSys.GetStatInfoSingle(next, stat.Stat_Type);
-    return row ? GetTierStat(row->Start_Value, row->Upgrade_Per, tierLevel - step) : 0;
+    return row ? row->Start_Value : 0;
   });
 }
 

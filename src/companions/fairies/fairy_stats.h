@@ -19,8 +19,7 @@ struct StatValueData {
 using StatValueList = std::vector<StatValueData>;
 
 namespace PetFairyStatSystem {
-// `tierLevel` tells how high levels can go.
-StatValueList GetLevelUpStatList(std::string_view fairyKey, int tierLevel, int level);
+StatValueList GetLevelUpStatList(std::string_view fairyKey, int level);
 StatValueList GetEnchantStatList(int tierLevel, int enchantLevel);
 StatValueList GetPromoteStatList(std::string_view fairyKey, int tierLevel);
 }  // namespace PetFairyStatSystem

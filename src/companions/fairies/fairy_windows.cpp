@@ -71,7 +71,9 @@ void FairyMergeWindow::OnRefreshUI() {
     places_[place]->SetActive(fairy);
     if (fairy) places_[place]->Show(*fairy);
   }
-  screen_.ButtonUIDic[Named("Button_This_")].SetInteractable(!IsChosen(0));
+  // At her highest, a press tells so.
+  screen_.ButtonUIDic[Named("Button_This_")].SetInteractable(merge_.isMax(screen_.SelectedFairyId) ||
+                                                             !IsChosen(0));
 }
 
 void FairyMergeWindow::OnSelectRecipe(int fairyId) {
@@ -166,8 +168,8 @@ void DismantleSettingUISystem::OnOpenBatchUI() {
 void DismantleSettingUISystem::OnDismantleBatchProcess(int tierLevel) {
   std::vector<int> targets;
   ItemList leaving;
-  for (const ItemInventoryData* fairy : PetFairyDismantleResultSystem::GetDismantleList()) {
-    if (fairy->TierLevel != tierLevel) continue;
+  for (const ItemInventoryData* fairy : PetFairyDataInfoSystem::GetFairyList()) {
+    if (fairy->TierLevel != tierLevel || !PetFairyCheckSystem::IsFree(*fairy)) continue;
     targets.push_back(fairy->ItemId);
     leaving.push_back(*fairy);
   }

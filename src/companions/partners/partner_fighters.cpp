@@ -16,6 +16,7 @@
 #include "companions/partners/partner_records.h"
 #include "companions/partners/partner_weapons.h"
 #include "companions/partners/partners.h"
+#include "core/data/custom_log.h"
 #include "engine/physics.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
@@ -33,6 +34,7 @@ namespace Tessera {
 namespace {
 
 constexpr std::string_view kSkill = "Item_Skill_Active_01";
+constexpr size_t kMostEquipped = 3;
 
 std::vector<PlayerEntity*>& Fighters() {
   return WorldManager::GetInstance().PartnerPlayerEntList;
@@ -50,8 +52,9 @@ void Renew(PlayerEntity& fighter, const PartnerInfo& info, int level) {
   PlayerSizeSystem::OnSetSize(fighter, info.Partner_Size);
   fighter.BattleDataUse.BattlePower =
       Calculation::BattlePowerSystem::GetPartnerBattlePower(fighter.BattleDataUse, level);
-  RunData<PartnerContainerData>().EquipPartnerBattlePowerDic[fighter.ObjectEnt->PartnerKey] =
-      fighter.BattleDataUse.BattlePower;
+  auto& powers = RunData<PartnerContainerData>().EquipPartnerBattlePowerDic;
+  if (powers.size() > kMostEquipped) CustomLog::DevelopWarning("More battle powers than partners");
+  powers[fighter.ObjectEnt->PartnerKey] = fighter.BattleDataUse.BattlePower;
 }
 
 // Whatever he was doing when the stage changed is over.
@@ -92,13 +95,13 @@ void PartnerSpawnSystem::OnAllPartnerSpawnAndStart() {
 void PartnerSpawnSystem::OnSpawnAndStart(std::string_view partnerKey, const ItemInventoryData& partnerData) {
   const PartnerInfo* info = PartnerInfoSystem::GetPartnerInfo(partnerKey);
   if (!info) return;
-  PlayerEntity* fighter = GetPartnerEntityByPartnerEntList(partnerKey);
-  if (fighter)
+  if (PlayerEntity* fighter = GetPartnerEntityByPartnerEntList(partnerKey)) {
     PutBack(*fighter);
-  else
-    fighter = &Field(partnerKey, *info);
-  Renew(*fighter, *info, partnerData.Level);
-  PlayerSpawnSystem::OnBehaviorStartAndObjectFind(*fighter);
+    return Renew(*fighter, *info, partnerData.Level);
+  }
+  PlayerEntity& fighter = Field(partnerKey, *info);
+  Renew(fighter, *info, partnerData.Level);
+  PlayerSpawnSystem::OnBehaviorStartAndObjectFind(fighter);
 }
 
 PlayerEntity* PartnerSpawnSystem::GetPartnerEntityByPartnerEntList(std::string_view partnerKey) {

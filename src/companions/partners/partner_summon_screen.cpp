@@ -174,13 +174,18 @@ void PetSummonUIManager::OnAdGachaPlay(std::string_view summonKey) {
   if (PetSummonCheckSystem::IsHaveMaxOver(summonKey, info->Type_Ad_Count))
     return Alert::FlowNotice::Key("Lang_Pet_Summon_UI_Gacha_Over");
   AdManager::OnShowAd([this, key = std::string(summonKey), count = info->Type_Ad_Count] {
-    // Draws that repeat themselves would go on with what this one costs.
-    drawEnd_.OnStopContinueGacha();
-    const std::vector<std::string> partners = PetSummonDrawSystem::OnAdDraw(key);
-    summonKey_ = key;
-    count_ = count;
-    if (IsOpenUI()) Reveal(partners);
+    if (!adDraw_.IsRunning()) RestartRoutine(adDraw_, DrawForAd(key, count), this);
   });
+}
+
+Routine PetSummonUIManager::DrawForAd(std::string summonKey, int count) {
+  co_await Seconds(.1);
+  // Draws that repeat themselves would go on with what this one costs.
+  drawEnd_.OnStopContinueGacha();
+  const std::vector<std::string> partners = PetSummonDrawSystem::OnAdDraw(summonKey);
+  summonKey_ = std::move(summonKey);
+  count_ = count;
+  if (IsOpenUI()) Reveal(partners);
 }
 
 void PetSummonUIManager::Reveal(const std::vector<std::string>& partners) {

@@ -60,11 +60,13 @@ class PetSummonUIManager : public UIBase {
   OrderedMap<std::string, PetSummonSlotUIEntity*> PetSummonSlotDic;
 
  private:
+  Routine DrawForAd(std::string summonKey, int count);
   void Reveal(const std::vector<std::string>& partners);
   void ShowGuests();
 
   DrawEnd drawEnd_;
   ScreenWindow gachaWindow_;
+  RoutineHandle adDraw_;
   std::string summonKey_;  // of the last draw, with its size
   int count_ = 0;
 };

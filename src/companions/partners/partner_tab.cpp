@@ -48,16 +48,20 @@ Missing MissingForFollowing(std::string_view partnerKey) {
              : "";
 }
 
-Missing MissingForGrowth(std::string_view partnerKey) {
+bool CanGrow(std::string_view partnerKey) {
   const ItemInventoryData* partner = PartnerRecordSystem::GetPartnerInventoryDataOrNull(partnerKey);
-  return partner && PartnerCheckSystem::IsPossibleMergeOrLevelUp(*partner)
+  return partner && PartnerCheckSystem::IsPossibleMergeOrLevelUp(*partner);
+}
+
+Missing MissingForGrowth(std::string_view partnerKey) {
+  return !PartnerCheckSystem::IsHavePartner(partnerKey) || CanGrow(partnerKey)
              ? ""
              : "Lang_Default_UI_Not_Enough_Goods";
 }
 
 Missing MissingForAnyGrowth() {
   for (const auto& [key, info] : PartnerSTO::GetInstance().PartnerInfoDic)
-    if (!MissingForGrowth(key)) return "";
+    if (CanGrow(key)) return "";
   return "Lang_Default_UI_Not_Enough_Goods";
 }
 
@@ -70,21 +74,20 @@ std::vector<StatLine> StatLines(std::string_view partnerKey, const PartnerInfo& 
   const bool isMax = level >= info.Upgrade_Max_Level;
   const BattleData& hero = WorldManager::GetInstance().PlayerEnt->BattleDataUse;
   std::vector<StatLine> lines = {
-      {"Lang_Stat_Attack",
+      {"Lang_Player_Info_UI_Stat_NormalDamage",
        GetWord::ShortNumber((info.Player_Damage_Start_Per + info.Player_Damage_Upgrade_Per * level) *
                             hero.NormalDamage)},
-      {"Lang_Stat_Critical_Damage", GetWord::ShortNumber((info.Player_Critical_Attack_Start_Per +
-                                                          info.Player_Critical_Attack_Upgrade_Per * level) *
-                                                         hero.CriticalDamage)}};
+      {"Lang_Player_Info_UI_Stat_HyperCriticalDamage",
+       GetWord::ShortNumber(
+           (info.Player_Critical_Attack_Start_Per + info.Player_Critical_Attack_Upgrade_Per * level) *
+           hero.CriticalDamage)}};
   for (const StatInfoData* stat : StatManager::GetInstance().StatGetSTOSys.GetStatInfoList(info.Stat_Key)) {
     const auto at = [stat](int each) {
       return GetWord::UnitValue(stat->Stat_Type,
                                 Calculation::CalculationPartnerStatSystem::GetDefaultStatValue(*stat, each));
     };
-    const bool isGrowing = !isMax && stat->Upgrade_Per != 0;
-    lines.push_back(
-        {stat->Stat_Name_Lang_Key,
-         isGrowing ? GetWord::Key(stat->Stat_Name_Value_Lang_Key, {at(level), at(level + 1)}) : at(level)});
+    const std::string next = isMax ? "" : " -> <color=#c4ff8e>" + at(level + 1) + "</color>";
+    lines.push_back({stat->Stat_Name_Lang_Key, at(level) + next});
   }
   return lines;
 }
@@ -184,6 +187,7 @@ void PartnerUIManager::ShowGrowth(const ItemInventoryData* partner) {
   ButtonUIDic[ButtonEnum::Button_Un_Equip].SetActive(isEquip);
   ButtonUIDic[ButtonEnum::Button_Equip].SetActive(!isEquip);
   ButtonUIDic[ButtonEnum::Button_Equip].SetInteractable(partner);
+  ButtonUIDic[ButtonEnum::Button_Enchant].SetInteractable(partner);
 }
 
 void PartnerUIManager::SetStatListPanel(const PartnerInfo& info) {

@@ -115,12 +115,12 @@ void PartnerWeaponUIManager::ShowWeapons() {
 }
 
 void PartnerWeaponUIManager::OnRefreshHeaderUI() {
-  TextUIDic[TextEnum::Set_Inventory_Count].Set(
-      std::to_string(AllWeapons().size()) + "/" +
-      std::to_string(SettingSTO::GetInstance().PartnerWeaponInventoryMaxAmount));
   const ItemSingleData* weapon = PartnerWeaponRecordSystem::GetWeaponItemDataOrNull(SelectedWeaponItemId);
   GetObjectUIDic[GetObjectEnum::Get_Empty].SetActive(!weapon);
   if (!weapon) return;
+  TextUIDic[TextEnum::Set_Inventory_Count].Set(
+      std::to_string(AllWeapons().size()) + "/" +
+      std::to_string(SettingSTO::GetInstance().PartnerWeaponInventoryMaxAmount));
   ShowItemLook(weapon->ItemKey, ImageUIic[ImageEnum::Set_Equip_Icon],
                ImageUIic[ImageEnum::Set_Equip_Background], ImageUIic[ImageEnum::Set_Equip_Star]);
   ImageUIic[ImageEnum::Set_Grade_Ground].Set(GradeGround("Kit/Stage_", weapon->ItemKey));

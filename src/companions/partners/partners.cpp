@@ -117,11 +117,9 @@ bool PartnerCheckSystem::IsLastPartner(std::string_view partnerKey) {
   return !rows.empty() && std::prev(rows.end())->first == partnerKey;
 }
 
-// One whom this version doesn't know stays away, and takes no place.
 bool PartnerCheckSystem::IsEquipMax() {
-  return std::ranges::count_if(Partners(), [](const auto& partner) {
-           return partner.second.IsEquip && PartnerSTO::GetInstance().PartnerInfoDic.Has(partner.first);
-         }) >= kMostEquipped;
+  return std::ranges::count_if(Partners(), [](const auto& partner) { return partner.second.IsEquip; }) >=
+         kMostEquipped;
 }
 
 // A step that the table makes free would never end.

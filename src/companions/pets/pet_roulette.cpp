@@ -16,7 +16,6 @@
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/popups/item_alerts.h"
-#include "items/popups/prize.h"
 #include "items/popups/reward_popup.h"
 #include "items/price.h"
 
@@ -87,10 +86,8 @@ void FoodPlayButtonUISystem::OnInit() {
 }
 
 void FoodPlayButtonUISystem::OnRefreshUI() {
-  if (!play_.IsRunning()) {
-    HidePrize(screen_);
+  if (!play_.IsRunning())
     for (size_t reel = 0; reel < kReels; ++reel) SetReel(reel, 0);
-  }
   SetPlayButtonAmount();
 }
 
@@ -125,7 +122,6 @@ std::string_view FoodPlayButtonUISystem::Shown(size_t reel) const {
 void FoodPlayButtonUISystem::OnStartPlay() {
   if (!Pay(PriceOf(1))) return;
   SetPlayButtonAmount();
-  HidePrize(screen_);
   SetPlayButtonInteractable(false);
   const PetRouletteRewardRowData& row = PetDataInfoSystem::GetPickRouletteRewardData();
   rewardList_.clear();
@@ -167,9 +163,6 @@ Routine FoodPlayButtonUISystem::Play(Stops stops) {
   }
   SetPlayButtonAmount();  // leaves may have been won
   SetPlayButtonInteractable(true);
-  if (rewardList_.empty()) co_return;
-  PlaySound("Sound_Wheel_Stop");
-  ShowPrize(screen_, rewardList_);
 }
 
 void FoodPlayButtonUISystem::OnStopPlay() {

@@ -65,17 +65,17 @@ Price PriceOfGrowth(std::string_view petKey) {
                                 : Price{row.Level_Up_Need_Item, row.Level_Up_Need_Item_Amount};
 }
 
-// What a class of the pet brings now and, while it grows, after the next level.
+// What a class of the pet brings now and after the next step.
 std::string EndowmentText(std::string_view petKey, const StatInfoData& stat) {
   const ItemInventoryData* pet = HeldPet(petKey);
   const int level = pet ? pet->Level : 1;
   const auto at = [&](int each) {
     return GetWord::UnitValue(stat.Stat_Type, GetEndowmentStatValue(each, stat.Upgrade_Per));
   };
-  if (IsClassStepDue(petKey)) return at(level);
   const bool isFull = pet && PetCheckSystem::IsFullMaxLevel(petKey);
   return GetWord::Key(stat.Stat_Name_Value_Lang_Key,
-                      {at(level), isFull ? GetWord::Key("Lang_Default_UI_Max") : at(level + 1)});
+                      {at(level), isFull ? GetWord::Key("Lang_Default_UI_Max")
+                                         : at(IsClassStepDue(petKey) ? level : level + 1)});
 }
 
 Missing MissingForLevel(std::string_view petKey) {

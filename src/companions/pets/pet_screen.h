@@ -64,16 +64,14 @@ class PetUIManager : public UIBase {
           Set_Select_Pet_Food_Amount, Set_Lang_Pet_UI_Button_Equip, Set_Lang_Pet_UI_Level_Upgrade,
           Set_Lang_Pet_UI_Grade_Upgrade, Set_Lang_Pet_UI_Food_Slot_Explain, Set_Food_Play_Need_Amount,
           Set_Lang_Pet_UI_Button_Food_Play, Set_Lang_Pet_UI_Button_Food_Play_30,
-          Set_Lang_Pet_UI_Exchange_Explain, Set_Lang_Pet_UI_Meet_First, Set_Lang_Pet_Fairy_UI_Level_Max,
-          Set_Won_Amount)
-  WIDGETS(ImageEnum, Set_Select_Star_Class_Level, Set_Select_Pet_Food_Icon, Set_Food_Play_Need_Icon,
-          Set_Won_Icon)
+          Set_Lang_Pet_UI_Exchange_Explain, Set_Lang_Pet_UI_Meet_First, Set_Lang_Pet_Fairy_UI_Level_Max)
+  WIDGETS(ImageEnum, Set_Select_Star_Class_Level, Set_Select_Pet_Food_Icon, Set_Food_Play_Need_Icon)
   WIDGETS(TabContentEnum, Tab_Content_Upgrade, Tab_Content_Food, Tab_Content_Exchange)
   WIDGETS(SlotContentEnum, Slot_Content_Equip_Pet, Slot_Content_Pet, Slot_Content_Effect, Slot_Content_Food_0,
           Slot_Content_Food_1, Slot_Content_Food_2, Slot_Content_Exchange_Recipe)
   WIDGETS(GetObjectEnum, Get_Active_Tab_Button_Upgrade, Get_Active_Tab_Button_Food,
           Get_Active_Tab_Button_Exchange, Get_Pet_Avatar, Get_Upgrade_Particle, Get_Food_Area, Get_Follows,
-          Get_Scroll_Food_Slot_0, Get_Scroll_Food_Slot_1, Get_Scroll_Food_Slot_2, Get_Won)
+          Get_Scroll_Food_Slot_0, Get_Scroll_Food_Slot_1, Get_Scroll_Food_Slot_2)
 
   void OnInit();
   void OnOpenUI();

@@ -58,9 +58,6 @@ void SkinAvatarProfileConvertSkinAndWeaponSystem::OutSkinItemKeyFromNewAvatarUrl
   if (profileAvatar.find("Item") != profileAvatar.npos && comma != profileAvatar.npos) {
     skinItemKey = profileAvatar.substr(0, comma);
     weaponItemKey = profileAvatar.substr(comma + 1);
-    if (!SkinCheckSystem::IsInHand(weaponItemKey)) weaponItemKey = WeaponOfNumber(weapon);
-    if (!SkinSTO::GetInstance().SkinDic.Has(skinItemKey))
-      skinItemKey = SkinInfoDataSystem::GetSkinItemKeyByIndexNo(skin);
     return;
   }
   for (const auto& row : ServerAvatarDataSaveSystem::GetJsonToStruct(profileAvatar).L) {

@@ -26,9 +26,12 @@ constexpr std::pair<std::string_view, std::string SkinInfo::*> kParts[] = {
 void Equip(PlayerEntity& unit, const OrderedMap<std::string, SkinInfo>& skins, std::string_view key) {
   if (key.empty()) return;
   const SkinInfo* info = skins.Find(key);
-  if (!info) CustomLog::ErrorStop("OnEquip Key Fault :" + std::string(key));
-  // A newer game knows more costumes. Without any, nobody would see who wears one.
-  if (!info) info = SkinSTO::GetInstance().SkinDic.Find(SkinInfoDataSystem::GetSkinItemKeyByIndexNo(0));
+  if (!info) {
+    CustomLog::ErrorStop("OnEquip Key Fault :" + std::string(key));
+    if (unit.PlayerCustomSkinCom->EquipSkin) return;
+    // Who wears nothing yet couldn't be seen.
+    info = SkinSTO::GetInstance().SkinDic.Find(SkinInfoDataSystem::GetSkinItemKeyByIndexNo(0));
+  }
   if (info) SkinEquipSystem::SetSkinFromSkinPartsDic(unit, *info);
 }
 

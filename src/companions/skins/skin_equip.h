@@ -10,7 +10,7 @@ class PlayerEntity;
 struct SkinInfo;
 
 namespace SkinEquipSystem {
-// An empty key changes nothing; one without a row is reported and dresses in the default costume.
+// An empty key changes nothing, nor does one without a row, which is reported.
 void OnEquip(PlayerEntity& playerEnt, std::string_view skinItemKey);
 void OnPartnerSkinEquip(PlayerEntity& playerEnt, std::string_view skinItemKey);
 void SetSkinFromSkinPartsDic(PlayerEntity& playerEnt, const SkinInfo& info);

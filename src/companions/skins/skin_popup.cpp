@@ -50,7 +50,8 @@ void SkinPopupUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Purchase].OnClick.Add({this, &Popup::OnPurchaseButtonClick});
   ButtonUIDic[ButtonEnum::Button_Skin_Maker].OnClick.Add([this] {
     OnCloseUI();
-    Screen<SkinMakerUIManager>().OnOpenUI(SelectedItemKey);
+    if (!SkinCheckSystem::IsHaveInventory(SelectedItemKey))
+      Screen<SkinMakerUIManager>().OnOpenUI(SelectedItemKey);
   });
   ButtonUIDic[ButtonEnum::Button_Exchange].OnClick.Add(
       [] { Alert::FlowNotice::Key("Lang_Default_Not_Yet"); });
