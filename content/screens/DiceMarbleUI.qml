@@ -115,7 +115,6 @@ KitScene {
             width: 1000
             height: 280
             colour: "Yellow"
-            held: playing.visible
             labelName: "Set_Lang_Dice_Marble_UI_Button_Play"
             sample: "Roll!"
             size: 110
@@ -124,8 +123,6 @@ KitScene {
             noteIconName: "Set_Need_Item_Icon"
             noteIcon: "Items/Item_Event_Dice_01"
             noteSize: 60
-
-            Item { id: playing; objectName: "Get_Playing"; visible: false }
         }
         KitRibbon { x: 16; y: 34; widest: 640; labelName: "Set_Lang_Dice_Marble_UI_Title"; sample: "Dice board" }
         KitPlaque { x: 40; y: 146; height: 56; size: 34; picture: "Kit/Plaque_5"; labelName: "Set_Lang_Dice_Marble_UI_Remain_Time"; sample: "5 days left" }

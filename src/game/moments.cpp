@@ -27,7 +27,6 @@
 #include "contents/wheel/wheel_rules.h"
 #include "core/events/moments.h"
 #include "core/managers/data_manager.h"
-#include "core/screens/news.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
@@ -202,8 +201,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
     {Moment::NewDay, "place on the board", AskForStageReward},
     {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},
-    // One that is still open shows the new day itself.
-    {Moment::NewDay, "attendance", [] { if (!Screen<RotationAttendanceUIManager>().IsOpenUI()) Tell(News::DailyGift, Opens<RotationAttendanceUIManager>); }},
+    {Moment::NewDay, "attendance", Opens<RotationAttendanceUIManager>},
     {Moment::NewDay, "open screens", ShowNewDayOnOpenScreens},
 
     {Moment::StageChange, "hidden gift", [] { if (IsMainStage()) BuffHiddenStartSystem::OnStartSpawnCountDown(); }},

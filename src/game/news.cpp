@@ -97,10 +97,7 @@ constexpr Sights kBusy = Content | Dark | Sheet | Window;
 
 // clang-format off
 constexpr NewsRule kNews[] = {
-    // --- Windows
-    {.news = News::DailyGift, .waitsFor = kBusy | Boss},
 
-    // --- Signs over the fight
     {.news = News::Defeat, .place = Middle,
      .sign = Part<PlayerDieUIManager, Window_Words>, .rises = {{Sheet, 460}}},
     {.news = News::Victory, .place = Middle,

@@ -47,7 +47,9 @@ TEST_F(Novices, EachGroupCountsItsOwn) {
     EXPECT_EQ(EventNoviceInfoSystem::GetCurrentValue(one.type), before + one.amount) << int(one.type);
   }
   EXPECT_GT(EventNoviceInfoSystem::GetCurrentValue(Type::BattlePower), 0);
-  EXPECT_EQ(EventNoviceInfoSystem::GetValueText(Type::PlayTime, 3600), "60");
+  for (const auto& [type, text] :
+       {std::pair{Type::PlayTime, "60"}, {Type::Level, "3600"}, {Type::BattlePower, "3,600"}})
+    EXPECT_EQ(EventNoviceInfoSystem::GetGoalText(type, 3600), text) << int(type);
 }
 
 TEST_F(Novices, AReachedMissionPaysOnce) {
@@ -55,13 +57,11 @@ TEST_F(Novices, AReachedMissionPaysOnce) {
   GetData::PlayerTitleData()->Level = 39;
   EXPECT_FALSE(EventNoviceRecordSystem::OnClaim(kMission));
   GetData::PlayerTitleData()->Level = 40;
-  EXPECT_TRUE(EventNoviceCheckSystem::IsRewardWaiting("Novice_Level"));
   const int64_t diamonds = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
   const std::optional<ItemList> reward = EventNoviceRecordSystem::OnClaim(kMission);
   ASSERT_TRUE(reward);
   EXPECT_FALSE(EventNoviceRecordSystem::OnClaim(kMission));
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), diamonds + reward->front().Amount);
-  EXPECT_FALSE(EventNoviceCheckSystem::IsRewardWaiting("Novice_Level"));
 }
 
 TEST_F(Novices, AMissionShowsAndExplainsUpToFourRewards) {

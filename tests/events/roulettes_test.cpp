@@ -127,7 +127,6 @@ TEST_F(Roulettes, AutomaticPlaysEndWithTheGoodsAndManyArePaidAtOnce) {
   game->Run(20);
   EXPECT_EQ(Held(kGood), 3);
   EXPECT_FALSE(roulette.IsAutoContinue);
-  EXPECT_EQ(Lit(roulette).size(), 1u) << "the last one is shown to its end";
 
   SetGoods(25 * 50 - 1);
   roulette.OnContinueAndGetItemList(50);

@@ -1,7 +1,7 @@
 // What shows itself while the player fights, reads or decides. Whoever has news tells them once and needn't
 // know what else is going on:
 //
-//   Tell(News::DailyGift, Opens<RotationAttendanceUIManager>);
+//   Tell(News::Offer, [key] { Screen<ShopTargetUIManager>().OnOpenUI(key); });
 //
 // When and where each kind shows is a row of game/news.cpp. What a tap asks for opens at once and needs none
 // of this.
@@ -19,7 +19,7 @@ namespace Tessera {
 
 // The windows are told, and follow each other when nothing that they may not disturb is in their way. The
 // signs over the fight show themselves, and rest while there is no room for them.
-NAMED_ENUM(News, DailyGift,  // windows
+NAMED_ENUM(News,
            Speech, Defeat, Victory, Opened, BossLife, Tip, ItemToasts, Answer)
 
 // What the player looks at.

@@ -7,6 +7,7 @@
 #include "account/documents/get_data.h"
 #include "account/played_days.h"
 #include "account/server_manager.h"
+#include "core/data/custom_log.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "events/attendance/attendance_pass_screen.h"
@@ -33,6 +34,13 @@ AttendancePassClaimRecordRowData* ClaimOf(std::string_view passKey, int day) {
   const auto found = std::ranges::find_if(
       claims, [&](const auto& claim) { return claim.Day == day && claim.AttendancePassKey == passKey; });
   return found == claims.end() ? nullptr : &*found;
+}
+
+// Of a day that has come. One without a record counts as taken.
+bool IsClaimed(std::string_view passKey, int day, bool AttendancePassClaimRecordRowData::*mark) {
+  const auto* claim = ClaimOf(passKey, day);
+  if (!claim) CustomLog::ErrorStop("IsPurchasePass > Init Fault > " + std::string(passKey));
+  return !claim || claim->*mark;
 }
 
 bool IsNewDay() {
@@ -79,18 +87,16 @@ bool AttendancePassCheckSystem::IsCorrectAttendanceOfDay(std::string_view passKe
 }
 
 bool AttendancePassCheckSystem::IsFreeClaimed(std::string_view passKey, int day) {
-  const auto* claim = ClaimOf(passKey, day);
-  return claim && claim->IsFreeClaim;
+  return IsClaimed(passKey, day, &AttendancePassClaimRecordRowData::IsFreeClaim);
 }
 
 bool AttendancePassCheckSystem::IsPaidClaimed(std::string_view passKey, int day) {
-  const auto* claim = ClaimOf(passKey, day);
-  return claim && claim->IsPaidClaim;
+  return IsClaimed(passKey, day, &AttendancePassClaimRecordRowData::IsPaidClaim);
 }
 
 bool AttendancePassCheckSystem::IsPossibleClaim(std::string_view passKey, int day) {
-  const auto* claim = ClaimOf(passKey, day);
-  return claim && (!claim->IsFreeClaim || (!claim->IsPaidClaim && IsPurchasePass(passKey)));
+  return IsCorrectAttendanceOfDay(passKey, day) &&
+         (!IsFreeClaimed(passKey, day) || (IsPurchasePass(passKey) && !IsPaidClaimed(passKey, day)));
 }
 
 // --- What the player does

@@ -24,6 +24,7 @@ namespace AttendancePassCheckSystem {
 bool IsPlayEvent();
 bool IsPurchasePass(std::string_view passKey);
 bool IsCorrectAttendanceOfDay(std::string_view passKey, int day);  // it has come
+// Of a day that has come.
 bool IsFreeClaimed(std::string_view passKey, int day);
 bool IsPaidClaimed(std::string_view passKey, int day);
 bool IsPossibleClaim(std::string_view passKey, int day);

@@ -38,11 +38,12 @@ void AttendancePassRewardSlotUIEntity::Show(std::string_view passKey, const Atte
   TextUIDic[TextEnum::Set_Free_Reward_Amount].Set(GetWord::ShortNumber(double(row.Free_Item_Amount)));
   TextUIDic[TextEnum::Set_Paid_Reward_Amount].Set(GetWord::ShortNumber(double(row.Paid_Item_Amount)));
 
+  const bool isOpen = IsCorrectAttendanceOfDay(passKey, row.Day);
   const std::pair<GetObjectEnum, bool> states[] = {
       {GetObjectEnum::Get_Particle_Slot, row.Effect_Light == EffectShowEnum::Show},
-      {GetObjectEnum::Get_Not_Open, !IsCorrectAttendanceOfDay(passKey, row.Day)},
-      {GetObjectEnum::Get_Free_Claim, IsFreeClaimed(passKey, row.Day)},
-      {GetObjectEnum::Get_Paid_Claim, IsPaidClaimed(passKey, row.Day)},
+      {GetObjectEnum::Get_Not_Open, !isOpen},
+      {GetObjectEnum::Get_Free_Claim, isOpen && IsFreeClaimed(passKey, row.Day)},
+      {GetObjectEnum::Get_Paid_Claim, isOpen && IsPaidClaimed(passKey, row.Day)},
       {GetObjectEnum::Get_Paid_Lock, !IsPurchasePass(passKey)}};
   for (const auto& [object, isShown] : states) GetObjectUIDic[object].SetActive(isShown);
   ButtonUIDic[ButtonEnum::Button_Claim].SetInteractable(IsPossibleClaim(passKey, row.Day));
@@ -143,7 +144,8 @@ void AttendancePassUIManager::OnAllClaimButtonClick() {
 
 void AttendancePassUIManager::OnAttendancePassPurchaseButtonClick() {
   if (GetCurrentAttendancePassKey() != shownPass_) return OnRefreshUI();  // its month has ended
-  PurchaseProcessSystem::OnPurchaseByAttendancePass(shownPass_, {this, &AttendancePassUIManager::OnRefreshUI});
+  PurchaseProcessSystem::OnPurchaseByAttendancePass(shownPass_,
+                                                    {this, &AttendancePassUIManager::OnRefreshUI});
 }
 
 }  // namespace Tessera

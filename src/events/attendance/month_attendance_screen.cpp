@@ -14,7 +14,8 @@ using namespace EventMonthAttendanceSystem;
 
 void AttendanceUIManager::OnOpenUI() {
   OnCheckNewAttendanceEvent();
-  if (!IsAlreadyAttendanceGet() && !IsAttendanceEnd()) OnForceOpenUI();
+  if (TimerCompareSystem::IsClockOffAndNotice() || IsAlreadyAttendanceGet() || IsAttendanceEnd()) return;
+  OnForceOpenUI();
 }
 
 void AttendanceUIManager::OnForceOpenUI() {

@@ -39,11 +39,6 @@ void RotationAttendanceUIManager::OnOpenUI() {
   OnForceOpenUI();
 }
 
-void RotationAttendanceUIManager::OnNewDay() {
-  RotationAttendanceNewDaySystem::OnCheckNewDay();
-  OnRefreshUI();
-}
-
 void RotationAttendanceUIManager::OnRefreshUI() {
   ShowDayStates(IsPossibleClaimTodayReward());
 }

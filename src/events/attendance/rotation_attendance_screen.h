@@ -15,7 +15,6 @@ class RotationAttendanceUIManager : public AttendanceCalendar {
   void OnInit();
   // Only when there is something to take.
   void OnOpenUI();
-  void OnNewDay();
 
  private:
   void OnRefreshUI() override;

@@ -172,7 +172,7 @@ void DiceMarbleUIManager::TellWon() {
 
 void DiceMarbleUIManager::SetPlayEnd(bool isEnd) {
   IsPlayEnd = isEnd;
-  GetObjectUIDic[GetObjectEnum::Get_Playing].SetActive(!isEnd);
+  ButtonUIDic[ButtonEnum::Button_Play].SetInteractable(isEnd);
 }
 
 void DiceMarbleUIManager::ShowDice(int face) {

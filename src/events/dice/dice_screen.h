@@ -35,7 +35,7 @@ class DiceMarbleUIManager : public UIBase {
   WIDGETS(WindowEnum, Window_Main)
   WIDGETS(SlotContentEnum, Slot_Content_Land)
   WIDGETS(GetObjectEnum, Get_Dice_Default, Get_Dice_Animation, Get_Dice_Result_1, Get_Dice_Result_2,
-          Get_Dice_Result_3, Get_Dice_Result_4, Get_Dice_Result_5, Get_Dice_Result_6, Get_Player, Get_Playing)
+          Get_Dice_Result_3, Get_Dice_Result_4, Get_Dice_Result_5, Get_Dice_Result_6, Get_Player)
 
   void OnInit();
   // Only while an event runs and the clock is right.

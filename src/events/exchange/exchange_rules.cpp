@@ -56,11 +56,13 @@ int ExchangeDataInfoSystem::GetExchangeCount(std::string_view exchangeKey) {
   return count ? *count : 0;
 }
 int ExchangeDataInfoSystem::GetExchangeLimit(std::string_view exchangeKey) {
-  const ExchangeInfo* line = GetExchangeInfo(exchangeKey);
+  const ExchangeInfo* line = FindOrReport(Lines(), exchangeKey, "GetExchangeLimit Fault Key : ");
   return line ? line->Exchange_Limit : 0;
 }
 const ExchangeInfo* ExchangeDataInfoSystem::GetExchangeInfo(std::string_view exchangeKey) {
-  return FindOrReport(Lines(), exchangeKey, "GetExchangeInfo Fault Key : ");
+  const ExchangeInfo* line = Lines().Find(exchangeKey);
+  if (!line) CustomLog::ErrorStop("GetExchangeInfo Fault Key");
+  return line;
 }
 
 void ExchangeRecordClearSystem::OnCheckRemoveKeyToClearExchangeDic() {

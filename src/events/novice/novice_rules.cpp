@@ -42,15 +42,6 @@ bool EventNoviceCheckSystem::IsConditionPass(std::string_view missionKey, EventN
   return mission && type != EventNoviceConditionEnum::None &&
          EventNoviceInfoSystem::GetCurrentValue(type) >= mission->Condition_Count;
 }
-bool EventNoviceCheckSystem::IsRewardWaiting(std::string_view groupKey) {
-  const EventSTO& table = EventSTO::GetInstance();
-  return !IsEventAllClear() && std::ranges::any_of(table.EventNoviceConditionInfoDic, [&](const auto& row) {
-    const auto& [key, mission] = row;
-    if (mission.Info_Key != groupKey) return false;
-    const EventNoviceInfo* group = table.EventNoviceInfoDic.Find(mission.Info_Key);
-    return group && !IsEventCleared(key) && IsConditionPass(key, group->Condition_Type);
-  });
-}
 
 const EventNoviceConditionInfo* EventNoviceInfoSystem::GetConditionInfo(std::string_view missionKey) {
   return FindOrReport(EventSTO::GetInstance().EventNoviceConditionInfoDic, missionKey,
@@ -85,9 +76,9 @@ double EventNoviceInfoSystem::GetCurrentValue(EventNoviceConditionEnum type) {
   return 0;
 }
 
-std::string EventNoviceInfoSystem::GetValueText(EventNoviceConditionEnum type, double value) {
-  if (type == EventNoviceConditionEnum::PlayTime) return std::to_string(std::lround(value / 60));
-  return GetWord::ShortNumber(value);
+std::string EventNoviceInfoSystem::GetGoalText(EventNoviceConditionEnum type, double value) {
+  if (type == EventNoviceConditionEnum::BattlePower) return GetWord::ShortNumber(value);
+  return std::to_string(std::llround(type == EventNoviceConditionEnum::PlayTime ? value / 60 : value));
 }
 
 std::optional<ItemList> EventNoviceRecordSystem::OnClaim(std::string_view missionKey) {

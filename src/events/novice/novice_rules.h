@@ -14,8 +14,6 @@ namespace EventNoviceCheckSystem {
 bool IsEventAllClear();
 bool IsEventCleared(std::string_view missionKey);
 bool IsConditionPass(std::string_view missionKey, EventNoviceConditionEnum type);
-// Whether a reward of that group waits to be taken.
-bool IsRewardWaiting(std::string_view groupKey);
 }  // namespace EventNoviceCheckSystem
 
 namespace EventNoviceInfoSystem {
@@ -24,8 +22,8 @@ const EventNoviceConditionInfo* GetConditionInfo(std::string_view missionKey);
 const EventNoviceInfo* GetNoviceEventInfo(std::string_view groupKey);
 // What the player has reached so far.
 double GetCurrentValue(EventNoviceConditionEnum type);
-// As players read it: time in minutes.
-std::string GetValueText(EventNoviceConditionEnum type, double value);
+// As a mission tells it: time in minutes, and only battle power short.
+std::string GetGoalText(EventNoviceConditionEnum type, double value);
 }  // namespace EventNoviceInfoSystem
 
 namespace EventNoviceRecordSystem {

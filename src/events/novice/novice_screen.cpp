@@ -27,17 +27,16 @@ void EventNoviceSlotUIEntity::Show(std::string_view missionKey) {
   const EventNoviceConditionEnum type =
       EventNoviceInfoSystem::GetNoviceEventInfo(mission.Info_Key)->Condition_Type;
   const double value = std::min(EventNoviceInfoSystem::GetCurrentValue(type), mission.Condition_Count);
-  const std::string goal = EventNoviceInfoSystem::GetValueText(type, mission.Condition_Count);
+  const std::string goal = EventNoviceInfoSystem::GetGoalText(type, mission.Condition_Count);
   TextUIDic[TextEnum::Set_Title].Set(GetWord::Key(mission.Name_Language_Key, {goal}));
-  TextUIDic[TextEnum::Set_Progress_Count].Set(EventNoviceInfoSystem::GetValueText(type, value) + "/" + goal);
+  TextUIDic[TextEnum::Set_Progress_Count].Set(EventNoviceInfoSystem::GetGoalText(type, value) + "/" + goal);
   ImageUIic[ImageEnum::Set_Progress_Gauge].SetFill(value / std::max(1., mission.Condition_Count));
   constexpr size_t kMostRewards = 4;
-  ItemSlotList.Show(
-      SlotContentUIDic[SlotContentEnum::Slot_Content_Reward],
-      ItemPackSystem::GetItemPackOriginList(mission.Reward_Key) | std::views::take(kMostRewards),
-      [](MiniItemSlotUIEntity& slot, const ItemInventoryData& item) {
-        slot.OnInitUI(item.ItemKey, item.Amount);
-      });
+  ItemSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Reward],
+                    ItemPackSystem::GetItemPackList(mission.Reward_Key) | std::views::take(kMostRewards),
+                    [](MiniItemSlotUIEntity& slot, const ItemInventoryData& item) {
+                      slot.OnInitUI(item.ItemKey, item.Amount);
+                    });
   GetObjectUIDic[GetObjectEnum::Get_Claim_Layer].SetActive(
       EventNoviceCheckSystem::IsEventCleared(missionKey));
   ButtonUIDic[ButtonEnum::Button_Claim].SetInteractable(
@@ -73,54 +72,47 @@ void EventNoviceUIManager::OnOpenUI() {
   }
   OnChangeTab("Novice_Level");
   ShowScreen(*this);
-  RestartRoutine(follow_, Follow(), this);
 }
 
 void EventNoviceUIManager::OnCloseUI() {
-  follow_.Stop();
   HideScreen(*this);
 }
 
 void EventNoviceUIManager::OnChangeTab(const std::string& groupKey) {
-  SelectedNoviceKey = groupKey;
+  using Tab = EventNoviceTabSlotUIEntity;
   const EventNoviceInfo* group = EventNoviceInfoSystem::GetNoviceEventInfo(groupKey);
   if (!group) return;
-  ImageUIic[ImageEnum::Set_Banner].Set(group->Banner_Address);
-  TextUIDic[TextEnum::Set_Event_Title].Set(GetWord::Key(group->Name_Language_Key));
+  SelectedNoviceKey = groupKey;
+  for (size_t i = 0; i < TabSlotList.Count(); ++i)
+    TabSlotList[i].GetObjectUIDic[Tab::GetObjectEnum::Get_Active].SetActive(TabSlotList[i].EventKey ==
+                                                                            groupKey);
   if (auto* scroll = GetObjectUIDic[GetObjectEnum::Get_List_Scroll_View].Get<ScrollView>())
     scroll->SetPosition({0, 1});
   OnRefreshUI();
-}
-
-// The fight goes on behind the list.
-Routine EventNoviceUIManager::Follow() {
-  for (;;) {
-    co_await Seconds(1);
-    OnRefreshUI();
-  }
+  SetHeader(*group);
 }
 
 void EventNoviceUIManager::OnRefreshUI() {
-  using Tab = EventNoviceTabSlotUIEntity;
-  for (size_t i = 0; i < TabSlotList.Count(); ++i) {
-    Tab& tab = TabSlotList[i];
-    tab.GetObjectUIDic[Tab::GetObjectEnum::Get_Active].SetActive(tab.EventKey == SelectedNoviceKey);
-  }
   std::vector<std::string> missions;
   for (const auto& [key, mission] : EventSTO::GetInstance().EventNoviceConditionInfoDic)
     if (mission.Info_Key == SelectedNoviceKey) missions.push_back(key);
   ListSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_List], missions,
                     [](EventNoviceSlotUIEntity& slot, const std::string& key) { slot.Show(key); });
+}
 
+void EventNoviceUIManager::SetHeader(const EventNoviceInfo& group) {
+  ImageUIic[ImageEnum::Set_Banner].Set(group.Banner_Address);
+  TextUIDic[TextEnum::Set_Event_Title].Set(GetWord::Key(group.Name_Language_Key));
   Text& count = TextUIDic[TextEnum::Set_Current_Count];
-  if (std::ranges::all_of(missions, EventNoviceCheckSystem::IsEventCleared))
-    return count.Set(GetWord::Key("Lang_Event_Novice_UI_Claim_Complete"));
-  const auto type = EventNoviceInfoSystem::GetNoviceEventInfo(SelectedNoviceKey)->Condition_Type;
-  const std::string value =
-      EventNoviceInfoSystem::GetValueText(type, EventNoviceInfoSystem::GetCurrentValue(type));
-  count.Set(GetWord::Key(type == EventNoviceConditionEnum::PlayTime ? "Lang_Event_Novice_UI_Current_N_Minutes"
-                                                                    : "Lang_Event_Novice_UI_Current_N",
-                         {value}));
+  bool isAllClaimed = true;
+  for (size_t i = 0; i < ListSlotList.Count(); ++i)
+    isAllClaimed &= EventNoviceCheckSystem::IsEventCleared(ListSlotList[i].ConditionInfoKey);
+  if (isAllClaimed) return count.Set(GetWord::Key("Lang_Event_Novice_UI_Claim_Complete"));
+  const double value = EventNoviceInfoSystem::GetCurrentValue(group.Condition_Type);
+  count.Set(group.Condition_Type == EventNoviceConditionEnum::PlayTime
+                ? GetWord::Key("Lang_Event_Novice_UI_Current_N_Minutes",
+                               {EventNoviceInfoSystem::GetGoalText(group.Condition_Type, value)})
+                : GetWord::Key("Lang_Event_Novice_UI_Current_N", {GetWord::ShortNumber(value)}));
 }
 
 void EventNoviceUIManager::OnEventClaimButtonClick(const std::string& missionKey) {

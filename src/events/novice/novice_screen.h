@@ -6,10 +6,11 @@
 
 #include "core/screens/slot_list.h"
 #include "engine/canvas/ui_base.h"
-#include "engine/routine.h"
 #include "items/popups/item_list_popup.h"
 
 namespace Tessera {
+
+struct EventNoviceInfo;
 
 class EventNoviceTabSlotUIEntity : public UIBase {
  public:
@@ -59,10 +60,9 @@ class EventNoviceUIManager : public UIBase {
   SlotList<EventNoviceSlotUIEntity> ListSlotList;
 
  private:
+  // The missions; the header changes with the tab.
   void OnRefreshUI();
-  Routine Follow();
-
-  RoutineHandle follow_;
+  void SetHeader(const EventNoviceInfo& group);
 };
 
 }  // namespace Tessera

@@ -44,8 +44,7 @@ int RouletteItemSelectSystem::GetPlayingEventItemDataRandomSelect() {
   std::vector<double> weights;
   for (const RouletteRowData& slot : RouletteDataInfoSystem::GetRewardList())
     weights.push_back(RouletteDataInfoSystem::IsSoldOut(slot) ? 0 : slot.Select_Rate);
-  const bool isAnythingLeft = std::ranges::any_of(weights, [](double weight) { return weight > 0; });
-  return isAnythingLeft ? GetChance::WeightRandomIndex(weights) : -1;
+  return GetChance::WeightRandomIndex(weights);
 }
 
 RouletteWin PlayRoulette(int plays) {
@@ -60,10 +59,6 @@ RouletteWin PlayRoulette(int plays) {
   RouletteWin win;
   for (int i = 0; i < plays; ++i) {
     const int slot = RouletteItemSelectSystem::GetPlayingEventItemDataRandomSelect();
-    if (slot < 0) {
-      Alert::FlowNotice::Key("Lang_Roulette_UI_Alert_All_Won");
-      return {};
-    }
     const RouletteRowData& row = rows[size_t(slot)];
     win.slots.push_back(slot);
     win.rewards.push_back({.ItemKey = row.Reward_Item_Key, .Amount = row.Reward_Item_Amount});

@@ -23,7 +23,7 @@ bool IsSoldOut(const RouletteRowData& slot);
 }  // namespace RouletteDataInfoSystem
 
 namespace RouletteItemSelectSystem {
-// The place of the drawn slot in the list; -1 when nothing is left to win.
+// The place of the drawn slot in the list.
 int GetPlayingEventItemDataRandomSelect();
 }  // namespace RouletteItemSelectSystem
 

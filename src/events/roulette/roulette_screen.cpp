@@ -54,7 +54,7 @@ void RouletteUIManager::OnInit() {
   const auto bind = [this](ButtonEnum button, Action action) {
     ButtonUIDic[button].OnClick.Add(std::move(action));
   };
-  bind(ButtonEnum::Button_Play, [this] { OnStartSelect(); });
+  bind(ButtonEnum::Button_Play, {this, &RouletteUIManager::OnStartSelect});
   bind(ButtonEnum::Button_x10, [this] { OnContinueAndGetItemList(10); });
   bind(ButtonEnum::Button_x50, [this] { OnContinueAndGetItemList(50); });
   bind(ButtonEnum::Button_Auto_Continue, [this] { OnSetAutoContinue(!IsAutoContinue); });
@@ -127,21 +127,18 @@ void RouletteUIManager::OnSetNeedItemAmountUI() {
 
 // --- Plays
 
-bool RouletteUIManager::OnStartSelect() {
-  if (!RouletteCheckSystem::IsPlayingRouletteEvent()) {
-    Alert::FlowNotice::Key("Lang_Roulette_UI_Alert_Not_Event");
-    return false;
-  }
+void RouletteUIManager::OnStartSelect() {
+  if (!RouletteCheckSystem::IsPlayingRouletteEvent())
+    return Alert::FlowNotice::Key("Lang_Roulette_UI_Alert_Not_Event");
   ButtonExtension::OnDelay(ButtonUIDic[ButtonEnum::Button_Play], 1);
   Play("Sound_Roulette");
   RouletteWin win = PlayRoulette(1);
-  if (win.slots.empty()) return false;
+  if (win.slots.empty()) return;
   HidePrize(*this);
   OnCheckQuickStop();
   SetSlots();
   won_ = std::move(win.rewards);
   RestartRoutine(light_, RunLight(win.slots.front()), this);
-  return true;
 }
 
 Routine RouletteUIManager::RunLight(int wonSlot) {
@@ -159,7 +156,10 @@ Routine RouletteUIManager::RunLight(int wonSlot) {
     co_await Seconds(kStep);
     SlotAt(step % count).SetLit(false);
   }
-  if (IsAutoContinue && OnCheckAutoContinue()) co_return;
+  if (IsAutoContinue) {
+    OnCheckAutoContinue();
+    co_return;
+  }
 
   for (int slot = 0; slot <= wonSlot; ++slot) {
     if (isPassedBy(slot)) continue;
@@ -190,14 +190,11 @@ void RouletteUIManager::OnSetAutoContinue(bool isOn) {
   GetObjectUIDic[GetObjectEnum::Get_Auto_Consume_Check].SetActive(isOn);
 }
 
-// The last play that can be paid ends like a single one.
-bool RouletteUIManager::OnCheckAutoContinue() {
+void RouletteUIManager::OnCheckAutoContinue() {
   const RouletteInfo* info = RouletteDataInfoSystem::GetPlayingInfo();
-  if (info && ItemGetInventorySystem::IsEnoughItem(info->Need_Item_Key, info->Need_Item_Amount) &&
-      OnStartSelect())
-    return true;
-  OnSetAutoContinue(false);
-  return false;
+  info&& ItemGetInventorySystem::IsEnoughItem(info->Need_Item_Key, info->Need_Item_Amount)
+      ? OnStartSelect()
+      : OnSetAutoContinue(false);
 }
 
 void RouletteUIManager::OnContinueAndGetItemList(int count) {

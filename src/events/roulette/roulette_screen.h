@@ -50,8 +50,8 @@ class RouletteUIManager : public UIBase {
   void OnOpenUI();
   // The light runs on unseen, and its reward is told.
   void OnCloseUI();
-  // One play; false when there is none. A light that still runs ends at once with its reward.
-  bool OnStartSelect();
+  // One play. A light that still runs ends at once with its reward.
+  void OnStartSelect();
   void OnContinueAndGetItemList(int count);
   void OnCheckQuickStop();
   void OnSetAutoContinue(bool isOn);
@@ -63,7 +63,7 @@ class RouletteUIManager : public UIBase {
   void OnRefreshUI();
   void OnSetNeedItemAmountUI();
   void OnCloseButtonClick();
-  bool OnCheckAutoContinue();
+  void OnCheckAutoContinue();
   Routine RunLight(int wonSlot);
   void ShowWon();
   RouletteItemSlotUIEntity& SlotAt(int slot);
