@@ -30,7 +30,7 @@ void ItemAutoTracking::OnDisable() {
 Routine ItemAutoTracking::Track() {
   co_await Until([] { return DataManager::GetInstance().IsPlaySceneLoadDone; });
   for (;;) {
-    co_await Seconds(.3);
+    co_await Seconds(between_);
     if (!RunData<GetDataRealTime>().IsPowerSaveMode) Show();
   }
 }
@@ -41,10 +41,10 @@ void ItemAutoTracking::Show() {
   Object().Get<Text>()->Set(isExact ? NumberSystem::Grouped(amount) : GetWord::ShortNumber(amount));
 }
 
-void ShowPurse(Text& amount, Image& icon, std::string_view itemKey) {
+void ShowPurse(Text& amount, Image& icon, std::string_view itemKey, double between) {
   icon.Set(GetSprite::ItemIcon(itemKey));
   if (ItemAutoTracking* tracking = amount.Object().Get<ItemAutoTracking>()) return tracking->Follow(itemKey);
-  amount.Object().Add<ItemAutoTracking>(std::string(itemKey), true);
+  amount.Object().Add<ItemAutoTracking>(std::string(itemKey), true, between);
 }
 
 }  // namespace Tessera

@@ -56,10 +56,10 @@ void PetFairyUIManager::OnInit() {
   SetKeyTexts(*this);
   ShowPurse(TextUIDic[TextEnum::Set_Level_Up_Need_Item_1_Amount_Monitor],
             ImageUIic[ImageEnum::Set_Level_Up_Need_Item_1_Icon_Monitor],
-            SettingSTO::PetFairyLevelUpRecipeFirstItemKey);
+            SettingSTO::PetFairyLevelUpRecipeFirstItemKey, 1);
   ShowPurse(TextUIDic[TextEnum::Set_Level_Up_Need_Item_2_Amount_Monitor],
             ImageUIic[ImageEnum::Set_Level_Up_Need_Item_2_Icon_Monitor],
-            SettingSTO::PetFairyLevelUpRecipeSecondItemKey);
+            SettingSTO::PetFairyLevelUpRecipeSecondItemKey, 1);
   FairySlotList.OnMade = [this](PetFairySlotUIEntity& slot) {
     slot.ButtonUIDic[PetFairySlotUIEntity::ButtonEnum::Button_Select].OnClick.Add(
         [this, &slot] { OnSelectButtonClick(slot.FairyId); });
@@ -286,10 +286,10 @@ void PetFairyUIManager::OnLevelUpButtonClick() {
 void PetFairyUIManager::BindGacha() {
   ShowPurse(TextUIDic[TextEnum::Set_Gacha_Need_Item_Have_Amount],
             ImageUIic[ImageEnum::Set_Gacha_Need_Item_Icon],
-            PetFairyDrawSystem::GetPrice(Pet_Ruby_Gacha, 1).ItemKey);
+            PetFairyDrawSystem::GetPrice(Pet_Ruby_Gacha, 1).ItemKey, .5);
   ShowPurse(TextUIDic[TextEnum::Set_Dia_Gacha_Need_Item_Have_Amount],
             ImageUIic[ImageEnum::Set_Dia_Gacha_Need_Item_Icon],
-            PetFairyDrawSystem::GetPrice(Pet_Dia_Gacha, 1).ItemKey);
+            PetFairyDrawSystem::GetPrice(Pet_Dia_Gacha, 1).ItemKey, .5);
   for (const DrawButton& draw : kDraws) {
     ButtonUIDic[draw.button].OnClick.Add([this, &draw] { OnPlayGacha(draw.gacha, draw.count); });
     ButtonExtension::OnSetNeed(ButtonUIDic[draw.button], [&draw] {

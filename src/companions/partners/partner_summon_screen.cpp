@@ -105,9 +105,9 @@ void PetSummonUIManager::OnInit() {
   const PetSummonSettingData& settings = PetSummonSTO::GetInstance().PetSummonSettingUseData;
   ImageUIic[ImageEnum::Set_Banner].Set(settings.Banner_Address);
   ShowPurse(TextUIDic[TextEnum::Set_Goods_First_Amount], ImageUIic[ImageEnum::Set_Goods_First_Icon],
-            settings.Need_First_Item_Key);
+            settings.Need_First_Item_Key, .5);
   ShowPurse(TextUIDic[TextEnum::Set_Goods_Second_Amount], ImageUIic[ImageEnum::Set_Goods_Second_Icon],
-            settings.Need_Second_Item_Key);
+            settings.Need_Second_Item_Key, .5);
 
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &Summons::OnCloseUI});
   for (const auto& [key, info] : PetSummonSTO::GetInstance().PetSummonInfoDic) {

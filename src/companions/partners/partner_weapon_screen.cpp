@@ -62,7 +62,7 @@ void PartnerWeaponUIManager::OnInit() {
   using enum ButtonEnum;
   SetKeyTexts(*this);
   TextUIDic[TextEnum::Set_Slot_Enchant_Title].Set(GetWord::Key("Lang_Partner_Weapon_UI_Button_Slot_Enchant"));
-  ShowPurse(TextUIDic[TextEnum::Set_Goods_Amount], ImageUIic[ImageEnum::Set_Goods_Icon], kGoods);
+  ShowPurse(TextUIDic[TextEnum::Set_Goods_Amount], ImageUIic[ImageEnum::Set_Goods_Icon], kGoods, .5);
   tabs_.OnInit(*this, kTabs, [this](WindowEnum tab) { tabs_.Choose(tab); });
   for (const ButtonEnum close : {Back_Wall_Close, Button_Close})
     ButtonUIDic[close].OnClick.Add({this, &Weapons::OnCloseUI});
