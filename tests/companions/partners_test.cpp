@@ -271,6 +271,12 @@ TEST_F(PartnersTest, AdvertisementsBringSomeADay) {
     return InAll();
   };
   EXPECT_EQ(metAfterTry(0), 1);
+  summons.OnOpenUI();
+  const Text& timer = summons.PetSummonSlotDic[std::string(kSouls)]->TextUIDic["Set_Ad_Timer"];
+  const std::string before = timer.Get();
+  game->Run(1.5);
+  EXPECT_NE(timer.Get(), before) << "each second counts";
+  summons.OnCloseUI();
   EXPECT_EQ(metAfterTry(29), 1) << "not ready yet";
   EXPECT_EQ(metAfterTry(2), 2);
   EXPECT_EQ(metAfterTry(31), 3);

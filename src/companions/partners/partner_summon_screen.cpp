@@ -77,19 +77,22 @@ void PetSummonSlotUIEntity::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Ad_Daily_Count].Set(
       "(" + std::to_string(PetSummonRecordSystem::GetAdDailySummonCount(SummonKey)) + "/" +
       std::to_string(info.Max_Ad_Count) + ")");
-  RestartRoutine(countDown_, CountDown(), this);
+  if (!countDown_.IsRunning() || !PetSummonCheckSystem::IsAdGachaDelayRemain(SummonKey))
+    RestartRoutine(countDown_, CountDown(), this);
 }
 
+// By its own seconds: the server's clock goes on ten at a time.
 Routine PetSummonSlotUIEntity::CountDown() {
   SceneObject& wait = GetObjectUIDic[GetObjectEnum::Get_Ad_Gacha_Wait];
   Button& ad = ButtonUIDic[ButtonEnum::Button_Ad];
-  while (PetSummonCheckSystem::IsAdGachaDelayRemain(SummonKey)) {
+  if (PetSummonCheckSystem::IsAdGachaDelayRemain(SummonKey)) {
     const DateTime end = PetSummonRecordSystem::GetSummonCountDataOrNull(SummonKey)->AdSummonEndDateTime;
     wait.SetActive(true);
     ad.SetInteractable(false);
-    TextUIDic[TextEnum::Set_Ad_Timer].Set(
-        GetDateTime::GetSecondsToMs(SecondsBetween(GetDateTime::GetServerTime(), end)));
-    co_await Seconds(1);
+    for (double left = SecondsBetween(GetDateTime::GetServerTime(), end); left > 0; --left) {
+      TextUIDic[TextEnum::Set_Ad_Timer].Set(GetDateTime::GetSecondsToMs(left));
+      co_await Seconds(1);
+    }
   }
   wait.SetActive(false);
   ad.SetInteractable(true);
@@ -146,6 +149,7 @@ void PetSummonUIManager::ShowGuests() {
 
 void PetSummonUIManager::OnCloseUI() {
   OnCloseGachaWindowUI();
+  for (const auto& [key, slot] : PetSummonSlotDic) slot->OnStopCountDown();
   HideScreen(*this);
 }
 
@@ -185,11 +189,11 @@ Routine PetSummonUIManager::DrawForAd(std::string summonKey, int count) {
   const std::vector<std::string> partners = PetSummonDrawSystem::OnAdDraw(summonKey);
   summonKey_ = std::move(summonKey);
   count_ = count;
+  RefreshSlots();
   if (IsOpenUI()) Reveal(partners);
 }
 
 void PetSummonUIManager::Reveal(const std::vector<std::string>& partners) {
-  RefreshSlots();
   gachaWindow_.Open(WindowUIDic[WindowEnum::Window_Gacha], {this, &PetSummonUIManager::OnCloseGachaWindowUI});
   const PetSummonInfo& info = *PetSummonInfoSystem::GetPetSummonInfo(summonKey_);
   drawEnd_.OnShow(partners, {{count_, PriceOf(info, count_)}});

@@ -26,6 +26,7 @@ class PetSummonSlotUIEntity : public UIBase {
 
   void OnInit(std::string_view key);
   void OnRefreshUI();
+  void OnStopCountDown() { countDown_.Stop(); }
 
   std::string SummonKey;
 
