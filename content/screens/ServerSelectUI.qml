@@ -22,33 +22,32 @@ Item {
             lowerColor: "#ffc23a"
         }
     }
-    Item {
-        objectName: "Window_Select"
+    ButtonArea {
+        objectName: "Button_List"
         anchors.horizontalCenter: parent.horizontalCenter
         y: parent.height - 660
         width: 620
         height: 110
+        scale: pressed ? .97 : 1
 
-        ButtonArea {
-            id: chosen
-            objectName: "Button_List"
-            anchors.fill: parent
-            scale: pressed ? .97 : 1
+        Picture { anchors.fill: parent; picture: "Kit/Glass" }
+        Picture { x: 22; y: 13; width: 84; height: 84; picture: "Menu/World_Map" }
+        Item {
+            objectName: "Window_Select"
+            x: 112
+            width: parent.width - 224
+            height: parent.height
 
-            Picture { anchors.fill: parent; picture: "Kit/Glass" }
-            Picture { x: 22; y: 13; width: 84; height: 84; picture: "Menu/World_Map" }
             Label {
                 objectName: "Set_Recommend_Server"
                 sample: "Greenglade"
-                x: 112
-                width: parent.width - 224
-                height: parent.height
+                anchors.fill: parent
                 align: Qt.AlignCenter
                 shrink: true
                 size: 46
             }
-            Picture { x: parent.width - 92; y: 23; width: 64; height: 64; rotation: 90; picture: "Menu/Next" }
         }
+        Picture { x: parent.width - 92; y: 23; width: 64; height: 64; rotation: 90; picture: "Menu/Next" }
     }
     Item {
         objectName: "Window_List"

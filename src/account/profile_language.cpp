@@ -33,7 +33,9 @@ void ServerUserLanguageSetSystem::OnSetOtherLanguage(std::string_view language) 
   PlayFab().SetProfileLanguage(CodeOf(language), [this](const Answer<Accepted>& answer) {
     IsComplete = answer.IsDone();
     IsFailed = !IsComplete;
-    if (IsFailed) CustomLog::DevelopWarning("profile language: " + answer.error.Report);
+    if (IsFailed)
+      CustomLog::DevelopWarning("Something went wrong with your API call. Here's some debug information:" +
+                                answer.error.Report);
   });
 }
 

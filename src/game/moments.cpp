@@ -64,7 +64,6 @@
 #include "social/mail/local_mailbox.h"
 #include "social/mail/server_mail.h"
 #include "social/mail/table_mails.h"
-#include "social/nicknames.h"
 #include "social/ranking/boards.h"
 #include "social/ranking/ranking_reports.h"
 #include "social/ranking/tier_rewards.h"
@@ -131,14 +130,8 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "attendance", Opens<RotationAttendanceUIManager>},
     {Moment::PlayStarts, "greeting", GreetPlayer},
     {Moment::PlayStarts, "general boss", ResetGeneralBoss},
-    {Moment::PlayStarts, "name to pay", NicknameSystem::OnSettlePayment},
     {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},
-    // The last visit may have ended before its reports went out.
-    {Moment::PlayStarts, "stage on the boards", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingSaveSystem::OnSaveWait(); }},
     {Moment::PlayStarts, "place of the day", AskForStageReward},
-    {Moment::PlayStarts, "tower on the board", [] { if (GetData::PlayerContentData()->InfiniteTowerLastClearFloor > 0) RankingInfiniteTowerSaveSystem::OnSaveWait(); }},
-    {Moment::PlayStarts, "month's damage on the board", RankingGeneralBossSaveSystem::OnSendAgain},
-    {Moment::PlayStarts, "duels on the board", RankingArenaSaveSystem::OnSendMissing},
     {Moment::PlayStarts, "camera", CameraSystem::OnDefaultSetTargetToPlayer},
     {Moment::PlayStarts, "skill slots", SkillActiveSlotSystem::ActiveSkillPlayListFirstInit},
     {Moment::PlayStarts, "automatic saves", [] { SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart(); }},
@@ -195,9 +188,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "quests", ResetDailyQuests},
     {Moment::NewDay, "buffs", ResetDailyBuffs},
     {Moment::NewDay, "draws", ResetDailyDraws},
-    {Moment::NewDay, "partners", ResetDailySummons},
-    {Moment::NewDay, "dungeons", ChargeDungeons},
-    {Moment::NewDay, "general boss", ResetGeneralBoss},
     {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
     {Moment::NewDay, "place on the board", AskForStageReward},
     {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},

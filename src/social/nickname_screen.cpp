@@ -20,7 +20,6 @@
 #include "mainscreen/player_info.h"
 #include "mainscreen/top_info.h"
 #include "social/nicknames.h"
-#include "social/snapshots/battle_snapshots.h"
 
 namespace Tessera {
 
@@ -70,6 +69,7 @@ void NicknameChangeUIManager::OnOpenUI(bool isStart) {
 
 void NicknameChangeUIManager::OnCloseUI() {
   HideScreen(*this);
+  if (!isStartScene) Screen<PlayerInfoUIManager>().OnCloseUI();
 }
 
 void NicknameChangeUIManager::OnEnterButtonClick() {
@@ -83,20 +83,19 @@ void NicknameChangeUIManager::OnEnterButtonClick() {
     return Alert::FlowNotice::Text(Refusal(name));
 
   SetWaiting(true);
-  if (!isStartScene) NicknameSystem::OnExpectPayment(name);
   ServerNicknameChangeSystem::OnSet(
       name,
       [this, name] {
         SetWaiting(false);
         OnComplete(name);
       },
-      [this, name](int error) {
+      [this](int error) {
         SetWaiting(false);
-        OnFail(name, error);
+        OnFail(error);
       });
 }
 
-// One name, one payment, and its price isn't spent meanwhile.
+// One name, one payment.
 void NicknameChangeUIManager::SetWaiting(bool isWaiting) {
   ButtonUIDic[ButtonEnum::Enter_Button].SetInteractable(!isWaiting);
   ServerLoadingUIManager& cover = Screen<ServerLoadingUIManager>();
@@ -109,12 +108,10 @@ void NicknameChangeUIManager::OnComplete(const std::string& name) {
   if (isStartScene) {
     isSetComplete = true;
   } else {
-    NicknameSystem::OnSettlePayment();
+    NicknameSystem::OnUseNicknameChangeTicket();
     SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
     Screen<TopInfoUIManager>().OnNicknameUpdate();
     PlayerNicknameSystem::OnPlayerNicknameUpdate();
-    ServerOnlineBattleDataSaveSystem::OnWaitSave(10);  // others meet him under this name
-    Screen<PlayerInfoUIManager>().OnCloseUI();         // it shows the old one
     Alert::NoticePopup::Open(
         GetWord::Key("Lang_Default_Notice"),
         {GetWord::Key("Nickname_Change_UI_Button_System_Complete"), {Speaker::Guide_Laughing}});
@@ -122,9 +119,7 @@ void NicknameChangeUIManager::OnComplete(const std::string& name) {
   OnCloseUI();
 }
 
-void NicknameChangeUIManager::OnFail(const std::string& name, int error) {
-  // Without an answer the name may have been given all the same.
-  if (!isStartScene && error != ServiceErrors::kConnection) NicknameSystem::OnForgetPayment(name);
+void NicknameChangeUIManager::OnFail(int error) {
   Alert::FlowNotice::Key(error == ServiceErrors::kNameNotAvailable
                              ? "Nickname_Change_UI_Button_System_Error_Duplicate"
                              : "Nickname_Change_UI_Button_System_Error_Unknown");

@@ -25,7 +25,7 @@ class NicknameChangeUIManager : public UIBase {
   void OnEnterButtonClick();
   void SetWaiting(bool isWaiting);
   void OnComplete(const std::string& name);
-  void OnFail(const std::string& name, int error);
+  void OnFail(int error);
 };
 
 }  // namespace Tessera

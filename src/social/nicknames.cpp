@@ -4,9 +4,7 @@
 #include <utility>
 
 #include "account/documents/get_data.h"
-#include "account/documents/title_records.h"
 #include "account/documents/user_info_records.h"
-#include "account/save_load_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/text/language_system.h"
 #include "engine/run_data.h"
@@ -24,21 +22,9 @@ bool NicknameSystem::IsEnoughChangeTicket() {
   return ItemGetInventorySystem::IsEnoughItem(SettingSTO::NickanmeChangeNeedItemKey,
                                               SettingSTO::NickanmeChangeNeedAmount);
 }
-
-void NicknameSystem::OnExpectPayment(const std::string& nickname) {
-  OnForgetPayment(nickname);
-  GetData::PlayerTitleData()->NicknamesToPay.push_back(nickname);
-  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
-}
-void NicknameSystem::OnForgetPayment(const std::string& nickname) {
-  std::erase(GetData::PlayerTitleData()->NicknamesToPay, nickname);
-}
-void NicknameSystem::OnSettlePayment() {
-  const auto names = std::exchange(GetData::PlayerTitleData()->NicknamesToPay, {});
-  if (std::ranges::none_of(names, IsSameNickname)) return;
-  const int64_t held = ItemGetInventorySystem::GetItemAmount(SettingSTO::NickanmeChangeNeedItemKey);
-  const int64_t price = std::min<int64_t>(held, SettingSTO::NickanmeChangeNeedAmount);
-  if (price > 0) ItemUseInventorySystem::OnUseItemFromInventory(SettingSTO::NickanmeChangeNeedItemKey, price);
+void NicknameSystem::OnUseNicknameChangeTicket() {
+  ItemUseInventorySystem::OnUseItemFromInventory(SettingSTO::NickanmeChangeNeedItemKey,
+                                                 SettingSTO::NickanmeChangeNeedAmount);
 }
 
 void NicknameSystem::SetNewNicknameToData(const std::string& nickname) {

@@ -11,11 +11,7 @@ namespace Tessera {
 namespace NicknameSystem {
 // A name of the player's choice costs diamonds, except the first one.
 bool IsEnoughChangeTicket();
-// A name that the back end gives is the player's at once, though the game may end before the answer. So its
-// price is noted before it is asked for, and taken when it is known to be his, perhaps at the next start.
-void OnExpectPayment(const std::string& nickname);
-void OnForgetPayment(const std::string& nickname);  // it was refused
-void OnSettlePayment();
+void OnUseNicknameChangeTicket();
 
 void SetNewNicknameToData(const std::string& nickname);
 void SetNicknameChangeCountPlus();

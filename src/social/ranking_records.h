@@ -20,7 +20,6 @@ NAMED_ENUM(LeaderboardEnum, None, Arena, ArenaPrev, StageAround, Stage, Tower, S
 struct MyRankingRowData {
   int Ranking = 0;  // 0 when not known
   int Point = 0;
-  DateTime LastSave;
   DateTime LastLoad;  // device clock
   int Version = 0;    // the season
 };
@@ -33,15 +32,6 @@ struct MyRankRecordRowData {
   bool IsClaimReward = false;
   bool IsDueDate = false;
   RECORD_FIELDS(SeasonVersion, MyRanking, Point, IsClaimReward, IsDueDate)
-};
-
-// What the arena's board hasn't got yet, saved with the player. The board adds up what it gets, so nothing
-// may reach it twice: after a report without an answer it tells itself whether that came.
-struct ArenaReportData {
-  int Waiting = 0;
-  int Unanswered = 0;
-  int Season = -1, Before = 0;  // what the board held when that was sent
-  RECORD_FIELDS(Waiting, Unanswered, Season, Before)
 };
 
 // What was loaded of the boards. Lasts as long as the game runs.

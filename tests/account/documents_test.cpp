@@ -82,8 +82,6 @@ TEST(Repair, TakesOutOnlyWhatALoadedTableNoLongerHas) {
   skills["Item_Skill_Special"];
   auto& equipment = *player.PlayerInventoryUseData->EquipmentInventoryDic;
   equipment["Item_Ring_01"];
-  equipment["Item_Weapon_99"] = {.ItemType = ItemTypeEnum::Weapon, .IsEquip = true};
-  equipment["Item_Weapon_01"].IsEquip = false;
   std::vector<ActiveSkillRowData>& slots = player.SkillPlayUseData->ActiveSkillPresetDic[2];
   for (const char* skill : {"Item_Skill_Active_99", "Item_Skill_Active_01"})
     slots.push_back({.IsUse = true, .SkillItemKey = skill});
@@ -94,8 +92,6 @@ TEST(Repair, TakesOutOnlyWhatALoadedTableNoLongerHas) {
   EXPECT_FALSE(skills.Has("Item_Skill_Active_99"));
   EXPECT_TRUE(skills.Has("Item_Skill_Special"));
   EXPECT_FALSE(equipment.Has("Item_Ring_01"));
-  EXPECT_FALSE(equipment.Find("Item_Weapon_99")->IsEquip);
-  EXPECT_TRUE(equipment.Find("Item_Weapon_01")->IsEquip) << "nobody fights with a weapon that is gone";
   ASSERT_EQ(slots.size(), 5u);
   EXPECT_FALSE(slots[1].IsUse);
   EXPECT_TRUE(slots[2].IsUse);
@@ -108,19 +104,6 @@ TEST(Repair, TakesOutOnlyWhatALoadedTableNoLongerHas) {
   EXPECT_EQ(careful.PlayerInventoryUseData->SkillInventoryDic,
             before.PlayerInventoryUseData->SkillInventoryDic);
   EXPECT_EQ(careful.PlayerTitleUseData->ItemBuffList, before.PlayerTitleUseData->ItemBuffList);
-}
-
-TEST(Repair, ForgivesWhatADamagedDocumentOwes) {
-  PlayerData player;
-  RepairPlayerData(player, Tables(), 1);
-  PlayerInventoryData& inventory = *player.PlayerInventoryUseData;
-  (*inventory.ItemInventoryDic)["Item_Diamond"].Amount = -500;
-  (*inventory.ItemInventoryDic)["Item_Gold"].Amount = 70;
-  (*inventory.EquipmentInventoryDic)["Item_Weapon_02"].Amount = -1;
-  RepairPlayerData(player, Tables(), 1);
-  EXPECT_EQ(inventory.ItemInventoryDic->Find("Item_Diamond")->Amount, 0);
-  EXPECT_EQ(inventory.ItemInventoryDic->Find("Item_Gold")->Amount, 70);
-  EXPECT_EQ(inventory.EquipmentInventoryDic->Find("Item_Weapon_02")->Amount, 0);
 }
 
 // A device that lay idle for weeks has nothing to choose.

@@ -100,6 +100,7 @@ TEST_F(Looks, ABoughtOneWaitsInTheMailbox) {
   popup.OnOpenUI(kLook);
   EXPECT_TRUE(purchase.Object().IsActiveSelf());
   EXPECT_FALSE(purchase.IsInteractable());
+  Screen<PostBoxUIManager>().OnOpenUI();
   Screen<PostBoxUIManager>().OnAllClaim();
   EXPECT_TRUE(SkinCheckSystem::IsHaveInventory(kLook));
   popup.OnOpenUI(kLook);

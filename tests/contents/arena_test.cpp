@@ -289,14 +289,6 @@ TEST_F(Arena, ADuelCountsWithTheChallengeAndEndsWithTheGame) {
   Play();
   EXPECT_EQ(Points(), 40);
   EXPECT_EQ(Record().DailyPlayCount, 1);
-
-  SetTrouble("UpdatePlayerStatistics", Trouble::Lose);  // the board gets the points, the game no answer
-  RankingArenaSaveSystem::OnSaveWait(20);
-  game->Run(2);
-  Restart(kContentFolder, "device", 0);
-  ClearTroubles();
-  Play();
-  EXPECT_EQ(Points(), 60) << "once";
 }
 
 TEST_F(Arena, BetweenTwoSeasonsItIsClosed) {

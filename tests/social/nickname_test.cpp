@@ -9,7 +9,6 @@
 #include "items/item_holdings.h"
 #include "mainscreen/player_info.h"
 #include "social/nickname_screen.h"
-#include "social/snapshots/battle_snapshots.h"
 
 namespace Tessera {
 namespace {
@@ -18,7 +17,6 @@ class Renaming : public GameTest {};
 
 TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
   ASSERT_TRUE(game->StartToPlay());
-  game->Run(12);  // others can meet the player under his first name
   const auto held = [] {
     return ItemGetInventorySystem::GetItemAmount(SettingSTO::NickanmeChangeNeedItemKey);
   };
@@ -37,7 +35,7 @@ TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
   rename("Finch");
   EXPECT_NE(account.DisplayNickname, "Finch") << "nobody paid";
   window.ButtonUIDic[NicknameChangeUIManager::ButtonEnum::Close_Button].Click();
-  EXPECT_TRUE(Screen<PlayerInfoUIManager>().IsOpenUI()) << "one window closes";
+  EXPECT_FALSE(Screen<PlayerInfoUIManager>().IsOpenUI()) << "both windows close";
 
   ItemToInventorySystem::OnAddItemToInventory(SettingSTO::NickanmeChangeNeedItemKey,
                                               3 * SettingSTO::NickanmeChangeNeedAmount);
@@ -52,28 +50,6 @@ TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
   EXPECT_EQ(account.DisplayNickname, "Finch");
   EXPECT_EQ(account.NicknameChangeCount, changes + 1);
   EXPECT_EQ(held(), before - SettingSTO::NickanmeChangeNeedAmount);
-  game->Run(12);
-  ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(account.PlayfabId);
-  game->Run(1);
-  const OnlineBattleData* met = GetOnlineBattleData(account.PlayfabId);
-  ASSERT_NE(met, nullptr);
-  EXPECT_EQ(met->Nickname, "Finch");
-
-  // Two answers get lost: one name was given, the next wasn't.
-  window.OnOpenUI(false);
-  SetTrouble("UpdateUserTitleDisplayName", Trouble::Lose);
-  rename("Wren");
-  game->Run(20);
-  SetTrouble("UpdateUserTitleDisplayName", Trouble::Fail);
-  rename("Robin");
-  game->Run(20);
-  ClearTroubles();
-  for (int start = 0; start < 2; ++start) {
-    Restart();
-    ASSERT_TRUE(game->StartToPlay());
-    EXPECT_EQ(GetData::UserInfo()->DisplayNickname, "Wren");
-    EXPECT_EQ(held(), before - 2 * SettingSTO::NickanmeChangeNeedAmount);
-  }
 }
 
 TEST_F(Renaming, WhoTypesASpaceHearsThatItIsTheSpace) {

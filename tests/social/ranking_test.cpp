@@ -92,18 +92,14 @@ TEST_F(RankingTest, ManyVictoriesAreOneReportButANewTierCountsAtOnce) {
   EXPECT_EQ(RankingListRecordSystem::GetList(TierB).size(), 1u) << "who has left isn't shown";
 }
 
-TEST_F(RankingTest, PointsOfTheArenaCountOnceThoughReportsAndAnswersGetLost) {
-  int sum = 0;
-  for (const Trouble trouble : {Trouble::Fail, Trouble::Lose, Trouble::None}) {
-    SetTrouble("UpdatePlayerStatistics", trouble);
-    RankingArenaSaveSystem::OnSaveWait(20);
-    game->Run(30);
-    ClearTroubles();
-    RankingArenaSaveSystem::OnSaveWait(20);
-    RankingArenaSaveSystem::OnSaveWait(-10);
-    game->Run(3);
-    EXPECT_EQ(Written(Arena), sum += 30) << "trouble " << int(trouble);
-  }
+TEST_F(RankingTest, TheArenaAddsUpAllButLostReports) {
+  SetTrouble("UpdatePlayerStatistics", Trouble::Fail);
+  RankingArenaSaveSystem::OnSaveWait(20);
+  game->Run(30);
+  ClearTroubles();
+  for (const int points : {20, 20, -10}) RankingArenaSaveSystem::OnSaveWait(points);
+  game->Run(3);
+  EXPECT_EQ(Written(Arena), 30);
 }
 
 // Else the reward of a season would be lost with one answer.

@@ -133,7 +133,10 @@ void EconomyPlayer::Subscribe() {
 
 void EconomyPlayer::ClaimMails() {
   PostBoxUIManager& mailbox = Screen<PostBoxUIManager>();
-  if (!PostboxLocalSystem::GetPostListByCheckEndDate().empty()) mailbox.OnAllClaim();
+  if (!PostboxLocalSystem::GetPostListByCheckEndDate().empty()) {
+    mailbox.OnOpenUI();
+    mailbox.OnAllClaim();
+  }
   if (manner_.watchesAds)
     for (const PostboxPostRowData& mail : PostAdSystem::GetAdPostListByCheckEndDate())
       PostAdSystem::OnClaim(mail.PostKey);

@@ -36,10 +36,11 @@ std::unique_ptr<Document> ReadDocument(const std::string& name) {
   const auto read = [&] {
     const DocumentStore::Reading reading = documents.Read(name, *document);
     for (const std::string& fault : reading.faults) CustomLog::ErrorStop(fault);
+    if (!std::is_same_v<Document, PlayerData> || !reading.isFound) return reading.isFound;
     const std::string size = std::to_string(reading.bytes / 1024) + "kb";
-    if (std::is_same_v<Document, PlayerData> && reading.isFound) LogInfo("PlayData Size : " + size);
+    LogInfo("PlayData Size : " + size);
     if (reading.bytes / 1024 > kLargeDocument) CustomLog::ErrorStop("Save File Size Over : " + size);
-    return reading.isFound;
+    return true;
   };
   bool isFound = read();
   if (isFound && document->PlayfabId != SignedInAccount()) {

@@ -101,24 +101,6 @@ void RepairEquipment(PlayerInventoryData& inventory, const DocumentTables& table
   equipment.RemoveIf([](const std::string& key, const ItemInventoryData&) {
     return Contains(key, "Ring_") || Contains(key, "Necklace_");
   });
-  // Where what was worn has left the game, the hero puts on the first of the kind.
-  for (const DocumentTables::Equipment& first : tables.equipment) {
-    const auto isWorn = [&](const DocumentTables::Equipment& row) {
-      return row.type == first.type && equipment[row.key].IsEquip;
-    };
-    if (!first.isFirst || std::ranges::any_of(tables.equipment, isWorn)) continue;
-    for (auto& [key, item] : equipment)
-      if (item.ItemType == first.type) item.IsEquip = key == first.key;
-  }
-}
-
-// A debt of a damaged document would swallow what is earned next.
-void ForgiveDebts(PlayerInventoryData& inventory) {
-  for (auto* items :
-       {&inventory.ItemInventoryDic, &inventory.EquipmentInventoryDic, &inventory.ArtifactInventoryDic,
-        &inventory.SkillInventoryDic, &inventory.SkinInventoryDic, &inventory.SkinWeaponInventoryDic,
-        &inventory.PetInventoryDic, &inventory.PartnerInventoryDic})
-    for (auto& [key, item] : **items) item.Amount = std::max<int64_t>(item.Amount, 0);
 }
 
 void RepairInventory(PlayerInventoryData& inventory, const DocumentTables& tables) {
@@ -144,7 +126,6 @@ void RepairInventory(PlayerInventoryData& inventory, const DocumentTables& table
              [](const std::string& key) { return NewItem(key, ItemTypeEnum::Artifact); });
   artifacts.RemoveIf(
       [&](const std::string& key, const ItemInventoryData&) { return IsGone(tables.artifacts, key); });
-  ForgiveDebts(inventory);
 }
 
 void RepairQuests(QuestData& quests, const DocumentTables& tables) {
@@ -179,10 +160,8 @@ void RepairContents(ContentPlayData& contents, const DocumentTables& tables) {
 }
 
 void RepairCollections(CollectionPlayData& collections, const DocumentTables& tables) {
-  // Players of versions without collections hold an empty one.
-  auto& materials = Ensure(collections.CollectionMaterialInventoryDic);
-  if (materials.empty())
-    AddMissing(materials, tables.collectionMaterials,
+  if (!collections.CollectionMaterialInventoryDic)
+    AddMissing(collections.CollectionMaterialInventoryDic.emplace(), tables.collectionMaterials,
                [](const std::string& key) { return CollectionMaterialRowData{key}; });
   Ensure(collections.CollectionProductInventoryDic);
   Ensure(collections.CollectionEquipmentDic);

@@ -189,12 +189,11 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     if (isServerChosen) {
       co_await Ended(StartRoutine(GuardDeviceChange()));
       if (change_ == Change::Refused) co_return;
-      const bool isTaken = isApart || co_await AskForServerCopy(stored->ServerVersionLastDateTime);
-      ServerManager::GetInstance().EventLogSys.OnDeviceChangeLog(local_->Version, stored->Version, isTaken);
-      if (!isTaken) {
+      if (!isApart && !co_await AskForServerCopy(stored->ServerVersionLastDateTime)) {
         RunData<AppSystem>().OnGameQuit();
         co_return;
       }
+      ServerManager::GetInstance().EventLogSys.OnDeviceChangeLog(local_->Version, stored->Version);
     }
     answered = std::move(server.Result);
   }
@@ -229,7 +228,6 @@ Routine CompareServerClientPlayerDataSystem::GuardDeviceChange() {
     co_await TellAndQuit("Lang_User_Data_Compare_Wait_Same");
     co_return;
   }
-  if (verdict.isOver) ServerManager::GetInstance().EventLogSys.OnDeviceChangeOverLog();
   if (verdict.isWarned) {
     Alert::FlowNotice::Key("Lang_User_Data_Compare_Warning");
     co_await Seconds(2);
@@ -238,6 +236,7 @@ Routine CompareServerClientPlayerDataSystem::GuardDeviceChange() {
     co_await TellAndQuit("Lang_User_Data_Compare_Wait_Hour");
     co_return;
   }
+  if (verdict.isOver) ServerManager::GetInstance().EventLogSys.OnDeviceChangeOverLog();
   change_ = Change::Allowed;
 }
 

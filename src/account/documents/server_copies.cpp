@@ -58,7 +58,7 @@ void ServerDocumentLoad<Document>::LoadRequest() {
     if (request != requests_) return;
     IsFailed = answer.IsFailed();
     IsComplete = !IsFailed;
-    if (IsFailed) LogError("loading " + key + ": " + answer.error.Report);
+    if (IsFailed) CustomLog::ErrorStop(answer.error.Report);
     const UserDataRecord* record = answer.IsDone() ? answer.value.Find(key) : nullptr;
     if (!record) return;
     Result = Unpack<Document>(record->Value);

@@ -49,14 +49,12 @@ struct PlayerTitleData {
   std::vector<PurchaseShopTargetRecordData> PurchaseShopTargetRecordList;
   std::vector<std::string> PurchaseShopTargetFinishList;
   bool PurchaseShopTargetIsSet = false;
-  std::vector<std::string> NicknamesToPay;  // were asked for; the one that becomes the player's is paid
   RECORD_FIELDS(Level, NowExp, TotalExp, ClassGradeLevel, ServerNo, TodayStartDateTime, LastPlayDateTime,
                 ItemHistoryCheckList, ChatBanUserIdList, NewDayList, GachaCountUseList,
                 GachaLevelRewardClaimRecordList, PetSummonCountList, ItemBuffList, AbilityInventoryDic,
                 LastPostNo, PostboxUseList, LocalPostboxUseList, PostboxPushRecordList,
                 StageTierDailyRewardList, RankTier, PetEquipSlotDic, PurchaseMonthlyRecordDic,
-                PurchaseShopTargetRecordList, PurchaseShopTargetFinishList, PurchaseShopTargetIsSet,
-                NicknamesToPay)
+                PurchaseShopTargetRecordList, PurchaseShopTargetFinishList, PurchaseShopTargetIsSet)
 };
 
 }  // namespace Tessera

@@ -64,11 +64,10 @@ void ServerEventLogSystem::OnNewDayLog(std::string_view prevDate, std::string_vi
   Write(Event::New_Date_Change, {{"PrevDate", Text(prevDate)}, {"CurrentDate", Text(newDate)}});
 }
 
-void ServerEventLogSystem::OnDeviceChangeLog(int clientDataVersion, int serverDataVersion,
-                                             bool isServerLoad) {
+void ServerEventLogSystem::OnDeviceChangeLog(int clientDataVersion, int serverDataVersion) {
   Write(Event::Device_Change_Detect, {{"ClientVersion", Text(clientDataVersion)},
                                       {"ServerVersion", Text(serverDataVersion)},
-                                      {"ServerLoad", isServerLoad ? "True" : "False"},
+                                      {"ServerLoad", "True"},
                                       {"DeviceID", DeviceId()}});
 }
 

@@ -35,7 +35,7 @@ class ServerEventLogSystem {
   // --- The account and its documents
 
   void OnNewDayLog(std::string_view prevDate, std::string_view newDate);
-  void OnDeviceChangeLog(int clientDataVersion, int serverDataVersion, bool isServerLoad);
+  void OnDeviceChangeLog(int clientDataVersion, int serverDataVersion);
   void OnDeviceChangeOverLog();
   void OnServerSaveLog(std::string_view logName);
   void OnRetryLogin();

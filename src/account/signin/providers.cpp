@@ -20,8 +20,8 @@ namespace Tessera {
 
 namespace {
 
-// How the providers differ. The texts are their own, the same in every language; a provider without one
-// leaves it to the buttons to tell that they can be used again.
+// How the providers differ. The texts are their own, the same in every language; one that ends with a space
+// is followed by the reason. Without one the buttons tell that they can be used again.
 struct Provider {
   LoginEnum type;
   AuthProvider service;
@@ -29,19 +29,19 @@ struct Provider {
   std::string_view greeting;
   std::string_view refused;    // the player isn't known to the provider, or cancelled
   std::string_view cancelled;  // the account's sign-in
-  std::string_view failed;     // followed by the reason
+  std::string_view failed;     // the same
 };
 
 constexpr Provider kProviders[] = {
     {LoginEnum::GooglePlayService, AuthProvider::PlayGames,
-     PlayerPrefsSystem::OnSetLoginCompleteByGooglePlayGame, "", "Login Failed", "", ""},
+     PlayerPrefsSystem::OnSetLoginCompleteByGooglePlayGame, "", "Login Failed", "", "Login Failed"},
     {LoginEnum::Facebook, AuthProvider::Facebook, PlayerPrefsSystem::OnSetLoginCompleteByFacebook,
      "Facebook Login", "Facebook User cancelled login", "Facebook Login was canceled.",
      "Facebook Login encountered an error: "},
     {LoginEnum::GameCenter, AuthProvider::GameCenter, PlayerPrefsSystem::OnSetLoginCompleteByGameCenter, "",
-     "Login Failed", "", ""},
-    {LoginEnum::Apple, AuthProvider::Apple, PlayerPrefsSystem::OnSetLoginCompleteByApple, "Apple Login",
-     "Apple Login Failed, Please Try by GameCenter Login.", "SignInWithCredentialAsync was canceled.",
+     "Login Failed", "", "Login Failed"},
+    {LoginEnum::Apple, AuthProvider::Apple, PlayerPrefsSystem::OnSetLoginCompleteByApple, "",
+     "Sign in with Apple failed ", "SignInWithCredentialAsync was canceled.",
      "SignInWithCredentialAsync encountered an error: "},
 };
 
@@ -56,8 +56,14 @@ bool IsOffered(LoginEnum type) {
   return isOnApple == (DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore);
 }
 
-void Tell(std::string_view text) {
-  if (!text.empty()) Alert::FlowNotice::Text(text);
+void Tell(std::string_view text, const std::string& reason = "") {
+  if (!text.empty()) Alert::FlowNotice::Text(std::string(text) + (text.ends_with(' ') ? reason : ""));
+}
+
+void Log(std::string_view request, const Answer<std::string>& user) {
+  CustomLog::DevelopWarning(std::string(request) + (user.IsNoRecord()
+                                                        ? " was canceled."
+                                                        : " encountered an error: " + user.error.Report));
 }
 
 // The account's user is known: remember the way in and log in to the back end.
@@ -73,12 +79,8 @@ void GiveUp(bool isRefused = false) {
 
 void FinishSignIn(const Provider& provider, const Answer<std::string>& user) {
   if (user.IsDone()) return Enter(user.value, provider.remember);
-  CustomLog::DevelopWarning("sign-in: " + user.error.Report);
-  if (user.IsNoRecord())
-    Tell(provider.cancelled);
-  else
-    Tell(provider.failed.empty() ? std::string(provider.refused)
-                                 : std::string(provider.failed) + user.error.Report);
+  Log("SignInWithCredentialAsync", user);
+  Tell(user.IsNoRecord() ? provider.cancelled : provider.failed, user.error.Report);
   GiveUp(user.IsNoRecord());
 }
 
@@ -99,7 +101,7 @@ Routine SignInAsGuest(bool isAsked) {
   }
   FirebaseAuth().SignInAnonymously([](const Answer<std::string>& user) {
     if (!user.IsDone()) {
-      CustomLog::DevelopWarning("guest sign-in: " + user.error.Report);
+      Log("SignInAnonymouslyAsync", user);
       return GiveUp();
     }
     UserInfoRecordSystem::OnSetStartGuestUser();
@@ -114,7 +116,7 @@ void UserFirebaseLoginSystem::OnStartLogin() {
   Tell(provider.greeting);
   FirebaseAuth().AuthenticateLocalPlayer(provider.service, [&provider](const Answer<AuthCredential>& answer) {
     if (!answer.IsDone()) {
-      Tell(provider.refused);
+      Tell(provider.refused, answer.error.Name + " " + answer.error.Report);
       return GiveUp(answer.IsNoRecord());
     }
     FirebaseAuth().SignInWithCredential(
@@ -152,7 +154,6 @@ void UserGuestAccountConnectSystem::OnSuccessConnectCompleteProcess(LoginEnum lo
   UserInfoRecordSystem::OnSetClearGuest();
   Screen<GameSettingUIManager>().ShowChoices();  // there is nothing left to link
   Screen<ServerLoadingUIManager>().OnCloseUI();
-  Alert::FlowNotice::Key("Lang_User_Login_Connect_Notice_Linked");
 }
 
 void UserGuestAccountConnectSystem::OnConnectLoginCancelAndNotice(LoginConnectFailEnum reason) {

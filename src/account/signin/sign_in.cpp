@@ -50,7 +50,6 @@ void UserPlayfabLoginAnonymousSystem::OnStartPlayfabAnonymouseLoginThenComplete(
   PlayFab().LoginWithCustomID({customId, true, true}, [](const Answer<LoginResult>& answer) {
     if (!answer.IsDone()) {
       CustomLog::ErrorStop("Playfab Login Fail : " + answer.error.Report);
-      Alert::FlowNotice::Key("Lang_Server_Fail");
       return UserManager::GetInstance().loginProcessSys.OnLoginCancel();
     }
     LogInfo(answer.value.NewlyCreated ? "the account is new" : "the account is known");

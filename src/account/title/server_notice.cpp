@@ -27,9 +27,9 @@ void ServerNoticeSystem::OnStartListener() {
 
 void ServerNoticeUIManager::OnOpenUI() {
   const std::vector<ServerNoticeRowData>& notices = RunData<ServerNoticeContainer>().NoticeList;
+  if (notices.empty()) return;
   if (myLanguage_.empty()) myLanguage_ = RunData<GetDataRealTime>().LanguageUse;
-  // Notices are written in these two languages.
-  if (notices.empty() || (myLanguage_ != "Korean" && myLanguage_ != "English")) return;
+  if (myLanguage_ != "Korean" && myLanguage_ != "English") return;  // notices are written in these two
   SetActive(true);
   RestartRoutine(showHandle_, Show(), this);
 }

@@ -52,7 +52,6 @@ void SetDynamicSlotUI(ServerUISlot& slot, const ServerRowData& row) {
 
 void ServerSelectAndConnectSystem::OnSetLastConnectServer(int serverNo) {
   GetData::UserInfo()->LastConnectServerNo = serverNo;
-  SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
   SaveLoadManager::GetInstance().ServerUserInfoSaveSys.Save();
 }
 
@@ -99,8 +98,10 @@ bool ServerSelectAndConnectSystem::IsServerOpened(int serverNo) {
 
 void ServerSelectUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_List].OnClick.Add(Action(this, &ServerSelectUIManager::OnOpenWindowList));
-  ButtonUIDic[ButtonEnum::Button_Back_Wall_Close].OnClick.Add(
-      Action(this, &ServerSelectUIManager::OnCloseWindowList));
+  ButtonUIDic[ButtonEnum::Button_Back_Wall_Close].OnClick.Add([this] {
+    OnCloseWindowList();
+    OnOpenWindowSelect(DataManager::GetInstance().UseServerNo);
+  });
   ButtonUIDic[ButtonEnum::Button_Start].OnClick.Add(Action(this, &ServerSelectUIManager::OnStartButtonClick));
   ServerSlotList.OnMade = [this](ServerUISlot& slot) {
     slot.ButtonUIDic[ServerUISlot::ButtonEnum::Button_Select_Server].OnClick.Add(
@@ -151,11 +152,6 @@ void ServerSelectUIManager::OnOpenWindowList() {
   list_.Open(WindowUIDic[WindowEnum::Window_List], {this, &ServerSelectUIManager::OnCloseWindowList});
 }
 
-void ServerSelectUIManager::OnCloseWindowList() {
-  list_.Close();
-  OnOpenWindowSelect(DataManager::GetInstance().UseServerNo);
-}
-
 void ServerSelectUIManager::OnDynamicUIUpdate() {
   const int last = ServerSelectAndConnectSystem::GetLastConnectServerNo();
   std::vector<ServerRowData> rows = Servers();
@@ -167,8 +163,8 @@ void ServerSelectUIManager::OnServerSelectButtonClick(int serverNo) {
   Remember(serverNo);
   if (!ServerSelectAndConnectSystem::IsServerOpened(serverNo))
     return Alert::FlowNotice::Key("Lang_Server_Select_System_Not_Open");
-  DataManager::GetInstance().UseServerNo = serverNo;
   OnCloseWindowList();
+  OnOpenWindowSelect(serverNo);
 }
 
 void ServerSelectUIManager::OnStartButtonClick() {

@@ -53,7 +53,8 @@ class ServerSelectUIManager : public UIBase {
   // 0 offers the server that suits the player best.
   void OnOpenWindowSelect(int serverNo);
   void OnOpenWindowList();
-  void OnCloseWindowList();
+  // The back key closes the list alone: its button brings it again.
+  void OnCloseWindowList() { list_.Close(); }
   void OnServerSelectButtonClick(int serverNo);
   void OnStartButtonClick();
 

@@ -1,7 +1,6 @@
 #include "account/title/title_data.h"
 
 #include <charconv>
-#include <cmath>
 
 #include "account/app.h"
 #include "core/data/custom_log.h"
@@ -73,7 +72,7 @@ void ServerMarketMoveSystem::OnGoToMarket() {
 }
 
 void ServerAppleReviewVersionSystem::OnCheckSetReviewVersionTutorialOff() {
-  const auto hundredths = [](float version) { return std::lround(version * 100); };
+  const auto hundredths = [](float version) { return int(version * 100); };
   if (hundredths(AppVersionNumber()) == hundredths(ServerInfo().AppleReviewVersion))
     DataManager::GetInstance().IsTutorialPass = true;
 }

@@ -34,7 +34,6 @@
 #include "shop/shop_screen.h"
 #include "social/ranking/boards.h"
 #include "social/ranking/players_around.h"
-#include "social/ranking/ranking_reports.h"
 #include "social/snapshots/avatar_profile.h"
 #include "social/snapshots/battle_snapshots.h"
 
@@ -52,7 +51,7 @@ std::string DuelsLeft() {
 
 // Who has failed to answer isn't asked again while the player waits.
 bool IsBoardSilent() {
-  return !RankingArenaSaveSystem::IsAllSent() || RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard);
+  return RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard);
 }
 
 Missing MissingForDuel() {
@@ -197,11 +196,8 @@ Routine ContentArenaUIManager::CountDuels() {
 }
 
 Routine ContentArenaUIManager::SettleLastSeason() {
-  RankingArenaSaveSystem::OnSendMissing();
-  co_await Until(RankingArenaSaveSystem::IsComplete);
   const MyRankingLoad ownPlace(kBoard);
-  if (RankingArenaSaveSystem::IsAllSent() && RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard))
-    ownPlace.OnLoadWait();
+  if (RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard)) ownPlace.OnLoadWait();
   co_await Until([&] { return ownPlace.IsLoadComplete(); });
   if (IsBoardSilent() || !ArenaCheckSystem::IsSeasonChange()) co_return;
   ArenaSeasonRewardSystem::OnLoadWait();

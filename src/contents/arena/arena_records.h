@@ -16,8 +16,7 @@ struct ArenaRecordData {
   int SeasonVersion = 0;
   std::string LastPlayDate;  // the server's day that is counted
   std::optional<std::vector<MyRankRecordRowData>> SeasonRankRecordList;
-  ArenaReportData Report;
-  RECORD_FIELDS(DailyPlayCount, SeasonVersion, LastPlayDate, SeasonRankRecordList, Report)
+  RECORD_FIELDS(DailyPlayCount, SeasonVersion, LastPlayDate, SeasonRankRecordList)
 };
 
 // An opponent on offer; one made up has an id that begins with "BOT" and no entry.

@@ -43,8 +43,8 @@ void ServerLoadingUIManager::OnUpdate(double) {
   ImageUIic[ImageEnum::Set_Loading_Icon].Object().SetRotation(angle_);
 }
 
-void ServerWait::Start(Routine routine, const Tracked& owner) {
-  Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
+void ServerWait::Start(Routine routine, const Tracked& owner, std::string_view textKey) {
+  Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key(textKey));
   RunData<ScreenWait>().isRunning = true;
   RestartRoutine(handle_, std::move(routine), &owner);
 }

@@ -34,7 +34,7 @@ class ServerLoadingUIManager : public UIBase {
 //   waiting_.Start(Enter(), *this);
 class ServerWait {
  public:
-  void Start(Routine routine, const Tracked& owner);
+  void Start(Routine routine, const Tracked& owner, std::string_view textKey = "Lang_Default_Server_Loading");
   void Stop();
   bool IsRunning() const { return handle_.IsRunning(); }
   static bool IsAnyRunning();

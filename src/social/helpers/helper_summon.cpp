@@ -118,7 +118,7 @@ void HelperRecordSystem::OnCheckPointChargeAndSetDateTime() {
 // --- Coming
 
 void HelperSpawnSystem::OnCheckAndSpawn() {
-  if (!HelperCheckSystem::IsHavePoint()) return Alert::FlowNotice::Key("Lang_Helper_Popup_UI_No_Have_Point");
+  if (!HelperCheckSystem::IsHavePoint()) return Alert::FlowNotice::Key("Lang_Helper_Alert_Not_Enough_Point");
   RestartRoutine(RunData<HelperCall>().loading, Call());
 }
 

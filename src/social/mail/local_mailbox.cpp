@@ -14,7 +14,6 @@
 #include "items/item_packs.h"
 #include "items/item_table.h"
 #include "shop/purchases/purchase_records.h"
-#include "social/mail/mailbox_screen.h"
 
 namespace Tessera {
 
@@ -39,8 +38,7 @@ PostboxPostRowData NewMail(PostboxOriginEnum origin, std::string title, std::str
 }
 
 void Send(PostboxPostRowData mail) {
-  PostboxLocalSystem::GetPostList().push_back(std::move(mail));
-  TellOfNewMail();
+  AddMail(PostboxLocalSystem::GetPostList(), std::move(mail));
 }
 
 bool IsPack(const std::string& packKey) {
@@ -60,15 +58,13 @@ std::optional<ItemList> OnClaimPurchaseShopItemFromPost(const PostboxPostRowData
 }
 
 // A pack that is gone was a gift: its mail goes with it.
-ItemList Unpack(const std::string& packKey, int postNo) {
-  if (!IsPack(packKey)) CustomLog::ErrorStop("PostBox Local Item Insert Failed : " + std::to_string(postNo));
-  return ItemPackSystem::GetItemPackList(packKey);
-}
 std::optional<ItemList> OnClaimItemPackageFromPost(const PostboxPostRowData& mail) {
-  return Unpack(mail.ItemPackageKey, mail.No);
+  if (!IsPack(mail.ItemPackageKey))
+    CustomLog::ErrorStop("PostBox Local Item Insert Failed : " + std::to_string(mail.No));
+  return ItemPackSystem::GetItemPackList(mail.ItemPackageKey);
 }
 std::optional<ItemList> OnClaimItemPackFromPost(const PostboxPostRowData& mail) {
-  return Unpack(mail.ItemPackKey, mail.No);
+  return ItemPackSystem::GetItemPackList(mail.ItemPackKey);
 }
 
 std::optional<ItemList> OnClaimPrivateFromPost(const PostboxPostRowData& mail) {
@@ -99,7 +95,7 @@ MailList& PostboxLocalSystem::GetPostList() {
 }
 
 void PostboxLocalSystem::OnInitScene() {
-  ForgetOldGifts(GetPostList());
+  ForgetOldMails(GetPostList());
 }
 
 int PostboxLocalSystem::GetLocalPostboxMax() {

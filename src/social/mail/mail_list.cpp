@@ -10,29 +10,10 @@
 #include "items/gear/equipment_changes.h"
 #include "items/item_adding.h"
 #include "items/item_table.h"
-#include "shop/shop_table.h"
+#include "quests/new_icons.h"
 #include "stats/sources/equipment_stats.h"
 
 namespace Tessera {
-
-namespace {
-
-// Bundles, and the days of monthly packages that nobody fetched.
-bool IsPaidFor(const PostboxPostRowData& mail) {
-  return !mail.ShopKey.empty() ||
-         std::ranges::any_of(ShopSTO::GetInstance().ShopMonthlyInfoDic, [&](const auto& package) {
-           return package.second.Daily_Reward_Pack_Key == mail.ItemPackageKey;
-         });
-}
-
-// What was paid for also waits for whom its end has surprised: back after a long time, or by a wrong clock.
-bool IsOpen(const PostboxPostRowData& mail) {
-  if (IsPaidFor(mail)) return !IsLongPast(mail.EndDateTime);
-  const std::optional<DateTime> end = DateTime::Parse(mail.EndDateTime);
-  return end && *end >= GetDateTime::GetServerTime();
-}
-
-}  // namespace
 
 PostboxPostRowData* FindMail(MailList& mails, int postNo) {
   const auto mail = std::ranges::find(mails, postNo, &PostboxPostRowData::No);
@@ -45,14 +26,20 @@ void RemoveMail(MailList& mails, int postNo) {
 
 std::vector<const PostboxPostRowData*> OpenMails(const MailList& mails) {
   std::vector<const PostboxPostRowData*> open;
-  for (const PostboxPostRowData& mail : mails)
-    if (IsOpen(mail)) open.push_back(&mail);
+  for (const PostboxPostRowData& mail : mails) {
+    const std::optional<DateTime> end = DateTime::Parse(mail.EndDateTime);
+    if (end && *end >= GetDateTime::GetServerTime()) open.push_back(&mail);
+  }
   return open;
 }
 
-void ForgetOldGifts(MailList& mails) {
-  std::erase_if(
-      mails, [](const PostboxPostRowData& mail) { return IsLongPast(mail.EndDateTime) && !IsPaidFor(mail); });
+void ForgetOldMails(MailList& mails) {
+  std::erase_if(mails, [](const PostboxPostRowData& mail) { return IsLongPast(mail.EndDateTime); });
+}
+
+void AddMail(MailList& mails, PostboxPostRowData mail) {
+  mails.push_back(std::move(mail));
+  AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconPostBox);
 }
 
 std::string TitleOf(const PostboxPostRowData& mail) {

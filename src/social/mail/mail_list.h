@@ -18,8 +18,8 @@ PostboxPostRowData* FindMail(MailList& mails, int postNo);
 void RemoveMail(MailList& mails, int postNo);
 // Those that can be claimed now. What a wrong clock takes for over is there again with the right one.
 std::vector<const PostboxPostRowData*> OpenMails(const MailList& mails);
-// Removes gifts that were over long ago. What was paid for stays.
-void ForgetOldGifts(MailList& mails);
+void ForgetOldMails(MailList& mails);  // that were over long ago
+void AddMail(MailList& mails, PostboxPostRowData mail);
 // In the player's language if it was written in it.
 std::string TitleOf(const PostboxPostRowData& mail);
 // What the mail itself names; packs and goods of the shop are looked up by their own keys.

@@ -18,7 +18,6 @@
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
-#include "quests/new_icons.h"
 #include "shop/ad_rewards.h"
 #include "shop/purchases/purchase_records.h"
 #include "social/mail/local_mailbox.h"
@@ -28,14 +27,6 @@
 namespace Tessera {
 
 using Sender = PostBoxListSlotUIEntity::Sender;
-
-// --- News of mails
-
-void TellOfNewMail() {
-  AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconPostBox);
-  PostBoxUIManager* mailbox = FindScreen<PostBoxUIManager>();
-  if (mailbox && mailbox->IsOpenUI()) mailbox->OnRefreshUI();
-}
 
 // --- A mail
 
@@ -49,11 +40,11 @@ void PostBoxListSlotUIEntity::Show(const PostboxPostRowData& mail, Sender sender
   const bool isAd = sender == Sender::Advertisement;
   ButtonUIDic[ButtonEnum::Button_Ad].Object().SetActive(isAd);
   ButtonUIDic[ButtonEnum::Button_Claim].Object().SetActive(!isAd);
-  ShowContents(mail, isAd);
+  ShowContents(mail);
 }
 
-// One thing shows itself. Several lie below their parcel, which looks as on its shelf if it was bought.
-void PostBoxListSlotUIEntity::ShowContents(const PostboxPostRowData& mail, bool isAd) {
+// The game's own mails are parcels, and what they hold lies below. Others look like the first thing in them.
+void PostBoxListSlotUIEntity::ShowContents(const PostboxPostRowData& mail) {
   const ShopPackageInfo* bundle =
       IsBlank(mail.ShopKey) ? nullptr : PurchaseDataInfoSystem::GetShopInfo(mail.ShopKey);
   ItemList items = bundle ? PurchaseDataInfoSystem::GetGoods(*bundle) : ItemsIn(mail);
@@ -64,24 +55,22 @@ void PostBoxListSlotUIEntity::ShowContents(const PostboxPostRowData& mail, bool 
   if (!AreKnown(items)) items.clear();
 
   Image &icon = ImageUIic[ImageEnum::Set_Item_Icon], &ground = ImageUIic[ImageEnum::Set_Item_Ground];
+  std::vector<ShownThing> things = ThingsOf(items);
   std::string amount;
-  std::vector<ShownThing> things;
-  if (items.size() == 1) {
-    amount = GetWord::ShortNumber(double(items.front().Amount));
-    ShowItemLook(items.front().ItemKey, icon, ground);
+  if (PostSender == Sender::Game || items.empty()) {
+    icon.Set(SettingSTO::GetInstance().PostboxShopProductIconPath);
+    ground.Set("Slot/Grade_0");
   } else {
-    const bool isOnShelf = bundle && !bundle->Title_Icon_Address.empty();
-    icon.Set(isOnShelf ? bundle->Title_Icon_Address : SettingSTO::GetInstance().PostboxShopProductIconPath);
-    ground.Set(isOnShelf ? "Slot/Grade_4" : "Slot/Grade_0");
-    things = ThingsOf(items);
-    for (ShownThing& thing : things) thing.name.clear();
+    ShowItemLook(items.front().ItemKey, icon, ground);
+    amount = GetWord::ShortNumber(double(items.front().Amount));
+    if (things.size() == 1) things.clear();
   }
-  TextUIDic[TextEnum::Set_Item_Amount].Set(amount);
+  for (ShownThing& thing : things) thing.name.clear();
   goods_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Goods], things,
               [](MessageThingSlotUIEntity& slot, const ShownThing& thing) { slot.Show(thing); });
-  if (!isAd) return;
-  ImageUIic[ImageEnum::Set_Ad_Reward_Icon].Set(icon.Get());
+  TextUIDic[TextEnum::Set_Item_Amount].Set(amount);
   TextUIDic[TextEnum::Set_Ad_Reward_Amount].Set(amount);
+  ImageUIic[ImageEnum::Set_Ad_Reward_Icon].Set(icon.Get());
 }
 
 // --- Opening and closing
@@ -95,22 +84,12 @@ void PostBoxUIManager::OnInit() {
     using Buttons = PostBoxListSlotUIEntity::ButtonEnum;
     SetKeyTexts(slot);
     slot.ButtonUIDic[Buttons::Button_Claim].OnClick.Add([this, &slot] { OnClaimButtonClick(slot); });
-    slot.ButtonUIDic[Buttons::Button_Ad].OnClick.Add([this, &slot] { OnAdClaimButtonClick(slot.PostKey); });
+    slot.ButtonUIDic[Buttons::Button_Ad].OnClick.Add([this, &slot] { OnAdClaimButtonClick(slot); });
   };
 }
 
 void PostBoxUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
-  OnRefreshUI();
-  ShowScreen(*this);
-}
-
-void PostBoxUIManager::OnCloseUI() {
-  if (!IsOpenUI()) return;
-  HideScreen(*this);
-}
-
-void PostBoxUIManager::OnRefreshUI() {
   const MailList ads = PostAdSystem::GetAdPostListByCheckEndDate();
   std::vector<std::pair<const PostboxPostRowData*, Sender>> rows;
   for (const auto& mail : ads) rows.emplace_back(&mail, Sender::Advertisement);
@@ -120,41 +99,51 @@ void PostBoxUIManager::OnRefreshUI() {
     rows.emplace_back(mail, Sender::Operator);
   slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Post_List], rows,
               [](PostBoxListSlotUIEntity& slot, const auto& row) { slot.Show(*row.first, row.second); });
-
-  ButtonUIDic[ButtonEnum::Button_All_Claim].SetInteractable(rows.size() > ads.size());
+  ButtonUIDic[ButtonEnum::Button_All_Claim].SetInteractable(!rows.empty());
   GetObjectUIDic[GetObjectEnum::Get_Empty].SetActive(rows.empty());
-  TextUIDic[TextEnum::Set_Lang_Post_Box_UI_Alert].Set(
-      GetWord::Key(!FirestorePostboxSystem::IsFetching() ? "Lang_Post_Box_UI_Alert"
-                   : FirestorePostboxSystem::HasFailed() ? "Lang_Post_Box_UI_Alert_Offline"
-                                                         : "Lang_Post_Box_UI_Alert_Loading"));
+  ShowScreen(*this);
+}
+
+void PostBoxUIManager::OnCloseUI() {
+  HideScreen(*this);
 }
 
 // --- Claiming
 
-void PostBoxUIManager::OnClaimButtonClick(const PostBoxListSlotUIEntity& slot) {
-  OnClaimed(slot.PostSender == Sender::Operator ? PostboxSystem::ClaimToClear(slot.PostNo)
-                                                : PostboxLocalSystem::OnClaim(slot.PostNo));
+void PostBoxUIManager::OnClaimButtonClick(PostBoxListSlotUIEntity& slot) {
+  std::optional<ItemList> items = slot.PostSender == Sender::Operator
+                                      ? PostboxSystem::ClaimToClear(slot.PostNo)
+                                      : PostboxLocalSystem::OnClaim(slot.PostNo);
+  if (!items) return Alert::FlowNotice::Key("Lang_Post_Box_UI_Alert_Needs_Update");
+  slot.SetActive(false);
+  ShowClaimed(std::move(*items));
 }
 
-void PostBoxUIManager::OnClaimed(std::optional<ItemList> items) {
-  if (!items) return Alert::FlowNotice::Key("Lang_Post_Box_UI_Alert_Needs_Update");
+void PostBoxUIManager::ShowClaimed(ItemList items) {
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   SoundManager::GetInstance().PlaySys.OnUISoundPlay("Sound_Item_Upgrade");
-  ItemStageGoldConvertSystem::OnSetStageGoldToGold(*items);
-  Alert::ItemGet::ToastList(*items);
-  OnRefreshUI();
+  ItemStageGoldConvertSystem::OnSetStageGoldToGold(items);
+  Alert::ItemGet::ToastList(items);
 }
 
-void PostBoxUIManager::OnAdClaimButtonClick(const std::string& postKey) {
-  if (PostAdSystem::IsClaimed(postKey)) return;
-  AdManager::OnShowAd([this, postKey] { OnAdShowThenClaimComplete(postKey); });
+void PostBoxUIManager::OnAdClaimButtonClick(PostBoxListSlotUIEntity& slot) {
+  if (PostAdSystem::IsClaimed(slot.PostKey)) return;
+  AdManager::OnShowAd([this, &slot, postKey = slot.PostKey] {
+    std::optional<ItemList> items = PostAdSystem::OnClaim(postKey);
+    if (!items) return;
+    if (slot.PostKey == postKey) slot.SetActive(false);  // unless the list was made anew
+    ShowClaimed(std::move(*items));
+  });
 }
 
-void PostBoxUIManager::OnAdShowThenClaimComplete(const std::string& postKey) {
-  if (std::optional<ItemList> items = PostAdSystem::OnClaim(postKey)) OnClaimed(std::move(items));
+bool PostBoxUIManager::HasMail() const {
+  for (size_t i = 0; i < slots_.Count(); ++i)
+    if (slots_[i].IsActive() && slots_[i].PostSender != Sender::Advertisement) return true;
+  return false;
 }
 
 void PostBoxUIManager::OnAllClaim() {
+  if (!HasMail()) return;
   ItemList allItems;
   int claimed = 0, kept = 0;
   const auto claimAll = [&](const std::vector<const PostboxPostRowData*>& mails,
@@ -174,7 +163,7 @@ void PostBoxUIManager::OnAllClaim() {
     Alert::FlowNotice::Key("Lang_Post_Box_UI_Alert_Empty_Post");
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(allItems);
   if (!allItems.empty()) Alert::ItemGet::ToastPop(allItems);
-  kept > 0 ? OnRefreshUI() : OnCloseUI();
+  OnCloseUI();
 }
 
 }  // namespace Tessera

@@ -13,9 +13,6 @@ namespace Tessera {
 
 struct PostboxPostRowData;
 
-// By the red dot, and to the player who is looking into the mailbox.
-void TellOfNewMail();
-
 class PostBoxListSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "PostBoxListSlotUI";
@@ -33,7 +30,7 @@ class PostBoxListSlotUIEntity : public UIBase {
   std::string PostKey;  // of an advertisement's
 
  private:
-  void ShowContents(const PostboxPostRowData& mail, bool isAd);
+  void ShowContents(const PostboxPostRowData& mail);
 
   SlotList<MessageThingSlotUIEntity> goods_;
 };
@@ -51,17 +48,16 @@ class PostBoxUIManager : public UIBase {
   // Stays closed while the device's clock is off: it says which mails are over.
   void OnOpenUI();
   void OnCloseUI();
-  // Also when a mail comes in meanwhile.
-  void OnRefreshUI();
   void OnAllClaim();
 
   const SlotList<PostBoxListSlotUIEntity>& Slots() const { return slots_; }
 
  private:
-  void OnClaimButtonClick(const PostBoxListSlotUIEntity& slot);
-  void OnAdClaimButtonClick(const std::string& postKey);
-  void OnAdShowThenClaimComplete(const std::string& postKey);
-  void OnClaimed(std::optional<ItemList> items);
+  void OnClaimButtonClick(PostBoxListSlotUIEntity& slot);
+  void OnAdClaimButtonClick(PostBoxListSlotUIEntity& slot);
+  void ShowClaimed(ItemList items);
+  // That can be claimed without an advertisement.
+  bool HasMail() const;
 
   SlotList<PostBoxListSlotUIEntity> slots_;
 };

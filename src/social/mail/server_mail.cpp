@@ -11,12 +11,10 @@
 #include "account/server_names.h"
 #include "core/data/custom_log.h"
 #include "core/managers/data_manager.h"
-#include "core/screens/ui_manager.h"
 #include "engine/routine.h"
 #include "engine/run_data.h"
 #include "services/firestore.h"
 #include "social/mail/local_mailbox.h"
-#include "social/mail/mailbox_screen.h"
 #include "social/mail/post_records.h"
 
 namespace Tessera {
@@ -30,7 +28,6 @@ using Test = QueryCondition::Test;
 
 struct ServerMail {
   int newestNo = 0;
-  bool hasFailed = false;
   RoutineHandle fetching, receiving;
 };
 
@@ -47,8 +44,8 @@ void AddPostboxData(const DocumentFields& fields) {
   PostboxPostRowData mail;
   std::string error;
   if (!FromJson(text, mail, &error)) return CustomLog::ErrorStop("AddPostboxData Critical Fault" + text);
-  if (!FindMail(PostboxSystem::GetPostList(), mail.No))
-    PostboxSystem::GetPostList().push_back(std::move(mail));
+  MailList& mails = PostboxSystem::GetPostList();
+  if (!FindMail(mails, mail.No)) AddMail(mails, std::move(mail));
 }
 
 // The number and the mails that it counts come into the document together: a save holds both or neither.
@@ -61,16 +58,13 @@ Routine FetchNewPosts() {
                       {{"No", Test::Greater, int64_t(startNo)}, {"No", Test::LessOrEqual, int64_t(endNo)}},
                       [answer](const auto& given) { *answer = given; });
     co_await Until([&answer] { return answer->has_value(); });
-    RunData<ServerMail>().hasFailed = (*answer)->IsFailed();
     if ((*answer)->IsFailed()) {
-      Screen<PostBoxUIManager>().OnRefreshUI();
       co_await Seconds(kSecondsUntilNextTry);
       continue;
     }
     for (const DocumentSnapshot& document : (*answer)->value) AddPostboxData(document.Fields);
     GetData::PlayerTitleData()->LastPostNo = endNo;
     SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
-    TellOfNewMail();
   }
 }
 
@@ -86,15 +80,8 @@ void OnNewPostChange(const DocumentSnapshot* snapshot) {
 }  // namespace
 
 void FirestorePostboxSystem::OnSetListen() {
-  ForgetOldGifts(PostboxSystem::GetPostList());
+  ForgetOldMails(PostboxSystem::GetPostList());
   Firestore().Listen("PostBoxMeta", ServerCallNameSystem::GetPostBoxMetaInfoDocument(), OnNewPostChange);
-}
-
-bool FirestorePostboxSystem::IsFetching() {
-  return GetData::PlayerTitleData()->LastPostNo < RunData<ServerMail>().newestNo;
-}
-bool FirestorePostboxSystem::HasFailed() {
-  return RunData<ServerMail>().hasFailed;
 }
 
 // --- The list
@@ -174,7 +161,7 @@ Routine ReceivePrivatePosts() {
   Receive((*answer)->value);
 
   ServerPlayerDataSaveSystem& server = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
-  server.Save("PrivatePost");
+  server.Save("ForceSave");
   co_await Until([&server] { return !server.IsRunning(); });
   if (!server.IsComplete) co_return;  // the next start marks them
   for (const DocumentSnapshot& document : (*answer)->value) {

@@ -11,9 +11,6 @@ namespace Tessera {
 // Fetches the mails to everybody that this player doesn't have yet.
 namespace FirestorePostboxSystem {
 void OnSetListen();
-// Whether some are still on their way, and whether the last try to get them has failed.
-bool IsFetching();
-bool HasFailed();
 }  // namespace FirestorePostboxSystem
 
 // The mails to everybody that the player hasn't claimed.

@@ -11,6 +11,7 @@
 #include "core/numbers/get_date_time.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
+#include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "social/mail/local_mailbox.h"
 #include "social/mail/post_records.h"
@@ -36,8 +37,11 @@ std::vector<std::string>& SentMails() {
 }  // namespace
 
 void PostboxPushSystem::OnOverSizeClearPushClaimList() {
-  std::erase_if(SentMails(),
-                [](const std::string& key) { return !PostboxSTO::GetInstance().PostboxPushDic.Has(key); });
+  std::erase_if(SentMails(), [](const std::string& key) {
+    if (PostboxSTO::GetInstance().PostboxPushDic.Has(key)) return false;
+    CustomLog::DevelopWarning("the record of a mail is gone with its row : " + key);
+    return true;
+  });
 }
 
 void PostboxPushSystem::OnLoadPushToLocalPostbox() {
@@ -45,7 +49,9 @@ void PostboxPushSystem::OnLoadPushToLocalPostbox() {
     if (std::ranges::find(SentMails(), key) != SentMails().end()) continue;
     const Window window = WindowOf(mail);
     if (window == Window::Unreadable)
-      CustomLog::ErrorStop("Fault Date : " + mail.Publish_Date_Time + " " + mail.End_Date_Time);
+      CustomLog::ErrorStop("Fault Date : " + (DateTime::Parse(mail.Publish_Date_Time)
+                                                  ? mail.End_Date_Time
+                                                  : mail.Publish_Date_Time));
     if (window != Window::Open) continue;  // one that is over may be so only for a wrong clock
     PostboxLocalSystem::OnAddPackageItemToPost(mail.Title_Language_Key, mail.Reward_Item_Package_Key,
                                                mail.End_Date_Time);
@@ -85,7 +91,7 @@ std::optional<ItemList> PostAdSystem::OnClaim(std::string_view postKey) {
   if (!mail) return std::nullopt;
   GetData::PlayerPostData()->PostAdClaimList.emplace_back(postKey);
   ItemList items = ItemPackSystem::GetItemPackList(mail->Reward_Item_Package_Key);
-  GiveSentItems(items);
+  ItemToInventorySystem::OnAddItemListToInventory(items);
   ServerManager::GetInstance().EventLogSys.OnAdPostClaim(postKey);
   return items;
 }

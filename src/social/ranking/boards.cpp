@@ -52,7 +52,7 @@ void MakeNamesHarmless(LeaderboardContainer::Entries& entries) {
 }
 
 void AskForList(LeaderboardEnum board, int most) {
-  if (!RunData<BoardRequests>().lists.insert(board).second) return;
+  RunData<BoardRequests>().lists.insert(board);
   PlayFab().GetLeaderboard(
       {.StatisticName = ServerCallNameSystem::GetLeaderboardName(board),
        .MaxResultsCount = most,
@@ -156,7 +156,7 @@ void ServerLeaderboardAroundLoadConnect::GetDataWait(LeaderboardEnum board, int 
 }
 
 void MyRankingLoad::OnLoadWait() const {
-  if (!RunData<BoardRequests>().places.insert(board_).second) return;
+  RunData<BoardRequests>().places.insert(board_);
   ServerLeaderboardAroundLoadConnect::GetDataWait(
       board_, 1, [board = board_](const Answer<GetLeaderboardResult>& answer) {
         RunData<BoardRequests>().places.erase(board);
@@ -170,7 +170,7 @@ bool MyRankingLoad::IsLoadComplete() const {
 }
 
 void RankingPrevMyRankingLoadSystem::OnLoadWait(LeaderboardEnum board, LeaderboardEnum keptAs, int version) {
-  if (!RunData<BoardRequests>().places.insert(keptAs).second) return;
+  RunData<BoardRequests>().places.insert(keptAs);
   PlayFab().GetLeaderboardAroundPlayer({.StatisticName = ServerCallNameSystem::GetLeaderboardName(board),
                                         .MaxResultsCount = 1,
                                         .Version = version},

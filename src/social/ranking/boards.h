@@ -1,6 +1,5 @@
 // The rankings as the game knows them: the lists that it has read, the player's own places, and the requests
-// that bring both. A list stays good for ten minutes, what is on its way isn't asked for again, and a failed
-// request leaves everything as it was.
+// that bring both. A list stays good for ten minutes, and a failed request leaves everything as it was.
 //
 //   RankingDealLoadSystem.OnLoadWait();
 //   co_await Until([] { return RankingDealLoadSystem.IsLoadComplete(); });

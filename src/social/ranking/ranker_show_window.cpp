@@ -3,7 +3,6 @@
 #include "companions/skins/avatar_looks.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/key_texts.h"
-#include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "social/ranking/boards.h"
 #include "social/snapshots/avatar_profile.h"
@@ -44,15 +43,10 @@ void RankerShowWindowUIManager::OnOpenUI() {
                                                                        GetAvatarText(ranker->Profile));
   }
   SetActive(true);
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
-      {this, &RankerShowWindowUIManager::OnNextButtonClick});
-  RestartRoutine(waiting_, GoOnByItself(), this);
+  StartRoutine(GoOnByItself(), *this);
 }
 
 void RankerShowWindowUIManager::OnCloseUI() {
-  waiting_.Stop();
-  UIManager::GetInstance().AndroidBackButtonCloseSys.OnRemoveStack(
-      {this, &RankerShowWindowUIManager::OnNextButtonClick});
   SetActive(false);
 }
 

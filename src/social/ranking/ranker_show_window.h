@@ -31,8 +31,6 @@ class RankerShowWindowUIManager : public UIBase {
 
  private:
   Routine GoOnByItself();
-
-  RoutineHandle waiting_;
 };
 
 }  // namespace Tessera

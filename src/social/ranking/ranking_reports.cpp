@@ -2,17 +2,15 @@
 
 #include <algorithm>
 #include <climits>
+#include <memory>
 #include <utility>
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
-#include "account/documents/user_info_records.h"
-#include "account/save_load_manager.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_tiers.h"
 #include "battle/units/player_entity.h"
 #include "contents/content_records.h"
-#include "contents/general_boss/general_boss_rules.h"
 #include "core/data/setting_sto.h"
 #include "core/encoding/packed_score.h"
 #include "engine/routine.h"
@@ -26,12 +24,9 @@ namespace Tessera {
 namespace {
 
 struct WaitingReports {
-  RoutineHandle stage, tower, level;
+  RoutineHandle stage, tier, tower, level, arena;
   int lastPower = 0;  // that the board got in this run
-};
-
-struct ArenaRequest {
-  bool isRunning = false;
+  int arenaPoints = 0;
 };
 
 WaitingReports& Waiting() {
@@ -39,67 +34,46 @@ WaitingReports& Waiting() {
 }
 
 void Write(LeaderboardEnum board, int value, OnAnswer<Accepted> done = {}) {
-  RankingMyRankingRecordSystem::GetMyRankingData(board).LastLoad = {};  // another place, perhaps
   PlayFab().UpdatePlayerStatistics({{ServerCallNameSystem::GetLeaderboardName(board), value}},
                                    std::move(done));
 }
 
-Routine WriteLater(double seconds, void (*write)()) {
-  co_await Seconds(seconds);
-  write();
+Routine WriteAndWait(LeaderboardEnum board, int value) {
+  const auto isOver = std::make_shared<bool>();
+  Write(board, value, [isOver](const Answer<Accepted>&) { *isOver = true; });
+  co_await Until([&isOver] { return *isOver; });
 }
-void OneReportIn(double seconds, RoutineHandle& waiting, void (*write)()) {
+
+Routine WriteLater(double seconds, Routine (*write)()) {
+  co_await Seconds(seconds);
+  co_await Ended(StartRoutine(write()));
+}
+void OneReportIn(double seconds, RoutineHandle& waiting, Routine (*write)()) {
   if (!waiting.IsRunning()) RestartRoutine(waiting, WriteLater(seconds, write));
 }
 
-void WriteStage() {
+Routine WriteStage() {
   const int level = GetData::PlayerMainStageData()->StageLevel;
-  Write(ServerCallNameSystem::GetLeaderboardTierName(StageTierSystem::GetTierLevel(level)), level);
+  const int tier = StageTierSystem::GetTierLevel(level);
+  co_await Ended(StartRoutine(WriteAndWait(ServerCallNameSystem::GetLeaderboardTierName(tier), level)));
   Write(LeaderboardEnum::Stage, level);
-  RankingBattlePowerSaveSystem::OnCheckAndSave();
   if (level > 1) ServerOnlineBattleDataSaveSystem::OnWaitSave(180);
+  RankingBattlePowerSaveSystem::OnCheckAndSave();
 }
 
-void LeaveTier(int tier) {
-  const LeaderboardEnum board = ServerCallNameSystem::GetLeaderboardTierName(tier);
-  RankingMyRankingRecordSystem::GetMyRankingData(board) = {};
-  Write(board, 0);
+Routine MoveTier(int level) {
+  const LeaderboardEnum before =
+      ServerCallNameSystem::GetLeaderboardTierName(GetData::PlayerTitleData()->RankTier);
+  RankingMyRankingRecordSystem::GetMyRankingData(before) = {};
+  co_await Ended(StartRoutine(WriteAndWait(before, 0)));
+  StageTierUpgradeSystem::OnTierUpgrade(level);
+  co_await Ended(StartRoutine(WriteStage()));
 }
 
-ArenaReportData& ArenaReport() {
-  return GetData::PlayerContentData()->ArenaRecordUseData->Report;
-}
-
-void SendArenaPoints();
-
-void SendAfter(const GetLeaderboardResult& board) {
-  ArenaReportData& report = ArenaReport();
-  const auto own = std::ranges::find(board.Leaderboard, GetData::UserInfo()->PlayfabId,
-                                     &PlayerLeaderboardEntry::PlayFabId);
-  const int held = own == board.Leaderboard.end() ? 0 : own->StatValue;
-  if (report.Season == board.Version && report.Before == held) report.Waiting += report.Unanswered;
-  report.Season = board.Version;
-  report.Before = held;
-  // A duel may end when the next season has begun, with nothing to lose yet.
-  report.Unanswered = std::max(std::exchange(report.Waiting, 0), -held);
-  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
-  if (report.Unanswered == 0) return void(RunData<ArenaRequest>().isRunning = false);
-  Write(LeaderboardEnum::Arena, report.Unanswered, [](const Answer<Accepted>& answer) {
-    RunData<ArenaRequest>().isRunning = false;
-    if (!answer.IsDone()) return;  // the next report goes on from there
-    ArenaReport().Unanswered = 0;
-    RankingArenaLoadSystem.OnLoadWait();  // for the hall, to which the player returns
-    SendArenaPoints();
-  });
-}
-
-void SendArenaPoints() {
-  if (RankingArenaSaveSystem::IsAllSent()) return;
-  if (std::exchange(RunData<ArenaRequest>().isRunning, true)) return;
-  ServerLeaderboardAroundLoadConnect::GetDataWait(
-      LeaderboardEnum::Arena, 1, [](const Answer<GetLeaderboardResult>& answer) {
-        answer.IsDone() ? SendAfter(answer.value) : void(RunData<ArenaRequest>().isRunning = false);
-      });
+Routine SendArenaPoints() {
+  while (const int points = std::exchange(Waiting().arenaPoints, 0))
+    co_await Ended(StartRoutine(WriteAndWait(LeaderboardEnum::Arena, points)));
+  RankingArenaLoadSystem.OnLoadWait();  // for the hall, to which the player returns
 }
 
 }  // namespace
@@ -107,20 +81,20 @@ void SendArenaPoints() {
 void StageMyRankingSaveSystem::OnSaveWait() {
   const int level = GetData::PlayerMainStageData()->StageLevel;
   if (!StageTierCheckSystem::IsNewTier(level)) return OneReportIn(120, Waiting().stage, WriteStage);
+  if (Waiting().tier.IsRunning()) return;
   Waiting().stage.Stop();
-  LeaveTier(GetData::PlayerTitleData()->RankTier);
-  StageTierUpgradeSystem::OnTierUpgrade(level);
-  WriteStage();
+  RestartRoutine(Waiting().tier, MoveTier(level));
 }
 
 void RankingInfiniteTowerSaveSystem::OnSaveWait() {
   OneReportIn(180, Waiting().tower, [] {
-    Write(LeaderboardEnum::Tower, GetData::PlayerContentData()->InfiniteTowerLastClearFloor);
+    return WriteAndWait(LeaderboardEnum::Tower, GetData::PlayerContentData()->InfiniteTowerLastClearFloor);
   });
 }
 
 void RankingLevelSaveSystem::OnSaveWait() {
-  OneReportIn(300, Waiting().level, [] { Write(LeaderboardEnum::Level, GetData::PlayerTitleData()->Level); });
+  OneReportIn(300, Waiting().level,
+              [] { return WriteAndWait(LeaderboardEnum::Level, GetData::PlayerTitleData()->Level); });
 }
 
 void RankingClassSaveSystem::OnSave() {
@@ -133,11 +107,8 @@ void RankingGeneralBossSaveSystem::OnSave() {
         RankingIntOrDoubleConvertSystem::GetDoubleToInt(record ? record->MyBestRecord : 0));
 }
 
-void RankingGeneralBossSaveSystem::OnSendAgain() {
-  if (ContentGeneralBossSystem::GetMyBestRecord() > 0 && !GeneralBossCheckSystem::IsChangeMonth()) OnSave();
-}
-
 void WorldBossRankingSaveSystem::OnSave(double damage) {
+  RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::WorldBoss).LastLoad = {};  // another place
   Write(LeaderboardEnum::WorldBoss, RankingIntOrDoubleConvertSystem::GetDoubleToInt(damage));
 }
 
@@ -152,25 +123,13 @@ void RankingBattlePowerSaveSystem::OnCheckAndSave() {
 }
 
 void RankingArenaSaveSystem::OnSaveWait(int point) {
-  ArenaReport().Waiting += point;
-  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();  // a victory is shown next
-  SendArenaPoints();
-}
-
-void RankingArenaSaveSystem::OnSendMissing() {
-  SendArenaPoints();
-}
-
-bool RankingArenaSaveSystem::IsComplete() {
-  return !RunData<ArenaRequest>().isRunning;
-}
-
-bool RankingArenaSaveSystem::IsAllSent() {
-  return ArenaReport().Waiting == 0 && ArenaReport().Unanswered == 0;
+  Waiting().arenaPoints += point;
+  if (!Waiting().arena.IsRunning()) RestartRoutine(Waiting().arena, SendArenaPoints());
 }
 
 void RankingArenaSaveSystem::OnSetMyRankingPoint(int plusPoint) {
-  RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point += plusPoint;
+  if (MyRankingRowData* own = RunData<LeaderboardContainer>().MyRankingDic.Find(LeaderboardEnum::Arena))
+    own->Point += plusPoint;
 }
 
 }  // namespace Tessera

@@ -24,7 +24,6 @@ void OnSave();
 
 namespace RankingGeneralBossSaveSystem {
 void OnSave();
-void OnSendAgain();  // this month's best, if there is one
 }  // namespace RankingGeneralBossSaveSystem
 
 namespace WorldBossRankingSaveSystem {
@@ -36,12 +35,9 @@ namespace RankingBattlePowerSaveSystem {
 void OnCheckAndSave();
 }  // namespace RankingBattlePowerSaveSystem
 
-// The arena's board adds up what it gets.
+// The arena's board adds up what it gets. A report that fails is lost.
 namespace RankingArenaSaveSystem {
 void OnSaveWait(int point);
-void OnSendMissing();  // reports that failed
-bool IsComplete();     // nothing is on its way
-bool IsAllSent();
 // The same on the place that is known here, so that screens show it at once.
 void OnSetMyRankingPoint(int plusPoint);
 }  // namespace RankingArenaSaveSystem

@@ -42,6 +42,7 @@ namespace {
 
 constexpr size_t kOnSteps = 3;
 constexpr size_t kLongestList = 100;
+constexpr std::string_view kLoading = "Lang_Default_Notice_Loading";
 
 // To the fight that counts for a board.
 template <class Content>
@@ -181,7 +182,7 @@ void RankingUIManager::OnTabChange(ButtonEnum tab) {
   ButtonUIDic[ButtonEnum::Button_Go_Content].Object().SetActive(chosen.goToContent);
   TabContentUIDic[TabContentEnum::Tab_Content_Tier].SetActive(!chosen.list);
   if (!chosen.list) return ShowTier(GetData::PlayerTitleData()->RankTier);
-  waiting_.Start(ShowBoard(*chosen.list, true), *this);
+  waiting_.Start(ShowBoard(*chosen.list, true), *this, kLoading);
 }
 
 void RankingUIManager::ShowTier(int tier) {
@@ -190,7 +191,7 @@ void RankingUIManager::ShowTier(int tier) {
   TextUIDic[TextEnum::Set_Tier_Name].Set(StageTierSystem::GetRankingTierName(tier));
   waiting_.Start(ShowBoard(RankingStageTierRankingListLoadSystem(tier),
                            /*isOwn=*/tier == GetData::PlayerTitleData()->RankTier),
-                 *this);
+                 *this, kLoading);
 }
 
 // The player's own place is asked for only with a new list, and only where he stands.
@@ -235,10 +236,11 @@ void RankingUIManager::ShowPlaces(LeaderboardEnum board) {
 
 void RankingUIManager::ShowOwnPlace(LeaderboardEnum board) {
   const MyRankingRowData& own = RankingMyRankingRecordSystem::GetMyRankingData(board);
-  const bool isRanked = own.Ranking > 0;
-  TextLegacyUIDic[TextEnum::Set_My_Nickname].Set(GetData::UserInfo()->DisplayNickname);
-  TextUIDic[TextEnum::Set_My_Ranking].Set(isRanked ? std::to_string(own.Ranking)
-                                                   : GetWord::Key("Lang_Default_No_Rank"));
+  const bool isRanked = own.Ranking > 0, isListed = isRanked || SelectedTab != ButtonEnum::Tab_Stage;
+  TextLegacyUIDic[TextEnum::Set_My_Nickname].Set(isListed ? GetData::UserInfo()->DisplayNickname : "");
+  TextUIDic[TextEnum::Set_My_Ranking].Set(isRanked   ? std::to_string(own.Ranking)
+                                          : isListed ? GetWord::Key("Lang_Default_No_Rank")
+                                                     : "");
   TextUIDic[TextEnum::Set_My_Point].Set(isRanked ? PointText(board, own.Point) : "");
 }
 

@@ -1,6 +1,7 @@
 #include "social/ranking/tier_rewards.h"
 
 #include <algorithm>
+#include <memory>
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
@@ -12,6 +13,7 @@
 #include "battle/stage/stage_tiers.h"
 #include "core/numbers/get_date_time.h"
 #include "engine/routine.h"
+#include "engine/run_data.h"
 #include "items/item_adding.h"
 #include "services/playfab.h"
 
@@ -26,33 +28,43 @@ StageDailyRewardRowData* RowOfToday() {
   return row == rows.end() ? nullptr : &*row;
 }
 
-Routine AskOnceMore() {
-  constexpr double kPause = 60;
-  co_await Seconds(kPause);
-  AskForStageReward();
-}
-
-void FilePlace(const GetLeaderboardResult& board) {
+void FilePlace(const GetLeaderboardResult& board, const std::string& today) {
   const auto own = std::ranges::find(board.Leaderboard, GetData::UserInfo()->PlayfabId,
                                      &PlayerLeaderboardEntry::PlayFabId);
   if (own == board.Leaderboard.end() || own->StatValue == 0) return;
   PlayerTitleData& title = *GetData::PlayerTitleData();
   title.StageTierDailyRewardList->push_back(
-      {.Today = GetDateTime::GetServerToday(), .TierLevel = title.RankTier, .Ranking = own->Position + 1});
+      {.Today = today, .TierLevel = title.RankTier, .Ranking = own->Position + 1});
 }
+
+Routine AskForPlace() {
+  constexpr double kPause = 60;
+  while (!RowOfToday()) {
+    const std::string today = GetDateTime::GetServerToday();
+    const LeaderboardEnum board = ServerCallNameSystem::GetLeaderboardTierName(
+        StageTierSystem::GetTierLevel(GetData::PlayerMainStageData()->StageLevel));
+    const auto answer = std::make_shared<std::optional<Answer<GetLeaderboardResult>>>();
+    PlayFab().GetLeaderboardAroundPlayer(
+        {.StatisticName = ServerCallNameSystem::GetLeaderboardName(board), .MaxResultsCount = 1},
+        [answer](const auto& given) { *answer = given; });
+    co_await Until([&answer] { return answer->has_value(); });
+    if ((*answer)->IsDone()) {
+      FilePlace((*answer)->value, today);
+      co_return;
+    }
+    co_await Seconds(kPause);
+  }
+}
+
+struct PlaceOfTheDay {
+  RoutineHandle asking;
+};
 
 }  // namespace
 
 void AskForStageReward() {
-  if (RowOfToday()) return;
-  const LeaderboardEnum board = ServerCallNameSystem::GetLeaderboardTierName(
-      StageTierSystem::GetTierLevel(GetData::PlayerMainStageData()->StageLevel));
-  PlayFab().GetLeaderboardAroundPlayer(
-      {.StatisticName = ServerCallNameSystem::GetLeaderboardName(board), .MaxResultsCount = 1},
-      [](const Answer<GetLeaderboardResult>& answer) {
-        if (!answer.IsDone()) return void(StartRoutine(AskOnceMore()));
-        if (!RowOfToday()) FilePlace(answer.value);
-      });
+  RoutineHandle& asking = RunData<PlaceOfTheDay>().asking;
+  if (!asking.IsRunning()) RestartRoutine(asking, AskForPlace());
 }
 
 int RankingStageTierRewardSystem::GetTodayRanking() {

@@ -6,6 +6,7 @@
 #include "account/documents/title_records.h"
 #include "companions/skins/skin_data.h"
 #include "core/managers/data_manager.h"
+#include "core/text/language_system.h"
 #include "engine/json.h"
 #include "engine/routine.h"
 #include "engine/run_data.h"
@@ -24,7 +25,8 @@ Routine SaveLook() {
   constexpr double kPause = 60;
   co_await Seconds(kPause);
   const auto& profile = RunData<PlayfabContainer>().LoginResultUse.PlayerProfile;
-  PlayFab().UpdateAvatarUrl(ServerAvatarDataSaveSystem::GetTextWithPresentLook(GetAvatarText(profile)));
+  const std::string text = ServerAvatarDataSaveSystem::GetTextWithPresentLook(GetAvatarText(profile));
+  if (!text.empty()) PlayFab().UpdateAvatarUrl(text);
 }
 
 }  // namespace
@@ -50,8 +52,11 @@ std::string ServerAvatarDataSaveSystem::GetTextWithPresentLook(std::string_view 
   const std::vector<int> look{server, SkinInfoDataSystem::GetEquipSkinIndexNo(),
                               ItemEquipmentSystem::GetEquipWeaponIndexNo(),
                               GetData::PlayerTitleData()->RankTier};
-  AvatarUrlContainer looks = GetJsonToStruct(text);
-  const auto own = std::ranges::find(looks.L, server, [](const auto& row) { return row.front(); });
+  AvatarUrlContainer looks;
+  const bool isNew = IsBlank(text) || text.find("Item") != text.npos;  // which early versions wrote
+  if (!isNew && !FromJson(std::string(text), looks)) return "";
+  const auto own =
+      std::ranges::find_if(looks.L, [=](const auto& row) { return !row.empty() && row.front() == server; });
   own == looks.L.end() ? looks.L.push_back(look) : void(*own = look);
   return ToJson(looks);
 }

@@ -26,7 +26,7 @@ namespace ServerAvatarDataSaveSystem {
 void OnSaveWait();
 // What stands in a profile; nothing for a text that can't be read, and no row that is too short.
 AvatarUrlContainer GetJsonToStruct(std::string_view json);
-// The player's own text with his present look on the server in play.
+// The player's own text with his present look on the server in play; nothing when it can't be read.
 std::string GetTextWithPresentLook(std::string_view text);
 }  // namespace ServerAvatarDataSaveSystem
 
