@@ -125,8 +125,9 @@ KitScene {
             size: 40
         }
     }
-    // The player's own line stays at the thumb, whatever the list shows.
+    // The player's own line stays at the thumb, whatever the list shows. Outside a tier he has none.
     KitLadderRow {
+        visible: name !== ""
         x: 26
         y: screen.height - 188
         width: 1028
