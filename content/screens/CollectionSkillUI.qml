@@ -23,10 +23,5 @@ KitSets {
     ]
 
     // There is only one set of passive skills.
-    KitCompany {
-        list: sets.entries
-        picture: "Speaker/Bix"
-        labelName: "Set_Lang_Collection_Skill_UI_Passive_Desc"
-        sample: "One set, and no piece left over."
-    }
+    KitCompany { list: sets.entries; picture: "Speaker/Bix" }
 }

@@ -1,53 +1,46 @@
 import QtQuick
 import Larkspire
 
-// A pool in its hall, and below it what one can draw.
+// A pool in its hall, and beside it what one can draw. Low enough for all of them to be seen at once.
 Item {
     width: 960
-    height: 366
+    height: 200
 
-    Picture { objectName: "Set_Hall"; width: 960; height: 225; picture: "Gacha/Item_Gacha_Weapon_Hall" }
-    Item {
-        x: 672
-        y: 4
-        width: 220
-        height: 220
-
-        Picture { id: orb; objectName: "Set_Item_Icon"; anchors.fill: parent; picture: "Gacha/Item_Gacha_Weapon" }
-    }
+    Picture { objectName: "Set_Hall"; anchors.fill: parent; picture: "Gacha/Item_Gacha_Weapon_Hall" }
+    Picture { objectName: "Set_Item_Icon"; x: 14; y: 102; width: 92; height: 92; picture: "Gacha/Item_Gacha_Weapon" }
     Label {
         objectName: "Set_Slot_Title"
         sample: "Weapons"
-        x: 38
-        y: 22
-        width: 380
-        height: 80
+        x: 24
+        y: 8
+        width: 262
+        height: 56
         align: Qt.AlignLeft | Qt.AlignVCenter
         shrink: true
-        size: 60
+        size: 46
     }
     Item {
         objectName: "Window_Gacha_Level"
-        x: 38
-        y: 124
+        x: 24
+        y: 62
 
         Label {
             objectName: "Set_Gacha_Level"
             sample: "Lv.3"
-            width: 100
-            height: 56
+            width: 78
+            height: 40
             align: Qt.AlignLeft | Qt.AlignVCenter
             shrink: true
-            size: 42
+            size: 32
             color: "#fff8d0"
             lowerColor: "#ffb01f"
         }
         KitGauge {
-            x: 106
-            y: 8
-            width: 270
-            height: 42
-            size: 28
+            x: 82
+            y: 3
+            width: 180
+            height: 34
+            size: 24
             colour: "Purple"
             fillName: "Set_Gacha_Gauge_Fill"
             labelName: "Set_Gacha_Gauge_Count"
@@ -58,14 +51,14 @@ Item {
         id: gift
 
         objectName: "Button_Level_Reward"
-        x: 436
-        y: 100
-        width: 100
-        height: 100
+        x: 116
+        y: 108
+        width: 80
+        height: 80
 
         Picture { anchors.fill: parent; scale: gift.pressed ? .9 : 1; picture: "Menu/Gift" }
     }
-    KitButton { objectName: "Gacha_Guide_Button"; x: 446; y: 20; width: 76; height: 78; colour: "Blue"; text: "?"; size: 36 }
+    KitButton { objectName: "Gacha_Guide_Button"; x: 210; y: 110; width: 76; height: 78; colour: "Blue"; text: "?"; size: 36 }
 
-    KitDraws { y: 230; adName: "Ad_Gacha_Button"; prefix: "Gacha_Button_" }
+    KitDraws { x: 298; y: 10; columns: 2; spacing: 4; buttonWidth: 324; buttonHeight: 90; adName: "Ad_Gacha_Button"; prefix: "Gacha_Button_" }
 }

@@ -11,12 +11,11 @@ Item {
         closeName: "Button_Close"
 
         KitScroll {
-            objectName: "Get_Gacha_Scroll_View"
             x: -8
             width: 1004
-            height: parent.height + 26  // the last card is cut by the frame
+            height: parent.height
 
-            SlotParent { objectName: "Slot_Content_Gacha"; width: 984; height: implicitHeight; columns: 1; spacing: 26; padding: 12 }
+            SlotParent { objectName: "Slot_Content_Gacha"; width: 984; height: implicitHeight; columns: 1; spacing: 10; padding: 12 }
         }
     }
     Item {

@@ -7,6 +7,7 @@
 #include "core/numbers/get_chance.h"
 #include "core/numbers/number_system.h"
 #include "engine/random.h"
+#include "engine/run_data.h"
 #include "items/item_box_table.h"
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
@@ -17,8 +18,9 @@ namespace Tessera {
 
 namespace {
 
-constexpr int64_t kBoxesBeforeSave = 51;
-
+struct BoxesSinceSave {
+  int64_t count = 0;
+};
 std::vector<double> Weights(const std::vector<ItemBoxDropRowData>& rows) {
   std::vector<double> weights;
   for (const ItemBoxDropRowData& row : rows) weights.push_back(row.Drop_Rate);
@@ -77,13 +79,15 @@ void ItemTreasureBoxOpenForceSaveSystem::OnCheckAndWait(std::string_view itemKey
   for (const std::string_view high :
        {"Item_Treasure_box_Tier11", "Item_Treasure_box_Tier12", "Item_Treasure_box_Tier13",
         "Item_Treasure_box_Tier14", "Item_Treasure_box_Tier15"})
-    if (itemKey == high) count_ += itemAmount;
+    if (itemKey == high) RunData<BoxesSinceSave>().count += itemAmount;
 }
 
 void ItemTreasureBoxOpenForceSaveSystem::OnCheckAndSave() {
-  if (count_ < kBoxesBeforeSave) return;
+  constexpr int64_t kMany = 51;
+  int64_t& count = RunData<BoxesSinceSave>().count;
+  if (count < kMany) return;
   SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("TreasureBoxOpenSave");
-  count_ = 0;
+  count = 0;
 }
 
 }  // namespace Tessera

@@ -25,13 +25,9 @@ ItemList GetTreasureBoxItemList(int kills);
 }  // namespace ItemBoxTreasureBoxDropSystem
 
 // After many boxes of the highest tiers the progress is kept on the server at once.
-class ItemTreasureBoxOpenForceSaveSystem {
- public:
-  void OnCheckAndWait(std::string_view itemKey, int64_t itemAmount);
-  void OnCheckAndSave();
-
- private:
-  int64_t count_ = 0;
-};
+namespace ItemTreasureBoxOpenForceSaveSystem {
+void OnCheckAndWait(std::string_view itemKey, int64_t itemAmount);
+void OnCheckAndSave();
+}  // namespace ItemTreasureBoxOpenForceSaveSystem
 
 }  // namespace Tessera

@@ -31,6 +31,26 @@ bool ReportBlank(std::string_view itemKey, std::string_view report) {
   return true;
 }
 
+// As reports call the inventory.
+std::string_view NameOf(ItemTypeEnum itemType) {
+  switch (itemType) {
+    case ItemTypeEnum::Weapon:
+    case ItemTypeEnum::Armor:
+    case ItemTypeEnum::Glove:
+    case ItemTypeEnum::Helmet:
+      return "EquipmentInventory";
+    case ItemTypeEnum::Artifact:
+      return "ArtifactInventory";
+    case ItemTypeEnum::ActiveSkill:
+    case ItemTypeEnum::PassiveSkill:
+      return "SkillInventory";
+    case ItemTypeEnum::Skin:
+      return "SkinInventory";
+    default:
+      return "Inventory";
+  }
+}
+
 // Empty when items of the kind can be spent, else what the report says.
 std::string_view WhyNotSpent(ItemTypeEnum itemType) {
   switch (itemType) {
@@ -144,7 +164,9 @@ void ItemUseInventorySystem::OnUseItemFromInventory(std::string_view itemKey, in
     return CustomLog::ErrorStop(std::string(why) + key);
 
   ItemInventoryData* entry = EntryOf(itemKey);
-  if (!entry) return CustomLog::ErrorStop("OnUseItemFromInventory Fault Key itemKey : " + key);
+  if (!entry)
+    return CustomLog::ErrorStop("OnUseIn" + std::string(NameOf(info->Item_Type)) +
+                                " Fault Key itemKey : " + key);
   if (entry->Amount < useAmount) return Alert::FlowNotice::Key("Lang_Ability_Inventory_UI_Not_Enough_Item");
   entry->Amount -= useAmount;
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();

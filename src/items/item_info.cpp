@@ -13,7 +13,7 @@ static const ItemInfo* Find(std::string_view itemKey, std::string_view report);
 
 namespace {
 
-constexpr int kMostStars = 4;
+constexpr int kHighestGrade = 7, kMostStars = 4;
 
 const ItemInfo* Row(std::string_view itemKey) {
   return ItemSTO::GetInstance().Dic.Find(itemKey);
@@ -79,8 +79,12 @@ int ItemDataInfoSystem::GetItemClassGrade(std::string_view itemKey) {
 }
 
 std::string ItemDataInfoSystem::GetClassGradeNameByLanguage(std::string_view itemKey) {
-  const ItemInfo* info = Find(itemKey, "GetClassGradeNameByLanguage Item Key Failed");
-  return info && info->Grade >= 1 ? GetItemClassGradeTextByGradeLevel(info->Grade) : "";
+  constexpr std::string_view kReport = "GetClassGradeNameByLanguage Item Key Failed";
+  const ItemInfo* info = Find(itemKey, kReport);
+  if (!info || info->Grade < 1) return "";
+  if (info->Grade <= kHighestGrade) return GetItemClassGradeTextByGradeLevel(info->Grade);
+  CustomLog::ErrorStop(std::string(kReport) + std::string(itemKey));
+  return "";
 }
 
 std::string ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel(int gradeLevel) {

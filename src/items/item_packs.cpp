@@ -3,7 +3,7 @@
 #include "core/data/custom_log.h"
 #include "core/data/resource_load_system.h"
 #include "core/numbers/get_chance.h"
-#include "core/text/get_word.h"
+#include "engine/log.h"
 #include "engine/numbers.h"
 #include "items/item_info.h"
 
@@ -26,11 +26,12 @@ ItemInventoryData Line(const ItemPackRowData& row) {
           .Amount = row.Item_Amount};
 }
 
-const ItemPackRowData& FirstRow(std::string_view packKey, std::string_view asker) {
+const ItemPackRowData& FirstRow(std::string_view packKey, std::string_view fault,
+                                void (*report)(std::string_view)) {
   static const ItemPackRowData none{.Item_Amount = 0};
   const Rows& rows = RowsOf(packKey);
   if (!rows.empty()) return rows.front();
-  CustomLog::ErrorStop(std::string(asker) + " Fault Key : " + std::string(packKey));
+  report(std::string(fault) + " Key : " + std::string(packKey));
   return none;
 }
 
@@ -59,19 +60,15 @@ ItemList ItemPackSystem::GetItemPackListPer(std::string_view packKey, int per) {
 }
 
 std::string ItemPackSystem::GetFirstItemIcon(std::string_view packKey) {
-  return GetSprite::ItemIcon(FirstRow(packKey, "GetFirstItemIcon").Item_Key);
-}
-
-std::string ItemPackSystem::GetFirstItemName(std::string_view packKey) {
-  return GetWord::ItemName(FirstRow(packKey, "GetFirstItemName").Item_Key);
+  return GetSprite::ItemIcon(FirstRow(packKey, "GetFirstItemIcon Not Found", LogError).Item_Key);
 }
 
 std::string ItemPackSystem::GetFirstItemKey(std::string_view packKey) {
-  return FirstRow(packKey, "GetFirstItemKey").Item_Key;
+  return FirstRow(packKey, "GetFirstItemKey Fault", CustomLog::ErrorStop).Item_Key;
 }
 
 int64_t ItemPackSystem::GetFirstItemAmount(std::string_view packKey) {
-  return FirstRow(packKey, "GetFirstItemAmount").Item_Amount;
+  return FirstRow(packKey, "GetFirstItemAmount Fault", LogError).Item_Amount;
 }
 
 ItemInventoryData ItemPackSystem::GetFirstPackItem(std::string_view packKey) {

@@ -17,7 +17,6 @@ ItemList GetItemPackListPer(std::string_view packKey, int per);
 
 // Screens show a pack as its first row.
 std::string GetFirstItemIcon(std::string_view packKey);
-std::string GetFirstItemName(std::string_view packKey);
 std::string GetFirstItemKey(std::string_view packKey);
 int64_t GetFirstItemAmount(std::string_view packKey);
 // Without a key for an unknown pack.

@@ -7,7 +7,8 @@
 namespace Tessera {
 
 Missing MissingFor(const Price& price, std::string_view missingKey) {
-  return ItemGetInventorySystem::IsEnoughItem(price.ItemKey, price.Amount) ? Missing() : InNote(missingKey);
+  return ItemGetInventorySystem::IsNotEnoughItem(price.ItemKey, price.Amount) ? InNote(missingKey)
+                                                                              : Missing();
 }
 
 Missing MissingFor(const ItemList& recipe) {

@@ -49,9 +49,9 @@ void ItemHistorySystem::OnExceptRewardItemCheck(ItemList& itemList) {
   for (const auto& [historyKey, row] : ItemSTO::GetInstance().ItemHistoryDic) {
     if (row.Item_History_Type != ItemHistoryEnum::FirstIdleRewardExcept || IsClearRecord(historyKey))
       continue;
-    const size_t removed =
+    size_t removed =
         std::erase_if(itemList, [&](const ItemInventoryData& item) { return item.ItemKey == row.Item_Key; });
-    if (removed > 0) SetToClearRecord(historyKey);
+    for (; removed > 0; --removed) SetToClearRecord(historyKey);
   }
 }
 

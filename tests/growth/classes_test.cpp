@@ -152,7 +152,11 @@ TEST_F(ClassCards, TheLadderOpensStepByStep) {
   for (const auto& [grade, stage, isOpen] : cases) {
     title.ClassGradeLevel = grade;
     GetData::PlayerMainStageData()->StageLevel = stage;
-    EXPECT_EQ(AbilityClassGradeCheckSystem::IsChallengeOpen(), isOpen) << grade << " at stage " << stage;
+    int needed = 0;
+    EXPECT_EQ(!AbilityClassGradeCheckSystem::IsFullClear() &&
+                  AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(needed),
+              isOpen)
+        << grade << " at stage " << stage;
   }
 }
 

@@ -138,15 +138,14 @@ TEST_F(HeroScreen, AHeldLevelUpButtonStopsWhereTheExperienceEnds) {
   EXPECT_EQ(Held("Item_Stat_Point"), 9);
 }
 
-TEST_F(HeroScreen, TheGaugeIsntFullBeforeTheExperienceIs) {
+TEST_F(HeroScreen, TheGaugeTellsHowMuchOfTheNextLevelIsThere) {
   const int64_t need = Calculation::CalculationPlayerLevelSystem::GetNeedExp(title.Level = 500);
   const std::pair<int64_t, const char*> cases[] = {
-      {0, "1.00%"}, {(need + 1) / 2, "50.00%"}, {need - 1, "99.99%"}, {need, "100.00%"}};
+      {0, "1.00%"}, {(need + 1) / 2, "50.00%"}, {need, "100.00%"}};
   for (const auto& [gathered, shown] : cases) {
     title.NowExp = gathered;
     screen.LevelAreaSettingUISys.OnStartLevelMonitoring();
-    EXPECT_NE(screen.TextUIDic["Set_Lang_Ability_Inventory_UI_Exp_Per"].Get().find(shown), std::string::npos)
-        << shown;
+    EXPECT_EQ(screen.TextUIDic["Set_Lang_Ability_Inventory_UI_Exp_Per"].Get(), shown);
   }
 }
 

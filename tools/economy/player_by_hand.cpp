@@ -17,6 +17,7 @@
 #include "growth/relics/artifact_table.h"
 #include "items/gear/batch_merge.h"
 #include "items/gear/equip_enchant_screen.h"
+#include "items/gear/equipment.h"
 #include "items/item_holdings.h"
 #include "items/summon/draw_chances.h"
 #include "items/summon/draw_play.h"
@@ -26,14 +27,18 @@
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 #include "social/helpers/helper_summon.h"
-#include "stats/sources/equipment_stats.h"
+#include "stats/stat_manager.h"
 
 namespace Tessera {
 
 namespace {
 
-bool IsTrainingAsked() {
-  return AbilityQuestTrackingSystem::GetAbilityKey(GuideGoal::Current().target).starts_with("Ability_Gold");
+// What a piece adds when it is worn, by its first stat: all of a kind raise the same ones alike.
+double WornValue(const ItemInventoryData& piece) {
+  const StatInfoData& row = *StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(
+      ItemEquipmentSystem::GetEquipInfo(piece.ItemKey)->Equip_Stat_Key);
+  return Calculation::EquipEnchantSystem::GetEquipStatValue(piece.Level, piece.EnchantLevel, row.Start_Value,
+                                                            row.Upgrade_Per);
 }
 
 }  // namespace
@@ -97,8 +102,7 @@ bool EconomyPlayer::FollowBar() {
 void EconomyPlayer::DoAsked() {
   using enum QuestConditionTargetEnum;
   const GuideGoal goal = GuideGoal::Current();
-  const std::string_view ability = AbilityQuestTrackingSystem::GetAbilityKey(goal.target);
-  if (ability.starts_with("Ability_Gold")) {
+  if (const std::string_view ability = TrainingAskedBy(goal.target); !ability.empty()) {
     Hand(2);
     return TrainByHand(ability, true);
   }
@@ -233,10 +237,13 @@ void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
 }
 
 void EconomyPlayer::WearBest(ItemTypeEnum kind) {
-  const std::string better = StatEquipmentCompareSystem::GetBetterThanWorn(kind);
-  if (better.empty()) return;
+  const ItemInventoryData* best = nullptr;
+  for (const auto& [key, piece] : *InventoryOf(kind))
+    if (piece.ItemType == kind && piece.IsGet && (!best || WornValue(piece) > WornValue(*best)))
+      best = &piece;
+  if (!best || best->IsEquip) return;
   Hand(4);
-  Screen<EquipEnchantUIManager>().CurrentItemKey = better;
+  Screen<EquipEnchantUIManager>().CurrentItemKey = best->ItemKey;
   Screen<EquipEnchantUIManager>().OnItemEquipButton();
 }
 
@@ -319,7 +326,8 @@ void EconomyPlayer::TrainDownTheList() {
       "Ability_Gold_AttackStat", "Ability_Gold_CriticalChancePerStat", "Ability_Gold_CriticalAttackPerStat",
       "Ability_Gold_SuperCriticalChancePerStat", "Ability_Gold_SuperCriticalAttackPerStat"};
   // Not while the guide asks for a training: that one gets the gold.
-  if (IsTrainingAsked() && !GuideGoal::Current().isReached) return;
+  const GuideGoal goal = GuideGoal::Current();
+  if (!TrainingAskedBy(goal.target).empty() && !goal.isReached) return;
   for (const std::string_view ability : kRows) TrainByHand(ability, false);
 }
 

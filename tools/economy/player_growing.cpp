@@ -16,7 +16,7 @@
 #include "economy/player_tools.h"
 #include "economy/simulated_player.h"
 #include "economy/strength.h"
-#include "growth/abilities/ability_manager.h"
+#include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_screen.h"
 #include "growth/abilities/ability_tables.h"
 #include "growth/classes/class_cards.h"
@@ -91,8 +91,7 @@ void EconomyPlayer::Train() {
   // What pays later gets a tenth of the purse.
   for (int levels = 100; manner_.training == Training::BestValue && levels > 0; levels /= 2) {
     Screen<AbilityInventoryUIManager>().UpgradePerCount = levels;
-    while (AbilityManager::GetInstance().GoldSys.GetRemainToMaxLevel("Ability_Gold_GetGoldPerStat", levels) ==
-               levels &&
+    while (AbilityGoldSystem::GetRemainToMaxLevel("Ability_Gold_GetGoldPerStat", levels) == levels &&
            PriceOf("Ability_Gold_GetGoldPerStat", levels) < (Held(kGold) - before * 9 / 10))
       Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(
           "Ability_Gold_GetGoldPerStat");
@@ -270,7 +269,10 @@ void EconomyPlayer::MergeRelics() {
 
 // Meets the next guardian as soon as he may.
 void EconomyPlayer::RaiseClass() {
-  if (Played() < nextExam_ || !AbilityClassGradeCheckSystem::IsChallengeOpen()) return;
+  int stage = 0;
+  if (Played() < nextExam_ || AbilityClassGradeCheckSystem::IsFullClear() ||
+      !AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage))
+    return;
   const int grade = GetData::PlayerTitleData()->ClassGradeLevel;
   StageStartSystem::OnStart(StageEnum::ClassChallenge);
   FightToTheEnd(StageEnum::ClassChallenge);
@@ -293,7 +295,7 @@ void EconomyPlayer::RollCards() {
                                   : AbilityClassGradeCardSettingSystem::OnCardUnLock(grade);
       if (AbilityClassGradeCheckSystem::IsAllCardLock()) return;
       if (Held(kDice) <= rollsKept * AbilityClassGradeDataInfoSystem::GetResetCardSlotNeedItemAmount() ||
-          !AbilityClassGradeCheckSystem::IsHaveCardRandomSetNeedItem())
+          MissingFor(AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem()))
         return;
       page.ClassCardResetButtonUISys.OnClassCardReset();
       game_.RunFrame(GameSession::kFrame);  // he is asked before a great card goes

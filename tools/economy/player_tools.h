@@ -7,6 +7,7 @@
 
 #include "growth/abilities/ability_data.h"
 #include "items/item_holdings.h"
+#include "quests/quest_records.h"
 #include "quests/unlocks.h"
 #include "stats/formulas/growth_formulas.h"
 
@@ -35,6 +36,27 @@ inline bool CanTrain(std::string_view ability) {
       return AbilityInventoryDataSystem::GetSuperCriticalChanceLevel() >= info.Open_Condition_Value;
     default:
       return true;
+  }
+}
+
+// The training that a goal of the guide asks for; none for all others.
+inline std::string_view TrainingAskedBy(QuestConditionTargetEnum target) {
+  using enum QuestConditionTargetEnum;
+  switch (target) {
+    case Gold_Up_Atk_Count:
+      return kAttack;
+    case Gold_Up_Cri_Count:
+      return "Ability_Gold_CriticalChancePerStat";
+    case Gold_Up_Cri_Atk_Count:
+      return "Ability_Gold_CriticalAttackPerStat";
+    case Gold_Up_Gold_Count:
+      return "Ability_Gold_GetGoldPerStat";
+    case Gold_Up_Exp_Count:
+      return "Ability_Gold_GetExpPerStat";
+    case Gold_Up_Box_Count:
+      return "Ability_Gold_GetTreasureChancePerStat";
+    default:
+      return {};
   }
 }
 

@@ -185,8 +185,8 @@ std::vector<EconomyPlayer::Stand> EconomyPlayer::Stands() const {
 void EconomyPlayer::FollowGuide() {
   if (manner_.training != Training::BestValue) return;  // he doesn't listen
   const GuideGoal goal = GuideGoal::Current();
-  const std::string_view ability = AbilityQuestTrackingSystem::GetAbilityKey(goal.target);
-  if (ability.starts_with("Ability_Gold") && CanTrain(ability))
+  const std::string_view ability = TrainingAskedBy(goal.target);
+  if (!ability.empty() && CanTrain(ability))
     while (!GuideGoal::Current().isReached && PriceOf(ability, 1) <= Held(kGold)) {
       Screen<AbilityInventoryUIManager>().UpgradePerCount = 1;
       spent_[std::string(kGold)] += double(PriceOf(ability, 1));

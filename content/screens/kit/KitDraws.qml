@@ -3,40 +3,42 @@
 import QtQuick
 import Larkspire
 
-Item {
+Grid {
     id: draws
 
     property string adName
     property string prefix
     property string currency: "Items/Item_Diamond"
+    property real buttonWidth: 232
+    property real buttonHeight: 136
 
     component Draw: KitButton {
         property string type
 
         objectName: draws.prefix + type
-        width: 244
-        height: 136
+        width: draws.buttonWidth
+        height: draws.buttonHeight
         colour: "Purple"
-        size: 36
-        noteSize: 36
+        size: .27 * height
+        noteSize: size
         labelName: "Set_Gacha_Count_" + type
         noteName: "Set_Gacha_Need_Item_Count_" + type
         noteIconName: "Set_Gacha_Need_Item_Icon_" + type
         noteIcon: draws.currency
     }
 
-    width: 960
-    height: 136
+    columns: 4
+    spacing: 10
 
     KitButton {
         objectName: draws.adName
-        width: 186
-        height: 136
+        width: draws.buttonWidth
+        height: draws.buttonHeight
         colour: "Blue"
-        size: 32
+        size: .27 * height
         labelName: "Set_Gacha_Count_Ad"
         sample: "Ad: ×5"
-        noteSize: 32
+        noteSize: size
         noteName: "Set_Ad_Daily_Count"
         noteSample: "0/2"
         noteIcon: "Menu/Ad"
@@ -50,11 +52,11 @@ Item {
             anchors.fill: parent
 
             Picture { anchors.fill: parent; anchors.margins: 4; anchors.bottomMargin: 12; picture: "Kit/Slot_Veil" }
-            Picture { anchors.horizontalCenter: parent.horizontalCenter; y: 14; width: 48; height: 48; picture: "Menu/Ad" }
-            Label { objectName: "Set_Ad_Timer"; sample: "24:10"; y: 60; width: parent.width; height: 56; align: Qt.AlignCenter; size: 42 }
+            Picture { x: 24; anchors.verticalCenter: timer.verticalCenter; width: 48; height: 48; picture: "Menu/Ad" }
+            Label { id: timer; objectName: "Set_Ad_Timer"; sample: "24:10"; x: 72; width: parent.width - 84; height: parent.height - 12; align: Qt.AlignCenter; size: 42 }
         }
     }
-    Draw { x: 198; type: "Type_1"; sample: "Summon ×10"; noteSample: "500" }
-    Draw { x: 454; type: "Type_2"; sample: "Summon ×30"; noteSample: "1500" }
-    Draw { x: 710; width: 250; type: "Type_3"; sample: "Summon ×100"; noteSample: "5000" }
+    Draw { type: "Type_1"; sample: "Summon ×10"; noteSample: "500" }
+    Draw { type: "Type_2"; sample: "Summon ×30"; noteSample: "1500" }
+    Draw { type: "Type_3"; sample: "Summon ×100"; noteSample: "5000" }
 }

@@ -6,6 +6,7 @@
 #include "account/documents/title_records.h"
 #include "core/data/custom_log.h"
 #include "core/data/find_or_report.h"
+#include "engine/log.h"
 #include "engine/numbers.h"
 #include "quests/quest_tracker.h"
 
@@ -18,17 +19,6 @@ AbilityInventoryData* EntryOf(std::string_view abilityKey) {
   return title && title->AbilityInventoryDic ? title->AbilityInventoryDic->Find(abilityKey) : nullptr;
 }
 
-using enum QuestConditionTargetEnum;
-constexpr std::pair<std::string_view, QuestConditionTargetEnum> kQuestTargets[] = {
-    {"Ability_Gold_AttackStat", Gold_Up_Atk_Count},
-    {"Ability_Gold_CriticalChancePerStat", Gold_Up_Cri_Count},
-    {"Ability_Gold_CriticalAttackPerStat", Gold_Up_Cri_Atk_Count},
-    {"Ability_Gold_GetGoldPerStat", Gold_Up_Gold_Count},
-    {"Ability_Gold_GetExpPerStat", Gold_Up_Exp_Count},
-    {"Ability_Gold_GetTreasureChancePerStat", Gold_Up_Box_Count},
-    {"Ability_Stat_Point_AttackStat", Lv_Point_Up_Atk_Count},
-};
-
 }  // namespace
 
 const AbilityInfo* AbilitySTOSystem::GetAbilityInfo(std::string_view abilityKey) {
@@ -38,22 +28,24 @@ const AbilityInfo* AbilitySTOSystem::GetAbilityInfo(std::string_view abilityKey)
 }
 
 int64_t AbilitySTOSystem::GetUpgradeNeedStatPointAmount(std::string_view abilityKey, int perCount) {
-  const AbilityInfo* info = GetAbilityInfo(abilityKey);
+  const AbilityInfo* info = FindOrReport(AbilitySTO::GetInstance().StatPointUpDic, abilityKey,
+                                         "GetUpgradeNeedStatPointAmount Fault Key : ");
   return info ? ToWhole(info->Upgrade_Need_Item_Fomula_Start * perCount) : 0;
 }
 
 int AbilityInventoryDataSystem::GetAbilityLevel(std::string_view abilityKey) {
-  const AbilityInventoryData* ability = EntryOf(abilityKey);
-  return ability ? ability->Level : -1;
+  if (const AbilityInventoryData* ability = EntryOf(abilityKey)) return ability->Level;
+  LogError("GetAbilityLevel Fault Key : " + std::string(abilityKey));
+  return -1;
 }
 
 AbilityInventoryData* AbilityInventoryDataSystem::GetAbilityInventoryData(std::string_view abilityKey) {
   AbilityInventoryData* ability = EntryOf(abilityKey);
-  if (!ability) CustomLog::ErrorStop("GetAbilityInventoryData Fault Key : " + std::string(abilityKey));
+  if (!ability) CustomLog::ErrorStop("GetAbilityInventoryData > fault Key >" + std::string(abilityKey));
   return ability;
 }
 
-int AbilityLevels::GetRemainToMaxLevel(std::string_view abilityKey, int upgradePerCount) const {
+int AbilityLevels::GetRemainToMaxLevel(std::string_view abilityKey, int upgradePerCount) {
   const AbilityInfo* info = AbilitySTOSystem::GetAbilityInfo(abilityKey);
   const AbilityInventoryData* ability = AbilityInventoryDataSystem::GetAbilityInventoryData(abilityKey);
   return info && ability ? std::min(upgradePerCount, info->Upgrade_Max_Level - ability->Level) : 0;
@@ -70,15 +62,19 @@ void AbilityStatPointResetSystem::OnInventoryReset() {
 }
 
 void AbilityQuestTrackingSystem::OnSetQuestAddUpgradeStatCount(std::string_view abilityKey) {
-  for (const auto& [key, target] : kQuestTargets)
+  using enum QuestConditionTargetEnum;
+  constexpr std::pair<std::string_view, QuestConditionTargetEnum> kTargets[] = {
+      {"Ability_Gold_AttackStat", Gold_Up_Atk_Count},
+      {"Ability_Gold_CriticalChancePerStat", Gold_Up_Cri_Count},
+      {"Ability_Gold_CriticalAttackPerStat", Gold_Up_Cri_Atk_Count},
+      {"Ability_Gold_GetGoldPerStat", Gold_Up_Gold_Count},
+      {"Ability_Gold_GetExpPerStat", Gold_Up_Exp_Count},
+      {"Ability_Gold_GetTreasureChancePerStat", Gold_Up_Box_Count},
+      {"Ability_Stat_Point_AttackStat", Lv_Point_Up_Atk_Count},
+  };
+  for (const auto& [key, target] : kTargets)
     if (key == abilityKey)
       QuestTracker::Set(target, AbilityInventoryDataSystem::GetAbilityLevel(key), QuestAddType::Current);
-}
-
-std::string_view AbilityQuestTrackingSystem::GetAbilityKey(QuestConditionTargetEnum target) {
-  for (const auto& [key, counted] : kQuestTargets)
-    if (counted == target) return key;
-  return {};
 }
 
 }  // namespace Tessera

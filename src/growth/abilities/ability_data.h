@@ -7,7 +7,6 @@
 
 #include "growth/abilities/ability_tables.h"
 #include "growth/growth_records.h"
-#include "quests/quest_records.h"
 
 namespace Tessera {
 
@@ -31,18 +30,14 @@ inline int GetSuperCriticalChanceLevel() {
 AbilityInventoryData* GetAbilityInventoryData(std::string_view abilityKey);
 }  // namespace AbilityInventoryDataSystem
 
-// The levels of one kind of abilities, as purchases see them.
-class AbilityLevels {
- public:
-  // Also true for a key that is no ability.
-  bool IsMaxLevel(std::string_view abilityKey) const { return GetRemainToMaxLevel(abilityKey, 1) <= 0; }
-  // How many levels one press buys when `upgradePerCount` are asked for.
-  int GetRemainToMaxLevel(std::string_view abilityKey, int upgradePerCount) const;
-  void OnAbilityUpgrade(std::string_view abilityKey, int level);
-};
-
-class AbilityGoldSystem : public AbilityLevels {};
-class AbilityStatPointSystem : public AbilityLevels {};
+// The levels of an ability, as purchases with gold and with stat points see them.
+namespace AbilityLevels {
+// How many levels one press buys when `upgradePerCount` are asked for; none of a key that is no ability.
+int GetRemainToMaxLevel(std::string_view abilityKey, int upgradePerCount);
+void OnAbilityUpgrade(std::string_view abilityKey, int level);
+}  // namespace AbilityLevels
+namespace AbilityGoldSystem = AbilityLevels;
+namespace AbilityStatPointSystem = AbilityLevels;
 
 namespace AbilityStatPointResetSystem {
 // Takes the levels back; the points are the caller's business.
@@ -52,8 +47,6 @@ void OnInventoryReset();
 // Tells the quests that count them how far abilities have come.
 namespace AbilityQuestTrackingSystem {
 void OnSetQuestAddUpgradeStatCount(std::string_view abilityKey);
-// The ability whose level a quest counts; none for other targets.
-std::string_view GetAbilityKey(QuestConditionTargetEnum target);
 }  // namespace AbilityQuestTrackingSystem
 
 }  // namespace Tessera

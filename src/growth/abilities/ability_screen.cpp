@@ -1,7 +1,7 @@
 #include "growth/abilities/ability_screen.h"
 
 #include <algorithm>
-#include <cmath>
+#include <cstdio>
 #include <utility>
 
 #include "account/documents/get_data.h"
@@ -232,8 +232,8 @@ void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnSetGoldPerUpgradeBu
 // --- The player's card
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::OnRefreshUI() {
-  screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_My_Level].Set(GetWord::Key(
-      "Lang_Ability_Inventory_UI_My_Level", {std::to_string(GetData::PlayerTitleData()->Level)}));
+  screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_My_Level].Set(
+      GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(GetData::PlayerTitleData()->Level)}));
 }
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::OnStartLevelMonitoring() {
@@ -252,10 +252,9 @@ Routine AbilityInventoryUIManager::LevelAreaSettingUISystem::FollowPlayer() {
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowExp() {
   const double share = PlayerLevelSystem::GetExpGaugeFillAmount();
   screen_.ImageUIic[ImageEnum::Set_Level_Gauge].SetFill(share);
-  const int hundredths = int(std::floor(share * 10000 + 1e-4));  // never full before it is
-  const std::string fraction = std::to_string(100 + hundredths % 100).substr(1);
-  screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_Exp_Per].Set(
-      GetWord::Key("Lang_Ability_Inventory_UI_Exp_Per", {std::to_string(hundredths / 100) + "." + fraction}));
+  char percent[16];
+  std::snprintf(percent, sizeof percent, "%.2f%%", share * 100);
+  screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_Exp_Per].Set(percent);
 }
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::ShowBattlePower() {

@@ -33,6 +33,8 @@ void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInf
   UpgradeButton().Object().Add<ButtonNeed>().OnInit(
       UpgradeButton(), [this] { return NextPurchase(AbilityKey, upgradePerCount_).Missing; });
 
+  ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].SetActive(IsGold());
+  TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].SetActive(IsGold());
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(false);
   TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(false);
   ImageUIic[ImageEnum::Set_Lock_Panel].SetActive(false);
@@ -58,8 +60,6 @@ void AbilityInventorySlotUIEntity::OnRefresh(int upgradePerCount) {
 
 // Gold has a price for all levels asked for, and a press pays those that are left. A point is a plus.
 void AbilityInventorySlotUIEntity::ShowPrice(bool isMax) {
-  ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].SetActive(IsGold() && !isMax);
-  TextUIDic[TextEnum::Set_Lang_Upgrade_Cost].SetActive(IsGold());
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(!IsGold() && !isMax);
   TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(!IsGold() && isMax);
   if (!IsGold()) return ShowDot(0, isMax);

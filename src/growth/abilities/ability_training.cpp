@@ -11,7 +11,6 @@
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "growth/abilities/ability_data.h"
-#include "growth/abilities/ability_manager.h"
 #include "growth/abilities/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
@@ -44,7 +43,7 @@ AskPlayer AskForReset() {
 
 AbilityPurchase NextPurchase(std::string_view abilityKey, int upgradePerCount) {
   const AbilityInfo* info = AbilitySTOSystem::GetAbilityInfo(abilityKey);
-  const int levels = AbilityLevels().GetRemainToMaxLevel(abilityKey, upgradePerCount);
+  const int levels = AbilityLevels::GetRemainToMaxLevel(abilityKey, upgradePerCount);
   if (!info || levels <= 0) return {0, {}, "Lang_Default_UI_Max_Level_Over"};
   const bool isPoints = info->Need_Item_Key == kStatPoint;
   const Price cost{
@@ -60,7 +59,7 @@ void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view
   const AbilityPurchase next = NextPurchase(abilityKey, screen_.UpgradePerCount);
   if (ButtonExtension::IsRefused(next.Missing) || next.Cost.Amount <= 0 || !Pay(next.Cost)) return;
 
-  AbilityManager::GetInstance().GoldSys.OnAbilityUpgrade(abilityKey, next.Levels);
+  AbilityGoldSystem::OnAbilityUpgrade(abilityKey, next.Levels);
   StatAbilityInventorySystem::SetGoldAbilityCalculateToDic();
   // Each kind of critical hit opens the next.
   const bool isOpeningOthers = abilityKey.ends_with("CriticalChancePerStat");
@@ -72,7 +71,7 @@ void AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton(std::string
   const AbilityPurchase next = NextPurchase(abilityKey, screen_.UpgradePerCount);
   if (ButtonExtension::IsRefused(next.Missing) || !Pay(next.Cost)) return;
 
-  AbilityManager::GetInstance().StatPointSys.OnAbilityUpgrade(abilityKey, next.Levels);
+  AbilityStatPointSystem::OnAbilityUpgrade(abilityKey, next.Levels);
   StatAbilityInventorySystem::SetStatPointAbilityCalculateToDic();
   screen_.OnRefreshStatPointAbilityInventory(abilityKey);
   screen_.OnHasStatpointAmountUIChange();

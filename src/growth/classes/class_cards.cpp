@@ -15,7 +15,6 @@
 #include "engine/run_data.h"
 #include "growth/classes/class_grades.h"
 #include "growth/growth_records.h"
-#include "items/item_holdings.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_texts.h"
 
@@ -128,11 +127,6 @@ bool AbilityClassGradeCheckSystem::IsCardLock(int classLevel) {
 
 bool AbilityClassGradeCheckSystem::IsAllCardLock() {
   return CountOpenCards([](const ClassCardRowData& card) { return !card.IsLock; }) == 0;
-}
-
-bool AbilityClassGradeCheckSystem::IsHaveCardRandomSetNeedItem() {
-  const Price price = AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem();
-  return ItemGetInventorySystem::IsEnoughItem(price.ItemKey, price.Amount);
 }
 
 // Only the keys of grade S and SS have this letter.

@@ -37,7 +37,6 @@ namespace AbilityClassGradeCheckSystem {
 bool IsCardLock(int classLevel);
 // Also without an open card: there is nothing to reroll.
 bool IsAllCardLock();
-bool IsHaveCardRandomSetNeedItem();
 // The next reroll would take a card of grade S or better.
 bool IsHaveSetWaitCardForSS();
 }  // namespace AbilityClassGradeCheckSystem

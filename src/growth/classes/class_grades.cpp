@@ -49,9 +49,4 @@ bool AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(int& conditionSt
   return GetData::PlayerMainStageData()->StageLevel >= conditionStageLevel;
 }
 
-bool AbilityClassGradeCheckSystem::IsChallengeOpen() {
-  int conditionStageLevel = 0;
-  return !IsFullClear() && IsCorrectConditionStageLevel(conditionStageLevel);
-}
-
 }  // namespace Tessera

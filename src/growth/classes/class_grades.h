@@ -20,8 +20,6 @@ namespace AbilityClassGradeCheckSystem {
 bool IsFullClear();
 // Tells the stage from which the next grade can be fought for. Not to be asked at the top of the ladder.
 bool IsCorrectConditionStageLevel(int& conditionStageLevel);
-// Both at once: there is a guardian to meet now.
-bool IsChallengeOpen();
 }  // namespace AbilityClassGradeCheckSystem
 
 }  // namespace Tessera

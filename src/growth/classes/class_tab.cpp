@@ -7,7 +7,6 @@
 #include "battle/monsters/monster_table.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"
-#include "contents/content_inventory.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
@@ -21,7 +20,6 @@
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/price.h"
-#include "mainscreen/global_menu.h"
 #include "quests/quest_tracker.h"
 #include "stats/sources/growth_stats.h"
 
@@ -34,9 +32,6 @@ constexpr int kHighestTone = 7;
 
 // The door to the guardian.
 Missing MissingForChallenge() {
-  // Shut wherever the other doors to a fight are.
-  if (DoNotUseCheckSystem::IsDoNotOpenByStageType(ContentInventoryUIManager::kLayout))
-    return "Lang_Do_Not_Use_Menu";
   int stage = 0;
   if (AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage)) return "";
   return InNote({"Lang_Ability_Inventory_UI_Alert_Class_Not_Condition_Stage_N",
@@ -218,12 +213,11 @@ void AbilityClassTabUIEntity::ClassCardSetNeedItemMonitorUISystem::OnStartMonito
 Routine AbilityClassTabUIEntity::ClassCardSetNeedItemMonitorUISystem::FollowAmount() {
   const std::string_view dice = AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem().ItemKey;
   page_.ImageUIic[ImageEnum::Set_Class_Card_Set_Need_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(dice));
-  for (;;) {
+  const ItemInventoryData* held;
+  while (!(held = ItemGetInventorySystem::GetItemInventoryData(dice))) co_await Seconds(3);
+  for (;; co_await Seconds(.3))
     page_.TextUIDic[TextEnum::Set_Class_Card_Set_Need_Item_Amount].Set(
-        GetWord::ShortNumber(double(ItemGetInventorySystem::GetItemAmount(dice))));
-    page_.ClassCardResetButtonUISys.OnRefreshCardResetNeedItemButtonUI();
-    co_await Seconds(.3);
-  }
+        GetWord::ShortNumber(double(held->Amount)));
 }
 
 }  // namespace Tessera

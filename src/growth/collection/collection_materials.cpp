@@ -122,8 +122,7 @@ bool CollectionMaterialUpgradeSystem::OnUpgradeMaterial(std::string_view materia
 
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
   StatCollectionSystem::SetCollectionMonsterMaterialCalculateToDic();
-  if (CollectionCheckSystem::IsMaxLevel(materialKey))
-    ServerManager::GetInstance().EventLogSys.OnCollectionLevelUp(materialKey);
+  if (level == 49) ServerManager::GetInstance().EventLogSys.OnCollectionLevelUp(materialKey);
   QuestTracker::Set(QuestConditionTargetEnum::Collection_Up_Count, 1, QuestAddType::Add);
   return true;
 }

@@ -3,7 +3,6 @@
 #include "account/documents/get_data.h"
 #include "core/data/find_or_report.h"
 #include "core/screens/alert.h"
-#include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "growth/growth_records.h"
 #include "items/item_adding.h"
@@ -24,7 +23,6 @@ namespace {
 bool PayRecipe(const ItemList& recipe) {
   if (ButtonExtension::IsRefused(MissingFor(recipe))) return false;
   ItemUseInventorySystem::OnUseItemListFromInventory(recipe);
-  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
   return true;
 }
 

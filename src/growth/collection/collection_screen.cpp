@@ -160,6 +160,7 @@ void CollectionUIManager::OnShowTab(TabContentEnum tab) {
       break;
   }
   tabs_.Choose(tab);
+  for (const auto& row : kTabs) ButtonUIDic[row.button.name].SetInteractable(row.page != tab);
 }
 
 // --- Refreshing
@@ -237,7 +238,7 @@ void CollectionUIManager::RefreshWindow() {
   Text& amount = TextUIDic[TextEnum::Set_Need_Amount];
   amount.Set(isMax ? GetWord::ShortNumber(double(held)) + "/Max"
                    : NumberSystem::HeldOfNeeded(held, need, HeldForm::ShortHeld));
-  amount.SetColour(isMax || held >= need ? kEnough : kTooFew);
+  if (!isMax) amount.SetColour(held < need ? kTooFew : kEnough);
   ImageUIic[ImageEnum::Set_Need_Fill].SetFill(isMax ? 1 : std::min(1., double(held) / double(need)));
   ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(!isMax && !isResting_);
 }

@@ -84,8 +84,9 @@ void CollectionMemberSlot::Show(const ItemInventoryData* held, int needed, std::
   const int level = isOwned ? held->Level : 0;
   TextUIDic[TextEnum::Set_Level].Set(
       isOwned ? GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)}) : "");
-  TextUIDic[TextEnum::Set_Level_Condition].Set(
-      GetWord::Key(condition, {std::to_string(level), std::to_string(needed)}));
+  if (isOwned)
+    TextUIDic[TextEnum::Set_Level_Condition].Set(
+        GetWord::Key(condition, {std::to_string(level), std::to_string(needed)}));
   ImageUIic[ImageEnum::Set_Level_Fill].SetFill(needed > 0 ? std::min(1., double(level) / needed) : 1);
   GetObjectUIDic[GetObjectEnum::Get_Not_Yet].SetActive(!isOwned);
 }

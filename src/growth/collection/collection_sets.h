@@ -107,7 +107,7 @@ class CollectionSkillUIManager : public CollectionSetsScreen {
   static constexpr std::string_view kLayout = "CollectionSkillUI";
   WIDGETS(ButtonEnum, BlackWall, Button_Close, Tab_Button_Active_Skill, Tab_Button_Passive_Skill)
   WIDGETS(TextEnum, Set_Lang_Collection_Skill_UI_Tab_Button_Active_Skill,
-          Set_Lang_Collection_Skill_UI_Tab_Button_Passive_Skill, Set_Lang_Collection_Skill_UI_Passive_Desc)
+          Set_Lang_Collection_Skill_UI_Tab_Button_Passive_Skill)
   WIDGETS(SlotContentEnum, Slot_Content_List)
   WIDGETS(GetObjectEnum, Get_Tab_Button_Active_Skill, Get_Tab_Button_Passive_Skill)
 

@@ -1,6 +1,6 @@
 #include "growth/relics/artifact_tab.h"
 
-#include <cmath>
+#include <cstdio>
 
 #include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
@@ -22,10 +22,9 @@ namespace {
 
 // An unlikely success needs its decimals; none at all shows as nothing.
 std::string ChanceText(double chance) {
-  if (chance < .00001) return "";
-  if (chance >= .01) return std::to_string(std::lround(chance * 100)) + "%";
-  const long hundredths = std::lround(chance * 10000);
-  return hundredths < 100 ? "0." + std::to_string(100 + hundredths).substr(1) + "%" : "1.00%";
+  char text[16] = "";
+  if (chance >= .00001) std::snprintf(text, sizeof text, "%.*f%%", chance < .01 ? 2 : 0, chance * 100);
+  return text;
 }
 
 }  // namespace
@@ -44,8 +43,7 @@ void ArtifactInventorySlotUIEntity::OnInit(std::string_view key) {
 
 void ArtifactInventorySlotUIEntity::OnRefresh() {
   const ItemInventoryData* relic = ItemGetInventorySystem::GetItemInventoryData(ArtifactKey);
-  const bool isOwned = relic && relic->IsGet;
-  ImageUIic[ImageEnum::Set_Lock].SetActive(!isOwned);
+  ImageUIic[ImageEnum::Set_Lock].SetActive(!relic || !relic->IsGet);
   const bool isMax = ItemArtifactSystem::IsMaxLevel(ArtifactKey);
   for (const auto& [button, isShown] : {std::pair{ButtonEnum::Button_Refund, isMax},
                                         std::pair{ButtonEnum::Artifact_Upgrade_Button, !isMax}}) {
@@ -53,7 +51,7 @@ void ArtifactInventorySlotUIEntity::OnRefresh() {
     ButtonUIDic[button].SetInteractable(isShown);
   }
   isMax ? ShowRefund() : ShowMerge();
-  ShowEffect(isOwned);
+  ShowEffect();
 }
 
 void ArtifactInventorySlotUIEntity::ShowMerge() {
@@ -66,23 +64,23 @@ void ArtifactInventorySlotUIEntity::ShowMerge() {
 
 void ArtifactInventorySlotUIEntity::ShowRefund() {
   const int64_t diamonds = ItemArtifactRefundSystem::GetRefundItemAmount(ArtifactKey);
-  TextUIDic[TextEnum::Set_Artifact_Remain_Amount].Set(diamonds > 0 ? std::to_string(diamonds)
-                                                                   : GetWord::Key("Lang_Default_UI_Max"));
+  TextUIDic[TextEnum::Set_Artifact_Remain_Amount].Set(diamonds > 0 ? std::to_string(diamonds) : "Max");
   ImageUIic[ImageEnum::Set_Refund_Diamond_Icon].SetActive(diamonds > 0);
 }
 
-void ArtifactInventorySlotUIEntity::ShowEffect(bool isOwned) {
+void ArtifactInventorySlotUIEntity::ShowEffect() {
   const int level = ItemArtifactSystem::GetArtifactLevel(ArtifactKey);
   TextUIDic[TextEnum::Set_Item_Level].Set(GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(level)}));
   const StatInfoData* stat = StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(
       ItemArtifactSystem::GetArtifactInfo(ArtifactKey)->Stat_Key);
   if (!stat) return;
-  const std::string now = GetWord::UnitValue(stat->Stat_Type, isOwned ? stat->ValueAt(level) : 0);
+  const std::string now = GetWord::UnitValue(stat->Stat_Type, stat->ValueAt(level));
   const std::string next = ItemArtifactSystem::IsMaxLevel(ArtifactKey)
                                ? GetWord::Key("Lang_Default_UI_Max")
-                               : GetWord::UnitValue(stat->Stat_Type, stat->ValueAt(isOwned ? level + 1 : 0));
+                               : GetWord::UnitValue(stat->Stat_Type, stat->ValueAt(level + 1));
   TextUIDic[TextEnum::Set_Stat_Name].Set(GetWord::Key(stat->Stat_Name_Lang_Key));
-  TextUIDic[TextEnum::Set_Item_Effect].Set(GetWord::Key(stat->Stat_Name_Value_Lang_Key, {now, next}));
+  TextUIDic[TextEnum::Set_Item_Effect].Set(
+      GetWord::Key(ItemDataInfoSystem::GetItemDescKey(ArtifactKey), {now, next}));
 }
 
 void ArtifactInventorySlotUIEntity::OnShowOutcome(bool isGrown) {

@@ -27,8 +27,7 @@ class ArtifactInventorySlotUIEntity : public UIBase {
   void OnShowOutcome(bool isGrown);
 
  private:
-  // The first copy brings as much as a level.
-  void ShowEffect(bool isOwned);
+  void ShowEffect();
   void ShowMerge();
   void ShowRefund();
 };

@@ -242,10 +242,10 @@ void EquipEnchantUIManager::RefreshEnchantButtons() {
     rate.Set(GetWord::Key("Lang_Enchant_Chance_N", {PerCent(enchantment->Enchant_Chance)}));
     return;
   }
+  Text& need = TextUIDic[TextEnum::Set_Upgrade_Need_Item_Amount];
+  ShowPrice(GetPriceOfLevel(key), need, ImageUIic[ImageEnum::Set_Upgrade_Item_Icon]);
+  if (isMax) return need.Set(GetWord::Key("Lang_Default_UI_Max"));
   ShowGoods(kStone);
-  ShowPrice(GetPriceOfLevel(key), TextUIDic[TextEnum::Set_Upgrade_Need_Item_Amount],
-            ImageUIic[ImageEnum::Set_Upgrade_Item_Icon]);
-  if (isMax) TextUIDic[TextEnum::Set_Upgrade_Need_Item_Amount].Set(GetWord::Key("Lang_Default_UI_Max"));
 }
 
 // --- Wearing it
@@ -276,7 +276,7 @@ void EquipEnchantUIManager::OnItemUpgradeButton() {
 
   ItemEquipmentEnchantSystem::OnSetItemLevelUp(key);
   RefreshEnchantTab();
-  EquipmentChangeSystem::OnRaised(key, UpdateManager::GetInstance().IsButtonRepeatPlay);
+  EquipmentChangeSystem::OnRaised(key);
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   QuestTracker::Set(QuestConditionTargetEnum::Equip_Upgrade_Count, 1, QuestAddType::Add);
 }
@@ -297,7 +297,7 @@ void EquipEnchantUIManager::OnEnchantButtonClick() {
     Alert::FlowNotice::Key("Lang_Equipment_Enchant_Fail");
   }
   RefreshEnchantTab();
-  EquipmentChangeSystem::OnRaised(key, false);
+  EquipmentChangeSystem::OnRaised(key);
 }
 
 // --- Merging its copies
@@ -330,7 +330,7 @@ void EquipEnchantUIManager::RefreshMergeTab() {
         std::to_string(ItemEquipmentSystem::GetEquipHaveItemAmount(next)));
   }
   ShowLock();
-  ButtonUIDic[ButtonEnum::Merge_Button].SetInteractable(ItemEquipmentSystem::IsGet(key) && !next.empty());
+  ButtonUIDic[ButtonEnum::Merge_Button].SetInteractable(ItemEquipmentSystem::IsGet(key));
 }
 
 void EquipEnchantUIManager::ShowLock() {

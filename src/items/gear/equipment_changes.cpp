@@ -18,12 +18,11 @@ void EquipmentChangeSystem::OnEquipped(std::string_view itemKey) {
   ServerAvatarDataSaveSystem::OnSaveWait();
 }
 
-void EquipmentChangeSystem::OnRaised(std::string_view itemKey, bool isBurst) {
+void EquipmentChangeSystem::OnRaised(std::string_view itemKey) {
   Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(itemKey);
   StatEquipmentEquipToDicSystem::SetEquipCalculateToDic(itemKey);
   StatEquipmentEndowToDicSystem::SetHaveCalculateToDic(itemKey);
-  // In a burst they follow once for all.
-  if (!isBurst) StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
+  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
 }
 
 void EquipmentChangeSystem::OnMerged(std::string_view itemKey) {

@@ -10,8 +10,7 @@ namespace Tessera {
 
 namespace EquipmentChangeSystem {
 void OnEquipped(std::string_view itemKey);
-// A level or an enchantment more. `isBurst`: a held button brings many of them.
-void OnRaised(std::string_view itemKey, bool isBurst);
+void OnRaised(std::string_view itemKey);  // a level or an enchantment more
 void OnMerged(std::string_view itemKey);
 // New pieces from a draw, by its key, or among what a box or a gift held.
 void OnReceived(std::string_view gachaKey);

@@ -142,7 +142,6 @@ void EquipmentInventoryUIManager::OnTabChange(TabContentEnum tab) {
   OnTabRefresh(tab);
   if (const auto* kind = std::ranges::find(kKinds, tab, &Kind::page); kind != std::end(kKinds))
     AlarmEquipmentCollectionSystem::OnCheckTab(kind->type);
-  ScrollToWorn(tab);
 }
 
 void EquipmentInventoryUIManager::OnTabRefresh(TabContentEnum tab) {
@@ -155,17 +154,6 @@ void EquipmentInventoryUIManager::OnTabRefresh(TabContentEnum tab) {
 void EquipmentInventoryUIManager::OnRefreshUICurrentTab(std::string_view itemKey) {
   const auto kind = std::ranges::find(kKinds, EquipmentTypeOf(itemKey), &Kind::type);
   if (kind != std::end(kKinds)) RefreshSlots(this->*kind->slots);
-}
-
-// What is worn, and below it what the player is after.
-void EquipmentInventoryUIManager::ScrollToWorn(TabContentEnum tab) {
-  constexpr double kMiddle = .5;
-  auto* scroll = TabContentUIDic[tab].Get<ScrollView>();
-  const auto kind = std::ranges::find(kKinds, tab, &Kind::page);
-  if (!scroll || kind == std::end(kKinds)) return;
-  for (const auto& [key, slot] : this->*kind->slots)
-    if (ItemEquipmentSystem::IsEquip(key))
-      ScrollRectExtension::ScrollToCore(*scroll, slot->Object(), kMiddle);
 }
 
 }  // namespace Tessera

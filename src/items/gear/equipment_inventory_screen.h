@@ -69,8 +69,6 @@ class EquipmentInventoryUIManager : public UIBase {
   EquipmentInventoryInvenUISystem* InvenUISys = nullptr;
 
  private:
-  void ScrollToWorn(TabContentEnum tab);
-
   TabGroup<TabContentEnum> tabs_;
 };
 

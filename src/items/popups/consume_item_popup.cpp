@@ -16,7 +16,6 @@
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
-#include "items/item_manager.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_list_popup.h"
 #include "items/popups/item_look.h"
@@ -84,7 +83,7 @@ void ConsumeItemPopupUIManager::OnOpenUI(std::string_view itemKey, bool isConsum
 void ConsumeItemPopupUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
   SetNone();
-  ItemManager::GetInstance().TreasureBoxOpenForceSaveSys.OnCheckAndSave();
+  ItemTreasureBoxOpenForceSaveSystem::OnCheckAndSave();
   HideScreen(*this);
 }
 

@@ -15,7 +15,6 @@
 #include "quests/growth_alarms.h"
 #include "quests/quest_tracker.h"
 #include "shop/ad_rewards.h"
-#include "stats/sources/growth_stats.h"
 
 namespace Tessera {
 
@@ -44,11 +43,7 @@ void Give(std::string_view gachaKey, const std::vector<std::string>& items) {
   TellQuests(gachaKey, int(items.size()));
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
 
-  if (ItemGachaSystem::IsArtifact(gachaKey)) {
-    StatArtifactInventorySystem::SetArtifactCalculateToDic();
-  } else {
-    EquipmentChangeSystem::OnReceived(gachaKey);
-  }
+  EquipmentChangeSystem::OnReceived(gachaKey);
   AlarmGachaSystem::OnCheckGachaThenNewIconsOn(gachaKey);
   Screen<GachaInventoryUIManager>().OnRefreshSlots();
 }

@@ -33,12 +33,6 @@ bool ItemGachaLevelRewardSystem::IsAlreadyClaimed(std::string_view gachaLevelRew
   return std::ranges::find(claimed, gachaLevelRewardKey) != claimed.end();
 }
 
-bool ItemGachaLevelRewardSystem::IsAnyWaiting(std::string_view gachaKey) {
-  return std::ranges::any_of(ItemGachaSTO::GetInstance().LevelRewardInfoDic, [&](const auto& row) {
-    return row.second.Gacha_Info_Key == gachaKey && IsLevelPass(row.first) && !IsAlreadyClaimed(row.first);
-  });
-}
-
 void ItemGachaLevelRewardSystem::OnClaim(std::string_view gachaLevelRewardKey) {
   if (!IsLevelPass(gachaLevelRewardKey))
     return Alert::FlowNotice::Key("Lang_Item_Gacha_Not_Yet_Level_Reward");

@@ -9,7 +9,6 @@ namespace Tessera {
 namespace ItemGachaLevelRewardSystem {
 bool IsLevelPass(std::string_view gachaLevelRewardKey);
 bool IsAlreadyClaimed(std::string_view gachaLevelRewardKey);
-bool IsAnyWaiting(std::string_view gachaKey);
 // Says what is missing when the level isn't reached.
 void OnClaim(std::string_view gachaLevelRewardKey);
 }  // namespace ItemGachaLevelRewardSystem

@@ -1,7 +1,5 @@
 #include "items/summon/summon_screen.h"
 
-#include <algorithm>
-
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
@@ -75,7 +73,12 @@ void GachaInventorySlotUIEntity::OnRefreshUI() {
   const bool isDayOver = ItemGachaAdCountSystem::IsAdGachaDailyLimitOverTrue(GachaKey);
   TextUIDic[TextEnum::Set_Ad_Daily_Count].Set(ItemGachaAdCountSystem::GetDailyLimitCountText(GachaKey));
   ButtonUIDic[ButtonEnum::Ad_Gacha_Button].SetInteractable(!isDayOver);
-  if (!countDown_.IsRunning()) RestartRoutine(countDown_, CountDown(), this);
+  if (ItemGachaAdCountSystem::GetAdGachaDelayTime(GachaKey) <= 0) {
+    countDown_.Stop();
+    GetObjectUIDic[GetObjectEnum::Get_Ad_Gacha_Wait].SetActive(false);
+  } else if (!countDown_.IsRunning()) {
+    RestartRoutine(countDown_, CountDown(), this);
+  }
 }
 
 void GachaInventorySlotUIEntity::ShowGauge() {
@@ -94,8 +97,8 @@ void GachaInventorySlotUIEntity::ShowGauge() {
 
 Routine GachaInventorySlotUIEntity::CountDown() {
   SceneObject& wait = GetObjectUIDic[GetObjectEnum::Get_Ad_Gacha_Wait];
-  for (double left; (left = ItemGachaAdCountSystem::GetAdGachaDelayTime(GachaKey)) > 0;) {
-    wait.SetActive(!ItemGachaAdCountSystem::IsAdGachaDailyLimitOverTrue(GachaKey));
+  wait.SetActive(true);
+  for (double left = ItemGachaAdCountSystem::GetAdGachaDelayTime(GachaKey); left > 0; --left) {
     TextUIDic[TextEnum::Set_Ad_Timer].Set(TimeConverter::GetMinuteAndSecondsBySeconds(left));
     co_await Seconds(1);
   }
@@ -138,13 +141,11 @@ void GachaInventoryUIManager::OnInit() {
     slot.OnInit(key);
     GachaSlotEntityDic[key] = &slot;
   }
-  LevelRewardSlots.OnMade = [this](GachaInventoryLevelRewardSlotUIEntity& slot) {
-    slot.ButtonUIDic[GachaInventoryLevelRewardSlotUIEntity::ButtonEnum::Button_Claim].OnClick.Add(
-        [this, &slot] {
-          ItemGachaLevelRewardSystem::OnClaim(slot.GachaLevelRewardKey);
-          slot.Show(slot.GachaLevelRewardKey);
-          OnRefreshSlots();  // what it paid may buy the next draw
-        });
+  LevelRewardSlots.OnMade = [](GachaInventoryLevelRewardSlotUIEntity& slot) {
+    slot.ButtonUIDic[GachaInventoryLevelRewardSlotUIEntity::ButtonEnum::Button_Claim].OnClick.Add([&slot] {
+      ItemGachaLevelRewardSystem::OnClaim(slot.GachaLevelRewardKey);
+      slot.Show(slot.GachaLevelRewardKey);
+    });
   };
 }
 
@@ -152,17 +153,6 @@ void GachaInventoryUIManager::OnOpenUI() {
   OnRefreshSlots();
   OnCloseLevelRewardWindowUI();
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::GachaUI_Button);
-  ScrollToReward();
-}
-
-// A level's reward may wait below what is seen at first.
-void GachaInventoryUIManager::ScrollToReward() {
-  auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Gacha_Scroll_View].Get<ScrollView>();
-  const auto waiting = std::ranges::find_if(GachaSlotEntityDic, [](const auto& row) {
-    return ItemGachaLevelRewardSystem::IsAnyWaiting(row.first);
-  });
-  if (scroll && waiting != GachaSlotEntityDic.end())
-    ScrollRectExtension::ScrollToCore(*scroll, waiting->second->Object(), 1);
 }
 
 void GachaInventoryUIManager::OnCloseUI() {

@@ -57,7 +57,6 @@ class GachaInventoryUIManager : public UIBase {
   WIDGETS(TextEnum, Set_Lang_Gacha_Inventory_UI_Title, Set_Lang_Gacha_Inventory_UI_Win_Level_Reward_Title)
   WIDGETS(SlotContentEnum, Slot_Content_Gacha, Slot_Content_Level_Reward)
   WIDGETS(WindowEnum, Window_Level_Reward)
-  WIDGETS(GetObjectEnum, Get_Gacha_Scroll_View)
 
   void OnInit();
   void OnOpenUI();
@@ -71,7 +70,6 @@ class GachaInventoryUIManager : public UIBase {
   SlotList<GachaInventoryLevelRewardSlotUIEntity> LevelRewardSlots;
 
  private:
-  void ScrollToReward();
   void ShowLevelRewards(std::string_view gachaKey);
   ScreenWindow levelRewards_;
 };

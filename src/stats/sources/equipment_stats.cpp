@@ -100,27 +100,6 @@ void StatEquipmentEquipToDicSystem::SetEquipCalculateToDic(std::string_view item
   RebuildKind(itemKey, RebuildWorn);
 }
 
-double StatEquipmentCompareSystem::GetWornValue(std::string_view itemKey) {
-  const ItemInventoryData* piece = GetData::PlayerInventoryData()->EquipmentInventoryDic->Find(itemKey);
-  const EquipmentInfo* info = ItemEquipmentSystem::GetEquipInfo(itemKey);
-  const StatInfoData* row =
-      info ? StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(info->Equip_Stat_Key) : nullptr;
-  return piece && piece->IsGet && row ? ValueOf(*row, *piece) : 0;
-}
-
-std::string StatEquipmentCompareSystem::GetBetterThanWorn(ItemTypeEnum kind) {
-  const auto slot = std::ranges::find(kSlots, kind, &Slot::type);
-  if (slot == std::end(kSlots)) return {};
-  double most = GetWornValue((*slot)->wornKey());
-  std::string better;
-  for (const auto& [key, info] : EquipmentSTO::GetInstance().*(*slot)->table)
-    if (const double value = GetWornValue(key); value > most) {
-      most = value;
-      better = key;
-    }
-  return better;
-}
-
 void StatGachaToStatDicSystem::OnAddToDicByGachaKey(std::string_view gachaKey) {
   StatEquipmentEndowToDicSystem::SetHaveCalculateToDic(gachaKey);
 }

@@ -35,13 +35,6 @@ void SetHelmetEquipCalculateToDic();
 void SetEquipCalculateToDic(std::string_view itemKey);  // of the kind that the key names
 }  // namespace StatEquipmentEquipToDicSystem
 
-namespace StatEquipmentCompareSystem {
-// What an owned piece adds when it is worn, by its first stat: all of a kind raise the same ones alike.
-double GetWornValue(std::string_view itemKey);
-// The owned piece that adds more than the worn one; empty when none does.
-std::string GetBetterThanWorn(ItemTypeEnum kind);
-}  // namespace StatEquipmentCompareSystem
-
 // After a draw of equipment.
 namespace StatGachaToStatDicSystem {
 void OnAddToDicByGachaKey(std::string_view gachaKey);
