@@ -6,14 +6,14 @@ Item {
     width: 960
     height: 200
 
-    Picture { objectName: "Set_Hall"; anchors.fill: parent; picture: "Gacha/Item_Gacha_Weapon_Hall" }
-    Picture { objectName: "Set_Item_Icon"; x: 14; y: 102; width: 92; height: 92; picture: "Gacha/Item_Gacha_Weapon" }
+    Picture { objectName: "Set_Hall"; anchors.fill: parent; stretched: true; picture: "Gacha/Item_Gacha_Weapon_Hall" }
+    Picture { objectName: "Set_Item_Icon"; x: 24; y: 104; width: 86; height: 86; picture: "Gacha/Item_Gacha_Weapon" }
     Label {
         objectName: "Set_Slot_Title"
         sample: "Weapons"
-        x: 24
+        x: 32
         y: 8
-        width: 262
+        width: 254
         height: 56
         align: Qt.AlignLeft | Qt.AlignVCenter
         shrink: true
@@ -21,7 +21,7 @@ Item {
     }
     Item {
         objectName: "Window_Gacha_Level"
-        x: 24
+        x: 32
         y: 62
 
         Label {
@@ -38,7 +38,7 @@ Item {
         KitGauge {
             x: 82
             y: 3
-            width: 180
+            width: 174
             height: 34
             size: 24
             colour: "Purple"
@@ -51,14 +51,14 @@ Item {
         id: gift
 
         objectName: "Button_Level_Reward"
-        x: 116
+        x: 122
         y: 108
         width: 80
         height: 80
 
         Picture { anchors.fill: parent; scale: gift.pressed ? .9 : 1; picture: "Menu/Gift" }
     }
-    KitButton { objectName: "Gacha_Guide_Button"; x: 210; y: 110; width: 76; height: 78; colour: "Blue"; text: "?"; size: 36 }
+    KitButton { objectName: "Gacha_Guide_Button"; x: 212; y: 110; width: 76; height: 78; colour: "Blue"; text: "?"; size: 36 }
 
     KitDraws { x: 298; y: 10; columns: 2; spacing: 4; buttonWidth: 324; buttonHeight: 90; adName: "Ad_Gacha_Button"; prefix: "Gacha_Button_" }
 }

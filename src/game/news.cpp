@@ -112,7 +112,7 @@ constexpr NewsRule kNews[] = {
      .sign = Part<BlackWallUIManager, Window_Tip>},
     {.news = News::ItemToasts, .sign = ToastList, .width = 608,  // beside speeches, victories and titles
      .rises = {{Window | MenuBar, 340},                          // below the purse
-               {Window, 448, 49, 300},                           // beside a window's title, above its tabs
+               {Window, 410, 49, 300},                           // beside a window's title, above its tabs
                {Sheet | MenuBar, 78},                            // in the strip that is left of the fight
                {Content, 145}}},
     {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>,  // over a sheet's list, not the buttons below it

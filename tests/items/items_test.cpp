@@ -74,7 +74,7 @@ TEST_F(ItemTest, EveryKindFindsItsPlace) {
   Add("Item_Mileage", 0);
   EXPECT_TRUE(ItemGetInventorySystem::GetItemInventoryData("Item_Mileage")) << "made to be watched";
   Add("Item_Weapon_05", 2);
-  EXPECT_TRUE(EquipmentInventoryCheckSystem::IsGetEquipment("Item_Weapon_05"));
+  EXPECT_TRUE(ItemEquipmentSystem::IsGet("Item_Weapon_05"));
   Add("Item_Pet_03", 1);
   EXPECT_EQ(ItemGetInventorySystem::GetItemInventoryData("Item_Pet_03")->ClassLevel, 1);
   Add("Item_Partner_Weapon_004", 2);

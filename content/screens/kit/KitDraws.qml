@@ -19,7 +19,7 @@ Grid {
         width: draws.buttonWidth
         height: draws.buttonHeight
         colour: "Purple"
-        size: .27 * height
+        size: Math.min(36, .34 * height)
         noteSize: size
         labelName: "Set_Gacha_Count_" + type
         noteName: "Set_Gacha_Need_Item_Count_" + type
@@ -35,7 +35,7 @@ Grid {
         width: draws.buttonWidth
         height: draws.buttonHeight
         colour: "Blue"
-        size: .27 * height
+        size: Math.min(36, .34 * height)
         labelName: "Set_Gacha_Count_Ad"
         sample: "Ad: ×5"
         noteSize: size

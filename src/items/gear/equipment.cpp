@@ -186,8 +186,4 @@ int EquipmentInventoryRecordSystem::GetEquipItemLevel(std::string_view itemKey) 
   return entry && entry->IsGet ? entry->Level : 0;
 }
 
-bool EquipmentInventoryCheckSystem::IsGetEquipment(std::string_view itemKey) {
-  return ItemEquipmentSystem::IsGet(itemKey);
-}
-
 }  // namespace Tessera

@@ -60,8 +60,4 @@ namespace EquipmentInventoryRecordSystem {
 int GetEquipItemLevel(std::string_view itemKey);
 }  // namespace EquipmentInventoryRecordSystem
 
-namespace EquipmentInventoryCheckSystem {
-bool IsGetEquipment(std::string_view itemKey);
-}  // namespace EquipmentInventoryCheckSystem
-
 }  // namespace Tessera
