@@ -2,7 +2,6 @@ import QtQuick
 import Larkspire
 
 KitLadder {
-    wallName: "BlackWall"
     closeName: "Button_Close"
 
     header: [

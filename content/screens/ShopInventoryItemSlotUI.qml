@@ -27,6 +27,4 @@ KitWare {
     colour: worth === 1 ? "Blue" : "Green"
 
     KitMileage { objectName: "Get_Mileage_Panel"; x: heap.isGrand ? 400 : 8; y: heap.isGrand ? heap.height / 2 + 30 : 8; amountName: "Set_Mileage_Amount" }
-
-    ButtonArea { objectName: "Button_Info"; anchors.fill: parent }
 }

@@ -32,6 +32,10 @@ void SaveNow() {
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
 }
 
+bool IsOfEvent(const ShopPackageInfo& row) {
+  return row.Shop_Category_Type == ShopCategoryEnum::Event;
+}
+
 bool IsClockOffThenClose() {
   if (!TimerCompareSystem::IsClockOffAndNotice()) return false;
   Screen<ShopInventoryUIManager>().OnCloseUI();
@@ -47,22 +51,21 @@ void GiveAtOnce(std::string_view shopKey, const ShopPackageInfo& row) {
   Alert::ItemGet::ToastList(items);
 }
 
-void OnPackagePurchaseByFreeButtonClick(std::string_view shopKey, const Action& onBought) {
-  if (IsClockOffThenClose()) return;
+void OnPackagePurchaseByFreeButtonClick(std::string_view shopKey, const ShopPackageInfo& row,
+                                        const Action& onBought) {
+  if (!IsOfEvent(row) && IsClockOffThenClose()) return;
   DeliverPackage(shopKey);
   SaveNow();
-  ShopPurchaseCountCheckToForceSaveSystem::OnSetPurchaseCount();
   onBought();
 }
 
-// The clock is asked before the advertisement: who has watched one gets what it pays.
 void OnShowAdButton(std::string_view shopKey, const ShopPackageInfo& row, const Action& onBought) {
-  if (IsClockOffThenClose()) return;
   AdManager::OnShowAd([key = std::string(shopKey), &row, onBought] {
-    if (row.Shop_Category_Type == ShopCategoryEnum::Event) {
+    if (IsOfEvent(row)) {
       DeliverPackage(key);
       SaveNow();
     } else {
+      if (IsClockOffThenClose()) return;
       GiveAtOnce(key, row);
       ServerManager::GetInstance().EventLogSys.OnShopAdClaim(key);
     }
@@ -93,14 +96,15 @@ void PurchaseSystem::OnPurchaseButton(std::string_view shopKey, Action onBought)
   const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
   if (!row) return;
   if (ButtonExtension::IsRefused(MissingForPurchase(shopKey))) return;
+  const Action onComplete = [row, onBought] {
+    if (!IsOfEvent(*row)) ShopPurchaseCountCheckToForceSaveSystem::OnSetPurchaseCount();
+    onBought();
+  };
   switch (row->Purchase_Type) {
     case PurchaseEnum::Cash:
-      return PurchaseProcessSystem::OnPurchaseByShop(shopKey, [onBought] {
-        ShopPurchaseCountCheckToForceSaveSystem::OnSetPurchaseCount();
-        onBought();
-      });
+      return PurchaseProcessSystem::OnPurchaseByShop(shopKey, onComplete);
     case PurchaseEnum::Free:
-      return OnPackagePurchaseByFreeButtonClick(shopKey, onBought);
+      return OnPackagePurchaseByFreeButtonClick(shopKey, *row, onComplete);
     case PurchaseEnum::Ad:
       return OnShowAdButton(shopKey, *row, onBought);
     case PurchaseEnum::Mileage:

@@ -6,11 +6,11 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
+#include "engine/canvas/takes_money.h"
 #include "engine/scene_object.h"
 #include "items/item_boxes.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
-#include "items/popups/consume_item_popup.h"
 #include "items/popups/item_look.h"
 #include "shop/buying.h"
 #include "shop/purchases/price_texts.h"
@@ -21,7 +21,6 @@ namespace Tessera {
 namespace {
 
 constexpr size_t kItemPanels = 5;
-constexpr double kRestAfterTap = 1;
 
 // The same whether or not the press can go through.
 void PlayPress(const ShopPackageInfo& row) {
@@ -46,16 +45,17 @@ std::string LimitText(std::string_view shopKey, const ShopPackageInfo& row) {
 void ShowMileage(const ShopPackageInfo& row, SceneObject& panel, Text& amount) {
   panel.SetActive(!row.Reward_Pack_Key.empty());
   if (!row.Reward_Pack_Key.empty())
-    amount.Set("+" + NumberSystem::Grouped(double(ItemPackSystem::GetFirstItemAmount(row.Reward_Pack_Key))));
+    amount.Set(NumberSystem::Grouped(double(ItemPackSystem::GetFirstItemAmount(row.Reward_Pack_Key))));
 }
 
 // The one thing that a ware consists of.
-void ShowThing(const ShopPackageInfo& row, Text& name, Text& amount, Image& icon, Image& ground) {
-  const ItemInventoryData item = ItemPackSystem::GetFirstPackItem(row.Product_Pack_Key);
-  name.Set(GetWord::Key(row.Title_Language_Key));
-  amount.Set("×" + NumberSystem::Grouped(double(item.Amount)));
-  icon.Set(ItemDataInfoSystem::GetItemIcon(item.ItemKey));
-  ground.Set(GradeGround("Kit/Tile_", item.ItemKey));
+void ShowThing(const ShopPackageInfo& row, Image& icon, Image& ground) {
+  icon.Set(ItemPackSystem::GetFirstItemIcon(row.Product_Pack_Key));
+  ground.Set(GradeGround("Kit/Tile_", ItemPackSystem::GetFirstItemKey(row.Product_Pack_Key)));
+}
+
+std::string DescText(const std::string& languageKey, const ItemInventoryData& item) {
+  return GetWord::Key(languageKey, {NumberSystem::Grouped(double(item.Amount))});
 }
 
 }  // namespace
@@ -68,21 +68,20 @@ void ShopSlotUIEntity::OnInit(std::string_view shopKey, Action onBought) {
   const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
   if (!row) return;
   Button& purchase = ButtonUIDic["Button_Purchase"];
+  if (row->Purchase_Type == PurchaseEnum::Cash) purchase.Object().Add<TakesMoney>();
   const Action sound = [row] { PlayPress(*row); };
   purchase.OnClick.Add(sound);
   purchase.OnClick.Add([this, onBought] { PurchaseSystem::OnPurchaseButton(ShopKey, onBought); });
-  ButtonExtension::OnAddDelayOnClickEvent(purchase, kRestAfterTap);
+  if (row->Purchase_Type == PurchaseEnum::Ad && row->Shop_Category_Type != ShopCategoryEnum::Event)
+    ButtonExtension::OnAddDelayOnClickEvent(purchase, 1);
   ButtonExtension::OnSetNeed(
       purchase, [this] { return PurchaseSystem::MissingForPurchase(ShopKey); }, sound);
   ShowGoods(*row);
-  if (ButtonUIDic.Find("Button_Info"))
-    ExplainOnTap("Button_Info", ItemPackSystem::GetFirstItemKey(row->Product_Pack_Key));
 }
 
-void ShopSlotUIEntity::ExplainOnTap(std::string_view button, const std::string& itemKey) {
+void ShopSlotUIEntity::TellChances(std::string_view button, const std::string& itemKey) {
+  ButtonUIDic[button].SetActive(ItemCheckSystem::IsRandomBoxTrue(itemKey));
   ButtonUIDic[button].OnClick.Add([itemKey] {
-    if (!ItemCheckSystem::IsRandomBoxTrue(itemKey))
-      return Screen<ConsumeItemPopupUIManager>().OnOpenUI(itemKey, false);
     Alert::NoticePopup::OpenBig(ItemDataInfoSystem::GetItemName(itemKey),
                                 {ItemDataInfoSystem::GetItemDescByLanguage(itemKey),
                                  {Speaker::Guide, ItemBoxConsumeSystem::ChancesOf(itemKey)}});
@@ -115,31 +114,38 @@ void ShopInventoryPackageSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
     if (!isShown) continue;
     ShowItemLook(items[i].ItemKey, ImageUIic["Set_Item_Icon_" + number],
                  ImageUIic["Set_Item_Frame_" + number]);
-    TextUIDic["Set_Item_Desc_" + number].Set(
-        GetWord::Key(lines[i], {NumberSystem::Grouped(double(items[i].Amount))}));
-    ExplainOnTap("Button_Info_" + number, items[i].ItemKey);
+    TextUIDic["Set_Item_Desc_" + number].Set(DescText(lines[i], items[i]));
+    TellChances("Button_Info_" + number, items[i].ItemKey);
   }
 }
 
 void ShopInventoryItemSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
-  Image& icon = ImageUIic[ImageEnum::Set_Item_Icon];
-  ShowThing(row, TextUIDic[TextEnum::Set_Item_Desc], TextUIDic[TextEnum::Set_Item_Amount], icon,
-            ImageUIic[ImageEnum::Set_Background]);
-  if (!row.Title_Icon_Address.empty()) icon.Set(row.Title_Icon_Address);
+  const ItemInventoryData item = ItemPackSystem::GetFirstPackItem(row.Product_Pack_Key);
+  ImageUIic[ImageEnum::Set_Background].Set(GradeGround("Kit/Tile_", item.ItemKey));
+  ImageUIic[ImageEnum::Set_Item_Icon].Set(row.Title_Icon_Address);
+  TextUIDic[TextEnum::Set_Item_Desc].Set(GetWord::Key(row.Title_Language_Key));
+  TextUIDic[TextEnum::Set_Item_Amount].Set(DescText("Lang_Shop_Item_Times", item));
   ShowMileage(row, GetObjectUIDic[GetObjectEnum::Get_Mileage_Panel], TextUIDic[TextEnum::Set_Mileage_Amount]);
 }
 
 void ShopInventoryMileageSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
-  ShowThing(row, TextUIDic[TextEnum::Set_Package_Name], TextUIDic[TextEnum::Set_Get_Item_Desc],
-            ImageUIic[ImageEnum::Set_Get_Item_Icon], ImageUIic[ImageEnum::Set_Background]);
+  ShowThing(row, ImageUIic[ImageEnum::Set_Get_Item_Icon], ImageUIic[ImageEnum::Set_Background]);
+  const std::string item = ItemPackSystem::GetFirstItemKey(row.Product_Pack_Key);
+  TellChances("Button_Info", item);
+  TextUIDic[TextEnum::Set_Package_Name].Set(GetWord::Key(row.Title_Language_Key));
+  TextUIDic[TextEnum::Set_Get_Item_Desc].Set(ItemDataInfoSystem::GetItemName(item));
   TextUIDic[TextEnum::Set_Need_Item_Amount].Set(
       std::to_string(ItemPackSystem::GetFirstItemAmount(row.Price_Item_Pack_Key)));
   ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(ItemPackSystem::GetFirstItemIcon(row.Price_Item_Pack_Key));
 }
 
 void ShopInventoryAdSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
-  ShowThing(row, TextUIDic[TextEnum::Set_Package_Name], TextUIDic[TextEnum::Set_Get_Item_Desc],
-            ImageUIic[ImageEnum::Set_Get_Item_Icon], ImageUIic[ImageEnum::Set_Background]);
+  ShowThing(row, ImageUIic[ImageEnum::Set_Get_Item_Icon], ImageUIic[ImageEnum::Set_Background]);
+  const ItemInventoryData item = ItemPackSystem::GetFirstPackItem(row.Product_Pack_Key);
+  TellChances("Button_Info", item.ItemKey);
+  TextUIDic[TextEnum::Set_Package_Name].Set(GetWord::Key(row.Title_Language_Key));
+  if (!row.Item_Language_Keys.empty())
+    TextUIDic[TextEnum::Set_Get_Item_Desc].Set(DescText(row.Item_Language_Keys[0], item));
 }
 
 }  // namespace Tessera

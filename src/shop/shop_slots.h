@@ -22,8 +22,8 @@ class ShopSlotUIEntity : public UIBase {
   std::string ShopKey;
 
  protected:
-  // Tapping a thing tells what it is, and of a box what may be in it.
-  void ExplainOnTap(std::string_view button, const std::string& itemKey);
+  // Whoever taps a box reads what may be in it. Other things have no such button.
+  void TellChances(std::string_view button, const std::string& itemKey);
 
  private:
   virtual void ShowGoods(const ShopPackageInfo& row) = 0;
@@ -51,7 +51,7 @@ class ShopInventoryPackageSlotUIEntity : public ShopSlotUIEntity {
 class ShopInventoryItemSlotUIEntity : public ShopSlotUIEntity {
  public:
   static constexpr std::string_view kLayout = "ShopInventoryItemSlotUI";
-  WIDGETS(ButtonEnum, Button_Purchase, Button_Info)
+  WIDGETS(ButtonEnum, Button_Purchase)
   WIDGETS(TextEnum, Set_Item_Desc, Set_Item_Amount, Set_Limit, Set_Price, Set_Mileage_Amount)
   WIDGETS(ImageEnum, Set_Background, Set_Item_Icon)
   WIDGETS(GetObjectEnum, Get_Mileage_Panel)

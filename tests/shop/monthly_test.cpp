@@ -129,33 +129,5 @@ TEST_F(MonthlyPackages, TheShelfSellsAndClaims) {
   EXPECT_EQ(Record(kForever).ClaimCount, 2);
 }
 
-TEST_F(MonthlyPackages, TapsTooManyPayForNothing) {
-  ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();
-  shop.OnOpenUI();
-  const auto buy = [&](auto& slot, double after) {
-    game->Run(after);
-    slot.ButtonUIDic["Button_Purchase"].Tap();
-  };
-  const auto bought = [](std::string_view key) { return PurchaseDataInfoSystem::GetPurchaseCount(key); };
-  // The next package takes the place of one that leaves the shelf.
-  constexpr std::string_view kLeaves = "Shop_Package_Ad", kNext = "Shop_Package_Growth";
-  buy(**shop.PackageSlotEntityDic.Find(kLeaves), 0);
-  ASSERT_TRUE(game->RunUntil([&] { return bought(kLeaves) == 1; }, 30));
-  buy(**shop.PackageSlotEntityDic.Find(kNext), .9);
-  game->Run(30);
-  EXPECT_EQ(bought(kNext), 0);
-
-  shop.OnTabChange(ShopInventoryUIManager::TabContentEnum::Tab_Content_Monthly);
-  auto& month = shop.MonthlyContentSettingSys.MonthlySlotList[0];
-  buy(month, 0);
-  ASSERT_TRUE(game->RunUntil([&] { return bought(month.ShopKey) == 1; }, 30));
-  for (const double after : {.9, .3, .3, .3}) buy(month, after);
-  game->Run(30);
-  EXPECT_EQ(bought(month.ShopKey), 1);
-  buy(month, 0);
-  game->Run(30);
-  EXPECT_EQ(bought(month.ShopKey), 2) << "renewed on purpose";
-}
-
 }  // namespace
 }  // namespace Tessera

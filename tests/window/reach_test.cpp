@@ -4,6 +4,7 @@
 #include <functional>
 
 #include "account/documents/get_data.h"
+#include "account/documents/inventory_records.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_start.h"
 #include "companions/fairies/fairy_screen.h"
@@ -40,6 +41,7 @@
 #include "quests/guide/guide_bar.h"
 #include "quests/guide/tutorial_highlight.h"
 #include "quests/quest_tracker.h"
+#include "shop/purchases/purchase_records.h"
 #include "shop/shop_screen.h"
 #include "social/chat/chat_screen.h"
 #include "window_system.h"
@@ -249,6 +251,50 @@ TEST_F(Finger, ClaimsAGoalWithoutGoingToTheNext) {
   EXPECT_FALSE(tap());
   game->Run(.4);
   EXPECT_TRUE(tap());
+}
+
+TEST_F(Finger, PaysOnceHoweverOftenItTaps) {
+  PlayWithNothingOpen();
+  ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();
+  using Tab = ShopInventoryUIManager::TabContentEnum;
+  auto& records = GetData::PlayerInventoryData()->PurchaseRecordList;
+  // What comes first of all that can be bought only once; the next one slides to its place.
+  constexpr std::string_view kOnce = "Shop_Package_Ad";
+  constexpr std::string_view kBefore[] = {"Shop_Package_Start", "Shop_Package_Start_2",
+                                          "Shop_Package_Start_3"};
+  const auto open = [&](Tab tab) {
+    records.emplace();
+    for (const std::string_view key : kBefore) PurchaseDataInfoSystem::SetAddPurchaseRecord(key);
+    shop.OnCloseUI();
+    shop.OnOpenUI();
+    shop.OnTabChange(tab);
+    game->Run(3);
+  };
+  QQuickWindow& window = windowSystem->window->Window();
+  const auto tap = [&](UIBase& ware, std::initializer_list<double> pauses) {
+    PlaceItems(window);
+    const QPointF place = Hand::MiddleOf(*ItemOf(&ware.ButtonUIDic["Button_Purchase"].Object()));
+    Hand(window).Tap(place);
+    for (const double pause : pauses) {
+      game->Run(pause);
+      PlaceItems(window);
+      Hand(window).Tap(place);
+    }
+    game->Run(5);
+    return records->size() - std::size(kBefore);
+  };
+  const std::initializer_list<double> kSeries[] = {
+      {.4},         {.4, .5},        {.4, .9},  {.1, .1, .1, .1, .1, .1, .1, .1, .1, .1},
+      {.7, .7, .7}, {1.1, 1.1, 1.1}, {1.8, 1.8}};
+  for (const auto& series : kSeries) {
+    SCOPED_TRACE(testing::PrintToString(std::vector(series)));
+    open(Tab::Tab_Content_Package);
+    EXPECT_EQ(tap(**shop.PackageSlotEntityDic.Find(kOnce), series), 1u);
+    open(Tab::Tab_Content_Monthly);
+    UIBase& month = shop.MonthlyContentSettingSys.MonthlySlotList[0];
+    EXPECT_EQ(tap(month, series), 1u);
+    EXPECT_EQ(tap(month, {}), 2u) << "renewed on purpose";
+  }
 }
 
 TEST_F(Finger, ScrollsAListFromTheButtonsThatRepeat) {

@@ -21,8 +21,8 @@ namespace {
 
 constexpr int kDaysForEver = 9999, kDaysOfMail = 120;
 
-PurchaseMonthlyRecordData* FindRecord(std::string_view monthlyKey) {
-  return GetData::PlayerTitleData()->PurchaseMonthlyRecordDic.Find(monthlyKey);
+auto& Records() {
+  return GetData::PlayerTitleData()->PurchaseMonthlyRecordDic;
 }
 
 DateTime DayOf(DateTime time) {
@@ -38,12 +38,12 @@ int MostDue(std::string_view monthlyKey, const PurchaseMonthlyRecordData& record
 }
 
 void AddDays(const std::string& monthlyKey, const ShopMonthlyInfo& info) {
-  if (PurchaseMonthlyRecordData* record = FindRecord(monthlyKey)) {
+  if (PurchaseMonthlyRecordData* record = Records().Find(monthlyKey)) {
     record->RemainClaimCount += info.Max_Day;
     return;
   }
   const DateTime now = GetDateTime::GetServerTime();
-  GetData::PlayerTitleData()->PurchaseMonthlyRecordDic[monthlyKey] = {
+  Records()[monthlyKey] = {
       .MonthlyKey = monthlyKey,
       .StartDateTime = now,
       .LastClaimDateTime = now.AddDays(-1),
@@ -73,9 +73,9 @@ void TakeBackEarlyDays(std::string_view monthlyKey, PurchaseMonthlyRecordData& r
 }
 
 ItemList GiveToday(const std::string& monthlyKey, const ShopMonthlyInfo& info) {
-  CountDay(*FindRecord(monthlyKey), GetDateTime::GetServerTime());
   const ItemList items =
       ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info.Daily_Reward_Pack_Key);
+  PurchaseMonthlyRecordSystem::OnClaimComplete(monthlyKey);
   ServerManager::GetInstance().EventLogSys.OnMonthlyClaim(monthlyKey);
   return items;
 }
@@ -92,11 +92,12 @@ bool PurchaseMonthlyCheckSystem::IsForeverType(std::string_view monthlyKey) {
 }
 
 bool PurchaseMonthlyCheckSystem::IsRemainMonthReward(std::string_view monthlyKey) {
-  return PurchaseMonthlyRecordSystem::GetRemainDay(monthlyKey) > 0;
+  const PurchaseMonthlyRecordData* record = Records().Find(monthlyKey);
+  return record && record->RemainClaimCount > 0;
 }
 
 bool PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(std::string_view monthlyKey) {
-  PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
+  PurchaseMonthlyRecordData* record = FindOrReport(Records(), monthlyKey, "IsAlreadyClaimToday Fault Key : ");
   return !record || IsTakenToday(record->LastClaimDateTime);
 }
 
@@ -104,19 +105,19 @@ bool PurchaseMonthlyCheckSystem::IsWaiting(std::string_view monthlyKey) {
   return IsRemainMonthReward(monthlyKey) && !IsAlreadyClaimToday(monthlyKey);
 }
 
-bool PurchaseMonthlyCheckSystem::IsAnyWaiting() {
-  return std::ranges::any_of(ShopSTO::GetInstance().ShopMonthlyInfoDic,
-                             [](const auto& row) { return IsWaiting(row.first); });
+int PurchaseMonthlyRecordSystem::GetRemainDay(std::string_view monthlyKey) {
+  const auto* record = FindOrReport(Records(), monthlyKey, "GetRemainDay Fault Key : ");
+  return record ? record->RemainClaimCount : 0;
 }
 
-int PurchaseMonthlyRecordSystem::GetRemainDay(std::string_view monthlyKey) {
-  const PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
-  return record ? record->RemainClaimCount : 0;
+void PurchaseMonthlyRecordSystem::OnClaimComplete(std::string_view monthlyKey) {
+  if (auto* record = FindOrReport(Records(), monthlyKey, "OnClaimComplete Fault Key : "))
+    CountDay(*record, GetDateTime::GetServerTime());
 }
 
 void PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(std::string_view monthlyKey) {
   const ShopMonthlyInfo* info = PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey);
-  PurchaseMonthlyRecordData* record = FindRecord(monthlyKey);
+  PurchaseMonthlyRecordData* record = Records().Find(monthlyKey);
   if (!info || !record || info->Daily_Reward_Pack_Key.empty()) return;
   TakeBackEarlyDays(monthlyKey, *record, info->Daily_Reward_Pack_Key);
   if (PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(monthlyKey)) return;
@@ -134,7 +135,8 @@ void PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(std::
 
 void PurchaseMonthlyNotClaimProcessSystem::OnTakeBackEarlyDays() {
   for (const auto& [key, info] : ShopSTO::GetInstance().ShopMonthlyInfoDic)
-    if (PurchaseMonthlyRecordData* record = FindRecord(key); record && !info.Daily_Reward_Pack_Key.empty())
+    if (PurchaseMonthlyRecordData* record = Records().Find(key);
+        record && !info.Daily_Reward_Pack_Key.empty())
       TakeBackEarlyDays(key, *record, info.Daily_Reward_Pack_Key);
 }
 

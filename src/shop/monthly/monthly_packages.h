@@ -22,11 +22,11 @@ bool IsRemainMonthReward(std::string_view monthlyKey);
 // Also true for a package that was never bought.
 bool IsAlreadyClaimToday(std::string_view monthlyKey);
 bool IsWaiting(std::string_view monthlyKey);  // today's reward
-bool IsAnyWaiting();
 }  // namespace PurchaseMonthlyCheckSystem
 
 namespace PurchaseMonthlyRecordSystem {
 int GetRemainDay(std::string_view monthlyKey);
+void OnClaimComplete(std::string_view monthlyKey);  // counts today's reward
 }  // namespace PurchaseMonthlyRecordSystem
 
 namespace PurchaseMonthlyNotClaimProcessSystem {

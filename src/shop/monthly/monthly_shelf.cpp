@@ -2,6 +2,8 @@
 
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "engine/canvas/takes_money.h"
+#include "engine/scene_object.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
 #include "items/popups/item_look.h"
@@ -22,6 +24,7 @@ void ShopInventoryMonthlySlotUIEntity::OnInit(std::string_view key) {
   ImageUIic[ImageEnum::Set_Icon].Set(ItemDataInfoSystem::GetItemIcon(item));
   ShowPack(SlotContentEnum::Slot_Content_Immediately, info.Immediately_Reward_Pack_Key);
   ShowPack(SlotContentEnum::Slot_Content_Daily, info.Daily_Reward_Pack_Key);
+  ButtonUIDic[ButtonEnum::Button_Purchase].Object().Add<TakesMoney>();
 }
 
 void ShopInventoryMonthlySlotUIEntity::ShowPack(SlotContentEnum list, const std::string& packKey) {
@@ -38,15 +41,16 @@ void ShopInventoryMonthlySlotUIEntity::OnRefreshUI() {
   const bool isRunning = PurchaseMonthlyCheckSystem::IsRemainMonthReward(ShopKey);
   TextUIDic[TextEnum::Set_Price].Set(
       PurchasePriceTextSystem::GetPriceText(*PurchaseMonthlyInfoSystem::GetMonthlyInfo(ShopKey)));
+  Button &purchase = ButtonUIDic[ButtonEnum::Button_Purchase], &claim = ButtonUIDic[ButtonEnum::Button_Claim];
+  purchase.SetActive(!isForever || !PurchaseCheckSystem::IsPurchased(ShopKey));
+  purchase.BecomeAnother();  // once more, it pays for another month
+  claim.SetActive(isRunning);
   TextUIDic[TextEnum::Set_Total_Day].SetActive(isRunning && !isForever);
+  if (!isRunning) return;
+  claim.SetInteractable(!PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(ShopKey));
   TextUIDic[TextEnum::Set_Total_Day].Set(
       GetWord::Key("Lang_Shop_Inventory_UI_Month_N_Day",
                    {std::to_string(PurchaseMonthlyRecordSystem::GetRemainDay(ShopKey))}));
-  ButtonUIDic[ButtonEnum::Button_Purchase].SetActive(!isForever ||
-                                                     !PurchaseCheckSystem::IsPurchased(ShopKey));
-  ButtonUIDic[ButtonEnum::Button_Claim].SetActive(isRunning);
-  ButtonUIDic[ButtonEnum::Button_Claim].SetInteractable(
-      !PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(ShopKey));
 }
 
 void MonthlyContentSettingUISystem::SetDefaultSlotListUI(SceneObject& shelf) {

@@ -82,12 +82,9 @@ void GamePassRewardSlotUIEntity::OnRefreshUI() {
 }
 
 bool GamePassRewardSlotUIEntity::CanClaim() const {
-  return ItemShopGamePassSystem::IsConditionVerify(*PurchaseDataInfoSystem::GetPassInfo(SlotPassKey),
-                                                   SlotSectionKey) &&
-         std::ranges::any_of(kSides, [this](const Side& side) {
-           return IsForMe(side, SlotPassKey) &&
-                  !ItemShopGamePassRecordSystem::IsRewardClaim(side.kind, SlotPassKey, SlotSectionKey);
-         });
+  return std::ranges::any_of(kSides, [this](const Side& side) {
+    return ItemShopGamePassClaimSystem::IsClaimPossible(side.kind, SlotPassKey, SlotSectionKey);
+  });
 }
 
 // --- A pass
@@ -180,8 +177,7 @@ void GamePassContentSlotUIEntity::OnAllClaim() {
 
 void GamePassUIManager::OnInit() {
   SetKeyTexts(*this);
-  for (const ButtonEnum button : {ButtonEnum::BlackWall, ButtonEnum::Button_Close})
-    ButtonUIDic[button].OnClick.Add({this, &GamePassUIManager::OnCloseUI});
+  ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &GamePassUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Tab_Button_Level].OnClick.Add([this] { OnSelectTab(GamePassEnum::Level); });
   Button& stages = ButtonUIDic[ButtonEnum::Tab_Button_Stage];
   stages.OnClick.Add([this] { OnSelectTab(GamePassEnum::Stage); });

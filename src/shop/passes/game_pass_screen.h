@@ -67,7 +67,7 @@ class GamePassContentSlotUIEntity : public UIBase {
 class GamePassUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "GamePassUI";
-  WIDGETS(ButtonEnum, BlackWall, Tab_Button_Level, Tab_Button_Stage, Button_Close)
+  WIDGETS(ButtonEnum, Tab_Button_Level, Tab_Button_Stage, Button_Close)
   WIDGETS(TextEnum, Set_Lang_Game_Pass_UI_Tab_Button_Level, Set_Lang_Game_Pass_UI_Tab_Button_Stage,
           Set_Lang_Game_Pass_UI_Notice)
   WIDGETS(SlotContentEnum, Slot_Content_Tab, Slot_Content_Area)

@@ -103,20 +103,6 @@ bool ItemShopGamePassClaimSystem::IsClaimPossible(GamePassKindEnum kind, std::st
          !ItemShopGamePassRecordSystem::IsRewardClaim(kind, passKey, sectionKey);
 }
 
-bool ItemShopGamePassClaimSystem::IsAnyWaiting(std::string_view passKey) {
-  const int sections = ItemShopGamePassSystem::GetSectionCount(*PurchaseDataInfoSystem::GetPassInfo(passKey));
-  for (int section = 1; section <= sections; ++section)
-    for (const GamePassKindEnum kind : {GamePassKindEnum::Free, GamePassKindEnum::Paid})
-      if (IsClaimPossible(kind, passKey, section)) return true;
-  return false;
-}
-
-bool ItemShopGamePassClaimSystem::IsAnyWaiting(GamePassEnum type) {
-  return std::ranges::any_of(ShopSTO::GetInstance().PassDic, [type](const auto& pass) {
-    return pass.second.Game_Pass_Type == type && IsAnyWaiting(pass.first);
-  });
-}
-
 ItemList ItemShopGamePassClaimSystem::OnClaim(GamePassKindEnum kind, std::string_view passKey,
                                               int sectionKey) {
   if (!IsClaimPossible(kind, passKey, sectionKey)) return {};

@@ -34,8 +34,6 @@ std::string GetRemainRewardPassKey(GamePassEnum type);
 namespace ItemShopGamePassClaimSystem {
 // Reached, not claimed yet and, if it is the buyer's, bought.
 bool IsClaimPossible(GamePassKindEnum kind, std::string_view passKey, int sectionKey);
-bool IsAnyWaiting(std::string_view passKey);
-bool IsAnyWaiting(GamePassEnum type);
 // Gives a reward and returns it; nothing unless it can be claimed.
 ItemList OnClaim(GamePassKindEnum kind, std::string_view passKey, int sectionKey);
 // Everything open in one pass, the free rewards first.

@@ -17,7 +17,6 @@
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
-#include "engine/clock.h"
 #include "engine/run_data.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/offers/target_offers.h"
@@ -41,7 +40,6 @@ struct PurchaseDesk {
   std::map<std::string, std::string_view> awaited;
   bool isSomethingOpen = true;  // paid and not delivered, or not closed by the store
   bool isAnswerLost = false;    // of the purchase at the store: the next look tells what became of it
-  double restSince = -1;        // the last delivery, or a tap too many after it
   int looks = 0;
   RoutineHandle looking;
 };
@@ -71,7 +69,6 @@ void EndPurchase(bool isPaid, std::string_view noticeKey = "") {
   Desk().isAnswerLost = false;
   Screen<ServerLoadingUIManager>().OnCloseUI();
   if (!noticeKey.empty()) Alert::FlowNotice::Key(noticeKey);
-  if (isPaid) Desk().restSince = GameClock().GameTime();
   auto& whenPaid = UpdateManager::GetInstance().PurchaseEvent;
   isPaid ? whenPaid.OnStartAndClear() : whenPaid.Clear();
 }
@@ -213,20 +210,10 @@ void OnBought(const Answer<StorePurchase>& answer) {
   EndPurchase(false, kWaits);
 }
 
-// Nothing covers a price once its goods are there. A tap that was still meant for them pays for no more, and
-// who taps on and on hasn't looked up yet.
-bool IsResting() {
-  constexpr double kRest = 1;
-  const double now = GameClock().GameTime();  // a slow frame, which holds taps up, counts as a short one
-  if (now - Desk().restSince >= kRest) return false;
-  Desk().restSince = now;
-  return true;
-}
-
 void Buy(const PriceTag* row, Action completeAction) {
   const MarketStore* store = CurrentMarketStore();
   if (!store) return CustomLog::ErrorStop("Market Setting Fault");
-  if (!row || !Desk().productId.empty() || IsResting()) return;
+  if (!row || !Desk().productId.empty()) return;
   const std::string& productId = row->*store->productId;
   if (!PurchasePriceTextSystem::IsStoreReady() || productId.empty()) {
     PurchasePriceTextSystem::OnLoadProducts();

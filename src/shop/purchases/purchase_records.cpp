@@ -131,18 +131,11 @@ bool PurchaseCheckSystem::IsPurchased(std::string_view shopKey) {
   return PurchaseDataInfoSystem::GetPurchaseCount(shopKey) > 0;
 }
 
-bool PurchaseCheckSystem::IsFreeWaiting(ShopSTO::Packages ShopSTO::*packages) {
-  return std::ranges::any_of(ShopSTO::GetInstance().*packages, [](const auto& row) {
-    return row.second.Purchase_Type == PurchaseEnum::Free && !IsLimitOver(row.first);
-  });
-}
-
 void PurchaseListClearSystem::OnFirstClear() {
-  const ShopSTO& shop = ShopSTO::GetInstance();
-  std::erase_if(Records(), [&shop](const PurchaseRecordRowData& record) {
-    const ShopPackageInfo* row = shop.ShopAdDic.Find(record.ShopKey);
-    if (!row) row = shop.ShopMileageDic.Find(record.ShopKey);
-    return row && row->Purchase_Limit_Type == PurchaseLimitEnum::Day && IsLongPast(record.PurchaseDate);
+  std::erase_if(Records(), [](const PurchaseRecordRowData& record) {
+    const ShopPackageInfo* row = FindPackage(record.ShopKey);
+    return row && row->Purchase_Type != PurchaseEnum::Cash &&
+           row->Purchase_Limit_Type == PurchaseLimitEnum::Day && IsLongPast(record.PurchaseDate);
   });
 }
 

@@ -29,12 +29,10 @@ int GetTotalLimitCount(std::string_view shopKey);  // 0 without a limit
 namespace PurchaseCheckSystem {
 bool IsLimitOver(std::string_view shopKey);
 bool IsPurchased(std::string_view shopKey);
-// A package that costs nothing can be taken.
-bool IsFreeWaiting(ShopSTO::Packages ShopSTO::*packages);
 }  // namespace PurchaseCheckSystem
 
 namespace PurchaseListClearSystem {
-// When play begins: forgets purchases of past days that only limited their day.
+// When play begins: forgets what cost no money on past days and only limited its day.
 void OnFirstClear();
 }  // namespace PurchaseListClearSystem
 

@@ -3,7 +3,9 @@
 #include <QPointer>
 #include <algorithm>
 #include <ranges>
+#include <utility>
 
+#include "engine/canvas/takes_money.h"
 #include "engine/canvas/widgets.h"
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/slot_parent_item.h"
@@ -11,6 +13,7 @@
 #include "engine/clock.h"
 #include "engine/qt_private/drawing.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 
 namespace Tessera {
 
@@ -23,6 +26,7 @@ struct LastTap {
   QPointer<ButtonItem> item;
   QPointF place;
   double at = 0, refusedAt = -kGlance;
+  double touchedAt = 0;  // also by a tap that wasn't heard
 
   // When the tapped button left its place to others; before the tap while it is still there.
   double LeftAt() const { return !item ? at : item->isVisible() ? -1 : item->ShownOrHiddenAt; }
@@ -92,6 +96,7 @@ void OnButtonGone(const ButtonItem& item) {
 bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
   const double now = GameClock().RealTime();
   auto& last = RunData<LastTap>();
+  const double touchedAt = std::exchange(last.touchedAt, now);
   const bool hasJustChanged = button.AnotherSince() >= 0 && now - button.AnotherSince() < kGlance;
   if (hasJustChanged || IsBelowWhatOpens(item, place) || IsBelowWhatClosed(place, now, last.at)) return true;
 
@@ -100,13 +105,17 @@ bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
     newSince = std::max({newSince, item.ShownOrHiddenAt, last.LeftAt()});
   // Crosses cost nothing: one window after the other closes at the same place.
   const bool areCrosses = item.IsCross() && last.item && last.item->IsCross();
-  const double late = areCrosses ? kGlance : now - last.refusedAt < kGlance ? kOnAndOn : kLate;
-  const bool isNew = newSince >= last.at && now - newSince < late;
+  const bool takesMoney = button.Object().Get<TakesMoney>();
+  const bool isOnAndOn = takesMoney || now - last.refusedAt < kGlance;
+  const double late = areCrosses ? kGlance : isOnAndOn ? kOnAndOn : kLate;
+  // Nobody pays again before his finger has rested.
+  const double seenSince = takesMoney ? std::max(newSince, touchedAt) : newSince;
+  const bool isNew = newSince >= last.at && now - seenSince < late;
   if (isNew && IsUnaimed(item, place, last.place)) {
     last.refusedAt = now;
     return true;
   }
-  last = {&item, place, now};
+  last = {.item = &item, .place = place, .at = now, .touchedAt = now};
   return false;
 }
 
