@@ -1,4 +1,4 @@
-// Places and the people in them: arena, tower, town, map, mail and shop.
+// Places and the people in them.
 #include "sound/effects/recipe.h"
 
 namespace Tessera::Sounds {
@@ -13,21 +13,6 @@ Mono Voice(double seconds, const Curve& pitch, const Curve& mouth, const Curve& 
   const Mono bright = Filtered(buzz, Filter::BandPass, tongue, 5);
   for (size_t i = 0; i < voice.size(); ++i) voice[i] += 0.5f * bright[i];
   return voice;
-}
-
-// The hand bell of the duelling ground, and one of the three kittens who judge.
-Stereo ArenaStart(Kit& kit) {
-  const double size = 1.0 + 0.12 * (kit.take - 1);
-  Canvas canvas;
-  for (int i = 0; i < 2; ++i) {
-    canvas.Put(0.17 * i, Struck(0.9, kSmallBell, Note("D6"), 0.8, kit.dice), -3);
-    canvas.Put(0.17 * i, Struck(0.3, kShieldPlate, Note("A5"), 0.5, kit.dice), -11);
-  }
-  const Curve mew = Line({{0, 560 * size}, {0.1, 880 * size}, {0.24, 830 * size}, {0.42, 590 * size}});
-  const Curve mouth = Line({{0, 800}, {0.14, 1750}, {0.42, 900}});
-  canvas.Put(0.56, Voice(0.42, Waver(mew, 7, 0.02), mouth, Line({{0, 0}, {0.05, 1}, {0.26, 0.8}, {0.42, 0}})),
-             -1, 0.25);
-  return canvas.In(kHall, -17).Sound();
 }
 
 // Three beats of enormous wings, and a star is eaten like a biscuit.
@@ -70,9 +55,7 @@ Stereo Talk(Kit& kit) {
 }  // namespace
 
 std::vector<Effect> PlaceEffects() {
-  return {{"Sound_Arena_Start", -20, 3, ArenaStart},
-          {"Sound_World_Boss_Arrive", -18, 1, StarEater},
-          {"Sound_Talk", -29, 4, Talk}};
+  return {{"Sound_World_Boss_Arrive", -18, 1, StarEater}, {"Sound_Talk", -29, 4, Talk}};
 }
 
 }  // namespace Tessera::Sounds

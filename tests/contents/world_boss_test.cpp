@@ -138,20 +138,23 @@ TEST_F(WorldBoss, OfTwoCountsTheLargerOneHolds) {
   EXPECT_NE(RunData<StageContainer>().PlayStageType, StageEnum::WorldBoss);
 }
 
-TEST_F(WorldBoss, OnlyTheBestDamageIsKeptAndAnAnswerThatFailsIsMadeGood) {
+TEST_F(WorldBoss, OnlyTheBestDamageIsKeptAndTakesASecondMore) {
   Enter();
-  ASSERT_TRUE(StartFight());
-  SetTrouble("UpdatePlayerStatistics", Trouble::Fail);
-  EndFight(5e9);
-  EXPECT_EQ(Record().BestDamage, 5e9);
-  EXPECT_EQ(OnBoard(), 0);
-  ClearTroubles();
-  Enter();
-  EXPECT_EQ(OnBoard(), 5e9);
-
-  ASSERT_TRUE(StartFight());
-  EndFight(4e9);
-  EXPECT_EQ(Record().BestDamage, 5e9);
+  const struct {
+    double damage, best, seconds;  // until the main stage
+  } fights[] = {{5e9, 5e9, 2}, {5e9, 5e9, 1}, {4e9, 5e9, 1}};
+  for (const auto& [damage, best, seconds] : fights) {
+    ASSERT_TRUE(StartFight());
+    RunData<StageContainer>().HitDamage = damage;
+    UpdateManager::GetInstance().StageExitEvent.OnStartAndClear();
+    game->Run(seconds - .2);
+    EXPECT_EQ(RunData<StageContainer>().PlayStageType, StageEnum::WorldBoss);
+    game->Run(.4);
+    EXPECT_EQ(RunData<StageContainer>().PlayStageType, StageEnum::MainWorld);
+    game->Run(5);
+    EXPECT_EQ(Record().BestDamage, best);
+    EXPECT_EQ(OnBoard(), best);
+  }
 }
 
 TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {

@@ -146,8 +146,7 @@ void EconomyPlayer::FightBossOfMonth() {
   boss.ButtonUIDic["Button_Challenge"].Click();
   FightToTheEnd(StageEnum::GeneralBoss);
   CountDiamonds("play");
-  for (int steps = ContentGeneralBossSystem::CountStepsToClaim(); steps > 0; --steps)
-    boss.ButtonUIDic["Button_Reward_Claim"].Click();
+  while (ContentGeneralBossSystem::IsRewardClaimTrue()) boss.ButtonUIDic["Button_Reward_Claim"].Click();
   CountDiamonds("boss of the month");
   boss.OnCloseUI();
   Screen<ContentInventoryUIManager>().OnCloseUI();

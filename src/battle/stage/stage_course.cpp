@@ -121,6 +121,7 @@ Routine Finish(const StageEnding& ending) {
   }
   co_await Seconds(ending.untilPicture);
   Show(ending);
+  if (ending.whileFading) co_await Ended(StartRoutine(ending.whileFading()));
   co_await Seconds(ending.untilNext);
   StageStartSystem::OnStart(After(ending));
 }

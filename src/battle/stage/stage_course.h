@@ -38,8 +38,9 @@ struct StageEnding {
   double untilPicture = 0;
   Picture picture = Picture::BlackWall;
   StageFade fade = {};
-  double untilNext = 0;
-  StageEnum (*next)() = nullptr;  // otherwise the main stage
+  Routine (*whileFading)() = nullptr;  // has to end before the next stage
+  double untilNext = 0;                // from then on
+  StageEnum (*next)() = nullptr;       // otherwise the main stage
 };
 
 struct StageCourse {

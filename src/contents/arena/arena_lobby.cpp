@@ -167,6 +167,7 @@ Routine ContentArenaUIManager::Enter() {
     GiveUp("Lang_Content_Arena_UI_Alert_Season_Out");
     co_return;
   }
+  RestartRoutine(watch_, WatchSeason(), this);
   co_await Ended(StartRoutine(CountDuels(), *this));
   if (ServerArenaRecordLoadSystem::IsFailed()) {
     GiveUp("Lang_Default_Server_Error");
@@ -179,7 +180,6 @@ Routine ContentArenaUIManager::Enter() {
 
   OnRefreshUI();
   ShowScreen(*this);
-  RestartRoutine(watch_, WatchSeason(), this);
   waiting_.Stop();
 }
 
@@ -228,8 +228,7 @@ void ContentArenaUIManager::OnRefreshUI() {
 
 void ContentArenaUIManager::ShowOwnPlace() {
   const MyRankingRowData& own = RankingMyRankingRecordSystem::GetMyRankingData(kBoard);
-  TextUIDic[TextEnum::Set_My_Ranking_Text].Set(own.Ranking > 0 ? std::to_string(own.Ranking)
-                                                               : GetWord::Key("Lang_Default_No_Rank"));
+  TextUIDic[TextEnum::Set_My_Ranking_Text].Set(std::to_string(own.Ranking));
   TextLegacyUIDic[TextEnum::Set_My_Nickname].Set(GetData::UserInfo()->DisplayNickname);
   TextUIDic[TextEnum::Set_My_Battle_Power].Set(
       GetWord::ShortNumber(WorldManager::GetInstance().PlayerEnt->BattleDataUse.BattlePower));

@@ -12,9 +12,7 @@
 #include "contents/arena/arena_table.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
-#include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
-#include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
 #include "mainscreen/fight/world_effect.h"
 #include "mainscreen/world_manager.h"
@@ -52,19 +50,6 @@ double BringOpponent(int) {
   return kGreeting;
 }
 
-// They fight so close together that their names would cover each other; the cards above tell them too.
-void HideName(PlayerEntity& fighter) {
-  fighter.PlayerNicknameCom->OnNicknameHide();
-  fighter.PlayerNicknameCom->OnClassHide();
-}
-
-void CallToFight() {
-  HideName(*WorldManager::GetInstance().PlayerEnt);
-  if (PlayerEntity* rival = RunData<ArenaDuel>().ArenaOtherPlayerEnt.Get()) HideName(*rival);
-  SoundManager::GetInstance().BattleEffectPlaySys.OnPlay("Sound_Arena_Start");
-  Alert::FlowNotice::Key("Lang_Content_Arena_Alert_Start");
-}
-
 double LostLife(const PlayerEntity& fighter) {
   return fighter.BattleDataUse.FullHp - fighter.BattleDataUse.CurrentHp;
 }
@@ -91,6 +76,12 @@ void Lose() {
   Screen<WorldEffectUIManager>().OnOpenLoseWindowUI(0);
 }
 
+// The board in the hall knows the result.
+Routine LoadBoard() {
+  RankingArenaLoadSystem.OnLoadWait();
+  co_await Until([] { return RankingArenaLoadSystem.IsLoadComplete(); });
+}
+
 }  // namespace
 
 const StageCourse StageArenaPlaySystem::kCourse{
@@ -100,10 +91,9 @@ const StageCourse StageArenaPlaySystem::kCourse{
     .untilFirstPhase = 1,
     .untilEnemies = 0,
     .bringEnemies = BringOpponent,
-    .beginFight = CallToFight,
     .isWonOnTime = IsWonOnTime,
-    .win = {.atOnce = Win, .untilPicture = 1, .fade = {.5, 1, 0}, .untilNext = 1},
-    .loss = {.atOnce = Lose, .untilPicture = 1, .fade = {.5, 1, 0}, .untilNext = 1},
+    .win = {.atOnce = Win, .untilPicture = 1, .fade = {.5, 1, 0}, .whileFading = LoadBoard},
+    .loss = {.atOnce = Lose, .untilPicture = 1, .fade = {.5, 1, 0}, .whileFading = LoadBoard},
 };
 
 }  // namespace Tessera

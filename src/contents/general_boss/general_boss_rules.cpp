@@ -26,10 +26,6 @@ const std::string& RewardPack() {
   return ContentGeneralBossSystem::GetGeneralBossInfo()->Reward_Item_Pack_Key;
 }
 
-int64_t RewardAmount(int step) {
-  return Plus(ItemPackSystem::GetFirstItemAmount(RewardPack()), Times(kMoreAStep, step));
-}
-
 }  // namespace
 
 const GeneralBossInfo* ContentGeneralBossSystem::GetGeneralBossInfo() {
@@ -72,7 +68,7 @@ double ContentGeneralBossSystem::GetNextGoalDamage() {
 }
 
 int64_t ContentGeneralBossSystem::GetNextRewardAmount() {
-  return RewardAmount(GetNextStepLevel());
+  return Plus(ItemPackSystem::GetFirstItemAmount(RewardPack()), Times(kMoreAStep, GetNextStepLevel()));
 }
 
 std::string ContentGeneralBossSystem::GetRewardIcon() {
@@ -87,21 +83,6 @@ ItemList ContentGeneralBossSystem::GetNextRewardItemList() {
 
 bool ContentGeneralBossSystem::IsRewardClaimTrue() {
   return GetNextGoalDamage() < GetMyBestRecord();
-}
-
-int ContentGeneralBossSystem::CountStepsToClaim() {
-  int step = GetNextStepLevel();
-  while (GetGoalDamage(step) < GetMyBestRecord()) ++step;
-  return step - GetNextStepLevel();
-}
-
-ItemList ContentGeneralBossSystem::GetRewardsToClaim() {
-  const int steps = CountStepsToClaim();
-  if (steps == 0) return {};
-  ItemInventoryData reward = ItemPackSystem::GetFirstPackItem(RewardPack());
-  reward.Amount = 0;
-  for (int i = 0; i < steps; ++i) reward.Amount = Plus(reward.Amount, RewardAmount(GetNextStepLevel() + i));
-  return {reward};
 }
 
 ItemList ContentGeneralBossSystem::OnClaimNextStep() {

@@ -24,10 +24,8 @@ double GetNextGoalDamage();
 int64_t GetNextRewardAmount();
 std::string GetRewardIcon();
 ItemList GetNextRewardItemList();
-bool IsRewardClaimTrue();  // the record is higher than the next goal
-int CountStepsToClaim();
-ItemList GetRewardsToClaim();  // of all of them together
-ItemList OnClaimNextStep();    // nothing when none is reached
+bool IsRewardClaimTrue();    // the record is higher than the next goal
+ItemList OnClaimNextStep();  // nothing when none is reached
 }  // namespace ContentGeneralBossSystem
 
 namespace GeneralBossCheckSystem {

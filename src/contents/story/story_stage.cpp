@@ -80,12 +80,11 @@ MonsterEntity* MonsterStoryBossSpawnSystem::OnBossSpawn(const StoryEpisodeInfo& 
 const StageCourse StageStoryPlaySystem::kCourse{
     .find = Find,
     .wall = {0, 1, 1},
-    .untilFirstPhase = 1,
     .whenArrived = BeginTalk,
     .isReady = [] { return !Screen<DialogueUIManager>().IsOpenUI(); },
     .beginPhase = SetScene,
     .bringEnemies = BringMonsters,
-    .win = {.atOnce = Win, .untilReward = 1, .untilPicture = 1, .fade = {1, 1, 1}, .untilNext = 1},
+    .win = {.atOnce = Win, .untilPicture = 1, .fade = {1, 1, 1}, .untilNext = 1},
     .loss = {.picture = StageEnding::Picture::Defeat, .fade = {.5, 2, 1}, .untilNext = 2},
 };
 

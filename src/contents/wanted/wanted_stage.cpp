@@ -17,7 +17,6 @@ namespace Tessera {
 namespace {
 
 constexpr double kUntilFight = 1;
-constexpr double kFall = 1;
 
 std::optional<StageField> Find() {
   const WantedAreaRowData* mission = WantedDataInfoSystem::GetCurrentMission();
@@ -61,7 +60,7 @@ const StageCourse StageWantedPlaySystem::kCourse{
     .find = Find,
     .bringEnemies = BringWanted,
     .hasKillCounter = false,
-    .win = {.atOnce = Win, .untilPicture = kFall, .fade = {1, 1, 1}, .untilNext = 1},
+    .win = {.atOnce = Win, .fade = {2, 1, 1}, .untilNext = 2},
     .loss = {.picture = StageEnding::Picture::Defeat, .fade = {1, 2, 1}, .untilNext = 2},
 };
 

@@ -168,8 +168,8 @@ const StageCourse StageDungeonBattlePlaySystem::kCourse{
     .untilEnemies = .5,
     .bringEnemies = BringRival,
     .beginFight = CallToFight,
-    .win = {.atOnce = Win, .untilReward = 1, .untilPicture = 1, .fade = {1, .5, 0}, .untilNext = 1},
-    .loss = {.atOnce = Lose, .untilReward = 1, .untilPicture = 1, .fade = {1, .5, 0}, .untilNext = 1},
+    .win = {.atOnce = Win, .untilReward = 1, .untilPicture = 1, .fade = {1, .5, 0}},
+    .loss = {.atOnce = Lose, .untilReward = 1, .untilPicture = 1, .fade = {1, .5, 0}},
 };
 
 }  // namespace Tessera

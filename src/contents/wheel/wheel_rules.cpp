@@ -49,9 +49,6 @@ ItemList WhatItHolds(const SpinRewardInfo& sector) {
 bool SpinKingCheckSystem::IsHavePoint() {
   return Points().held > 0;
 }
-bool SpinKingCheckSystem::IsPointMax() {
-  return Points().IsFull();
-}
 
 int SpinKingRecordSystem::GetCurrentPoint() {
   return Points().held;

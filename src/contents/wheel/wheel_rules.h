@@ -13,7 +13,6 @@ namespace Tessera {
 
 namespace SpinKingCheckSystem {
 bool IsHavePoint();
-bool IsPointMax();
 }  // namespace SpinKingCheckSystem
 
 namespace SpinKingRecordSystem {

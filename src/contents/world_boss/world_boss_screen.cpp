@@ -165,7 +165,6 @@ Routine WorldBossUIManager::LoadBoard() {
   co_await Until([] { return WorldBossMyRankingLoadSystem.IsLoadComplete(); });
   if (RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard)) co_return;
   co_await Ended(StartRoutine(WorldBossRewardSystem::SettleSeason(), *this));
-  WorldBossDamageRecordLocalSaveSystem::OnSendIfMissing();
 }
 
 Routine WorldBossUIManager::CountDown() {
@@ -243,10 +242,8 @@ void WorldBossUIManager::OnChallenge() {
   if (!waiting_.IsRunning()) waiting_.Start(StartFight(), *this);
 }
 
-// The season may have turned since the hall was entered.
 Routine WorldBossUIManager::StartFight() {
   WorldBossFreePlayRecordSystem::OnWaitPlayDataRecordToServer();
-  co_await Ended(StartRoutine(LoadBoard(), *this));
   co_await Until(WorldBossFreePlayRecordSystem::IsComplete);
   WorldBossFreePlayRecordSystem::OnPlayDataRecordToLocal();
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();

@@ -45,14 +45,6 @@ void Pay(int season, int ranking) {
   Alert::FlowNotice::Key("Lang_World_Boss_UI_Alert_Reward_Send");
 }
 
-// A score must not reach the board of another season, so that is asked for first.
-Routine SendBest() {
-  RankingMyRankingRecordSystem::GetMyRankingData(kBoard).LastLoad = {};
-  WorldBossMyRankingLoadSystem.OnLoadWait();
-  co_await Until([] { return WorldBossMyRankingLoadSystem.IsLoadComplete(); });
-  WorldBossDamageRecordLocalSaveSystem::OnSendIfMissing();
-}
-
 }  // namespace
 
 // --- The table
@@ -143,17 +135,8 @@ bool WorldBossDamageRecordLocalSaveSystem::OnCompareToBestDamageSave(double curr
   if (!WorldBossCheckSystem::IsNewBestDamage(currentDamage)) return false;
   WorldBossLocalRecordSystem::GetRecord().BestDamage = currentDamage;
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
-  StartRoutine(SendBest());
+  WorldBossRankingSaveSystem::OnSave(currentDamage);
   return true;
-}
-
-void WorldBossDamageRecordLocalSaveSystem::OnSendIfMissing() {
-  const WorldBossLocalRecordData& record = WorldBossLocalRecordSystem::GetRecord();
-  const MyRankingRowData& own = RankingMyRankingRecordSystem::GetMyRankingData(kBoard);
-  if (RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard) || own.Version != record.LeaderboardVersion)
-    return;
-  if (RankingIntOrDoubleConvertSystem::GetDoubleToInt(record.BestDamage) > own.Point)
-    WorldBossRankingSaveSystem::OnSave(record.BestDamage);
 }
 
 }  // namespace Tessera

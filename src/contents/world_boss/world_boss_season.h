@@ -53,9 +53,6 @@ Routine SettleSeason();
 namespace WorldBossDamageRecordLocalSaveSystem {
 // Keeps a new best damage and sends it; tells whether it was one.
 bool OnCompareToBestDamageSave(double currentDamage);
-// Sends the season's best damage when the board lacks it: its first message may have been lost, or the season
-// be over before it went out.
-void OnSendIfMissing();
 }  // namespace WorldBossDamageRecordLocalSaveSystem
 
 }  // namespace Tessera

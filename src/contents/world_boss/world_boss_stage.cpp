@@ -91,10 +91,11 @@ void BeginFight() {
   QuestTracker::Set(QuestConditionTargetEnum::Content_World_Boss_Count, 1, QuestAddType::Add);
 }
 
-void RecordDamage() {
-  MonsterClearSystem::OnMonsterEntityAllClear();
-  if (WorldBossDamageRecordLocalSaveSystem::OnCompareToBestDamageSave(RunData<StageContainer>().HitDamage))
-    Alert::FlowNotice::Key("Lang_World_Boss_Alert_New_Best_Damage");
+Routine RecordDamage() {
+  if (!WorldBossDamageRecordLocalSaveSystem::OnCompareToBestDamageSave(RunData<StageContainer>().HitDamage))
+    co_return;
+  Alert::FlowNotice::Key("Lang_World_Boss_Alert_New_Best_Damage");
+  co_await Seconds(1);
 }
 
 }  // namespace
@@ -110,8 +111,10 @@ const StageCourse StageWorldBossPlaySystem::kCourse{
     .untilEnemies = 0,
     .bringEnemies = BringBoss,
     .beginFight = BeginFight,
-    // Everybody reads his damage meanwhile, not only who has done better than ever.
-    .win = {.atOnce = RecordDamage, .fade = {.25, 2, 1}, .untilNext = 2},
+    .win = {.atOnce = MonsterClearSystem::OnMonsterEntityAllClear,
+            .fade = {.25, 2, 1},
+            .whileFading = RecordDamage,
+            .untilNext = 1},
 };
 
 }  // namespace Tessera
