@@ -33,6 +33,7 @@ Item {
 
     KitInSight {
         KitShowcase {
+            objectName: "Get_Ware"
             // Each box has a light of its own colour.
             ground: "Kit/Stage_" + ([2, 3, 4, 6, 5, 7, 2, 4][parseInt(figure.slice(-1)) - 1] ?? 4)
             figureName: "Set_Product_Icon"

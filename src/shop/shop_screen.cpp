@@ -82,14 +82,18 @@ void ShopInventoryUIManager::OnCloseUI() {
 }
 
 void ShopInventoryUIManager::OnTabChange(TabContentEnum tab) {
+  OnRefreshUI(tab);  // before it is seen: what was bought leaves no gap
   tabs_.Choose(tab);
-  OnTabRefreshUI();
 }
 
 void ShopInventoryUIManager::OnTabRefreshUI() {
+  OnRefreshUI(tabs_.Chosen().value_or(TabContentEnum::Tab_Content_Package));
+}
+
+void ShopInventoryUIManager::OnRefreshUI(TabContentEnum tab) {
   TextUIDic[TextEnum::Set_Mileage_Amount].Set(
       NumberSystem::Decimal(double(ItemGetInventorySystem::GetItemAmount("Item_Mileage")), 0));
-  switch (tabs_.Chosen().value_or(TabContentEnum::Tab_Content_Package)) {
+  switch (tab) {
     case TabContentEnum::Tab_Content_Package:
       return Refresh(PackageSlotEntityDic);
     case TabContentEnum::Tab_Content_Diamond:

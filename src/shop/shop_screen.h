@@ -34,8 +34,7 @@ class ShopInventoryUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
   void OnTabChange(TabContentEnum tab);
-  // The open shelf, and the mileage above it.
-  void OnTabRefreshUI();
+  void OnTabRefreshUI();  // the open shelf, and the mileage above it
   void OnNewDay() { OnTabRefreshUI(); }
 
   template <class Slot>
@@ -47,6 +46,8 @@ class ShopInventoryUIManager : public UIBase {
   SlotDic<ShopInventoryAdSlotUIEntity> AdSlotEntityDic;
 
  private:
+  void OnRefreshUI(TabContentEnum tab);
+
   TabGroup<TabContentEnum> tabs_;
 };
 

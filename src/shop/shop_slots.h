@@ -40,7 +40,7 @@ class ShopInventoryPackageSlotUIEntity : public ShopSlotUIEntity {
   WIDGETS(ImageEnum, Set_Product_Icon, Set_Item_Icon_0, Set_Item_Icon_1, Set_Item_Icon_2, Set_Item_Icon_3,
           Set_Item_Icon_4, Set_Item_Frame_0, Set_Item_Frame_1, Set_Item_Frame_2, Set_Item_Frame_3,
           Set_Item_Frame_4)
-  WIDGETS(GetObjectEnum, Get_Item_Panel_0, Get_Item_Panel_1, Get_Item_Panel_2, Get_Item_Panel_3,
+  WIDGETS(GetObjectEnum, Get_Ware, Get_Item_Panel_0, Get_Item_Panel_1, Get_Item_Panel_2, Get_Item_Panel_3,
           Get_Item_Panel_4, Get_Mileage_Panel)
 
  private:

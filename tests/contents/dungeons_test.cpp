@@ -166,7 +166,7 @@ TEST_F(Dungeons, OneThatIsMissingLeadsBack) {
 
 // --- The hub
 
-TEST_F(Dungeons, DoorsTellWhatOpensThemAndWhatWaits) {
+TEST_F(Dungeons, DoorsTellWhatOpensThem) {
   using Slot = ContentInventorySlotUIEntity;
   auto& hub = Screen<ContentInventoryUIManager>();
   const auto isShut = [&](std::string_view key) {

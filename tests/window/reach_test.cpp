@@ -284,12 +284,16 @@ TEST_F(Finger, PaysOnceHoweverOftenItTaps) {
     return records->size() - std::size(kBefore);
   };
   const std::initializer_list<double> kSeries[] = {
-      {.4},         {.4, .5},        {.4, .9},  {.1, .1, .1, .1, .1, .1, .1, .1, .1, .1},
-      {.7, .7, .7}, {1.1, 1.1, 1.1}, {1.8, 1.8}};
+      {.4},         {.4, .5},        {.4, .9},       {.1, .1, .1, .1, .1, .1, .1, .1, .1, .1},
+      {.7, .7, .7}, {1.1, 1.1, 1.1}, {2.5, 2.5, 2.5}};
   for (const auto& series : kSeries) {
     SCOPED_TRACE(testing::PrintToString(std::vector(series)));
     open(Tab::Tab_Content_Package);
-    EXPECT_EQ(tap(**shop.PackageSlotEntityDic.Find(kOnce), series), 1u);
+    UIBase& once = **shop.PackageSlotEntityDic.Find(kOnce);
+    EXPECT_EQ(tap(once, series), 1u);
+    shop.OnTabChange(Tab::Tab_Content_Monthly);
+    shop.OnTabChange(Tab::Tab_Content_Package);
+    EXPECT_FALSE(once.Object().IsActive()) << "leaves no gap";
     open(Tab::Tab_Content_Monthly);
     UIBase& month = shop.MonthlyContentSettingSys.MonthlySlotList[0];
     EXPECT_EQ(tap(month, series), 1u);

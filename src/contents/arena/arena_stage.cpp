@@ -60,19 +60,20 @@ bool IsWonOnTime() {
 }
 
 void Report(int points) {
-  Screen<ArenaBattleUIManager>().OnSetExitButtonDisable();
   RankingArenaSaveSystem::OnSaveWait(points);
   RankingArenaSaveSystem::OnSetMyRankingPoint(points);
 }
 
 void Win() {
+  Screen<ArenaBattleUIManager>().OnSetExitButtonDisable();
   Report(SettingSTO::ArenaWinPoint);
   Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(0);
 }
 
 void Lose() {
-  const int points = RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point;
-  Report(points > 0 ? SettingSTO::ArenaLosePoint : 0);
+  Screen<ArenaBattleUIManager>().OnSetExitButtonDisable();
+  if (RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point > 0)
+    Report(SettingSTO::ArenaLosePoint);
   Screen<WorldEffectUIManager>().OnOpenLoseWindowUI(0);
 }
 

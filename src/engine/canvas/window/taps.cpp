@@ -20,7 +20,7 @@ namespace Tessera {
 namespace {
 
 // Seconds. Nobody sees and acts within a glance; and whoever taps on and on hasn't looked up yet.
-constexpr double kGlance = .3, kLate = .7, kOnAndOn = 2;
+constexpr double kGlance = .3, kLate = .7, kOnAndOn = 2, kPaid = 3;
 
 struct LastTap {
   QPointer<ButtonItem> item;
@@ -106,8 +106,10 @@ bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
   // Crosses cost nothing: one window after the other closes at the same place.
   const bool areCrosses = item.IsCross() && last.item && last.item->IsCross();
   const bool takesMoney = button.Object().Get<TakesMoney>();
-  const bool isOnAndOn = takesMoney || now - last.refusedAt < kGlance;
-  const double late = areCrosses ? kGlance : isOnAndOn ? kOnAndOn : kLate;
+  const double late = takesMoney                       ? kPaid
+                      : areCrosses                     ? kGlance
+                      : now - last.refusedAt < kGlance ? kOnAndOn
+                                                       : kLate;
   // Nobody pays again before his finger has rested.
   const double seenSince = takesMoney ? std::max(newSince, touchedAt) : newSince;
   const bool isNew = newSince >= last.at && now - seenSince < late;
