@@ -1,5 +1,6 @@
 #include "mainscreen/map_manager.h"
 
+#include "battle/stage/stage_kinds.h"
 #include "engine/log.h"
 #include "engine/physics.h"
 #include "engine/scene_object.h"
@@ -30,7 +31,8 @@ void MapSettingSystem::OnSetMap(std::string_view mapKey) {
   const MapInfo* info = GetMapInfo(mapKey);
   if (!info) return;
   const std::string_view address = info->Map_Prefab_Address;
-  GameWorldView().SetMap(address.substr(address.find('/') + 1));
+  const bool isWholeInSight = StageKind::Played().type != StageEnum::MainWorld;
+  GameWorldView().SetMap(address.substr(address.find('/') + 1), isWholeInSight);
   map_ = SceneObject::Create("Map");
   for (const Vec2 side : {Vec2{-1, 0}, Vec2{1, 0}, Vec2{0, -1}, Vec2{0, 1}}) AddWall(*map_, side);
 }

@@ -115,9 +115,8 @@ TEST_F(SeatingTest, BesideTheGreatTheHeroStandsClearOfTheIcons) {
     hero.BattleDataUse.NormalDamage = hero.BattleDataUse.CriticalDamage = isGreatHere ? 1 : 1e12;
     if (!isGreatHere) continue;
     const Figure own = Figure::Of(*hero.ObjectEnt);
-    const double fromMiddle = std::abs(own.Place().x - GameWorldView().Middle().x);
     ++pictures;
-    covered += fromMiddle + own.HalfPicture() / 2 > GameWorldView().HalfInSight();
+    covered += std::abs(own.Place().x) + own.HalfPicture() / 2 > GameWorldView().HalfInSight();
   }
   EXPECT_GT(pictures, 50);
   EXPECT_EQ(covered, 0);
@@ -170,9 +169,8 @@ TEST_F(SeatingTest, ARivalIsSeenAlsoWhileTheHeroStrikesMonsters) {
     GameWorldView().MoveCamera(.1, kPhone);
     for (const ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList) {
       if (!fighter->PlayerEnt || fighter->PlayerEnt->IsOwner) continue;
-      const double fromMiddle = Figure::Of(*fighter).Place().x - GameWorldView().Middle().x;
       // In the first one he has only just come.
-      covered += pictures++ > 0 && std::abs(fromMiddle) > GameWorldView().HalfInSight();
+      covered += pictures++ > 0 && std::abs(Figure::Of(*fighter).Place().x) > GameWorldView().HalfInSight();
     }
   }
   EXPECT_GT(pictures, 50);

@@ -31,7 +31,8 @@ namespace {
 using Standing = std::vector<Seated*>;  // all who stand on the field
 
 // The lower, the sooner he takes his place. Others have their distance from the hero on top.
-constexpr double kStruck = 0, kBoss = 1, kFriendsEnemy = 2, kFriend = 3, kOther = 4, kFollower = 100;
+constexpr double kGreatBoss = -1, kStruck = 0, kBoss = 1, kFriendsEnemy = 2, kFriend = 3, kOther = 4,
+                 kFollower = 100;
 
 struct Guest {
   Seated* seated;
@@ -52,14 +53,10 @@ Seat SeatOfFollower(const Seated& follower) {
   return {.at = follower.Place(),
           .half = kFollowerShape.x * size,
           .height = kFollowerShape.y * size,
+          .farthest = GameWorldView().HalfInSight() - kFollowerShape.x * size,
           .air = kFollowerAir,
           .slides = kReturnsHome,
           .order = kBehind};
-}
-
-// A boss who is a picture, and not a person.
-bool IsGreat(const Figure& figure) {
-  return figure.isBoss && figure.monster->MonsterBodySpriteRenderer;
 }
 
 Seat SeatOf(const ObjectEntity& fighter) {
@@ -68,15 +65,14 @@ Seat SeatOf(const ObjectEntity& fighter) {
             .half = figure.HalfPicture(),
             .height = figure.Height(),
             .face = figure.FaceFrom()};
+  const double edge = GameWorldView().HalfInSight();
+  seat.farthest = edge - seat.half;
   // Where nobody fights at his side, people belong to their places.
   if (!figure.monster && !StageKind::Played().hasPartners) seat.slides = kReturnsHome;
-  if (!IsGreat(figure)) return seat;
-  // His tail may lie behind others, but not outside.
-  const WorldView& view = GameWorldView();
+  // A boss who is a picture, and not a person. His tail may lie behind others, but not outside.
+  if (!figure.isBoss || !figure.monster->MonsterBodySpriteRenderer) return seat;
   seat.half = kBossPicture * BossReach(*figure.monster, seat.at.y, true);
-  seat.farthest =
-      std::max(kGreatFromMiddle, view.HalfInSight() - BossReach(*figure.monster, seat.at.y, false));
-  seat.highest = std::max(kTallest, view.HighestInSight() - seat.height);
+  seat.farthest = std::max(kGreatFromMiddle, edge - BossReach(*figure.monster, seat.at.y, false));
   // The great stand behind everybody, like a mountain.
   if (seat.half > kGreat) seat.order = kBehind;
   return seat;
@@ -113,23 +109,21 @@ class Company {
  private:
   // By rank. Who has fallen lies where he is.
   void FindGuests() {
-    bool hasGreat = false;
     for (Seated* seated : RunData<Standing>()) {
       const ObjectEntity* fighter = seated->Object().Get<ObjectEntity>();
-      hasGreat |= fighter && IsGreat(Figure::Of(*fighter));
       if (&seated->Object() == &hero_.Object() || seated->IsScenery()) continue;
       if (fighter && fighter->PlayerEnt && PlayerDieSystem::IsDie(*fighter->PlayerEnt)) continue;
       const Vec2 own = seated->Object().WorldPosition();
-      guests_.push_back({seated, fighter, own, fighter ? SeatOf(*fighter) : SeatOfFollower(*seated),
-                         fighter ? RankOf(*fighter, own) : kFollower});
+      const Seat seat = fighter ? SeatOf(*fighter) : SeatOfFollower(*seated);
+      guests_.push_back({seated, fighter, own, seat, fighter ? RankOf(*fighter, seat, own) : kFollower});
     }
-    GameWorldView().StepBack(hasGreat || StageKind::Played().type != StageEnum::MainWorld);
     std::ranges::stable_sort(guests_, {}, &Guest::rank);
   }
 
-  double RankOf(const ObjectEntity& fighter, Vec2 own) const {
-    if (&fighter == hero_.PlayerTargetingCom.TargetObjectEnt.Get()) return kStruck;
+  double RankOf(const ObjectEntity& fighter, const Seat& seat, Vec2 own) const {
     const MonsterEntity* monster = fighter.MonsterEnt.Get();
+    if (seat.order == kBehind) return kGreatBoss;
+    if (&fighter == hero_.PlayerTargetingCom.TargetObjectEnt.Get()) return kStruck;
     const bool isRival = !monster && fighter.TeamNumber != hero_.ObjectEnt->TeamNumber;
     if (isRival || (monster && monster->IsBoss)) return kBoss;
     if (!monster) return kFriend;
@@ -140,17 +134,15 @@ class Company {
     return isMet ? kFriendsEnemy : kOther + Distance(own, heroAt_);
   }
 
-  // Between two blows the hero has no target; a boss stays where he faces him.
+  // Between two blows the hero has no target; a boss stays where he faces him. Beside the great he stands
+  // also while he strikes others, or he would stand on them.
   void FindStruck() {
-    // Two who are to fight each other are both seen, also while they strike others.
-    for (Guest& guest : guests_)
-      if (guest.rank <= kBoss && !guest.fighter->MonsterEnt)
-        guest.seat.farthest = GameWorldView().HalfInSight() - guest.seat.half;
-    if (guests_.empty() || guests_[0].rank > kBoss) return;
-    Guest& first = guests_[0];
-    first.seat.face = kStruckFaceFrom;
-    first.seat.slides = kStruckSlides;
-    if (IsMet(first, heroAt_)) struck_ = &first;
+    for (Guest& guest : guests_) {
+      if (guest.rank > kBoss || struck_) return;
+      guest.seat.face = kStruckFaceFrom;
+      guest.seat.slides = kStruckSlides;
+      if (IsMet(guest, heroAt_)) struck_ = &guest;
+    }
   }
 
   // He makes room for the great: they must be seen as well, and level with him.
@@ -163,13 +155,12 @@ class Company {
       side_ = struck_->seat.at.x < seat_.at.x ? -1 : 1;
       double gap = Facing(struck_->seat, seat_, 1).x - seat_.at.x;
       // Where the picture is too narrow for both, he stands before the edge of the great, clear of the icons.
-      const double room = GameWorldView().HalfInSight() - seat_.half + struck_->seat.farthest;
+      const double room = seat_.farthest + struck_->seat.farthest;
       if (gap > room) {
         struck_->seat.half -= (gap - room) / kShoulders;
         gap = room;
       }
-      const double middle = GameWorldView().Middle().x;
-      place.x = middle + side_ * std::min(side_ * (place.x - middle), struck_->seat.farthest - gap);
+      place.x = side_ * std::min(side_ * place.x, struck_->seat.farthest - gap);
       place.y = struck_->seat.InSight({place.x + side_ * gap, place.y}).y;
     }
     seat_.at = seats_.Take(seat_, place, place);

@@ -29,9 +29,9 @@ double Covered(const Seat& a, const Seat& b) {
 }  // namespace
 
 Vec2 Seat::InSight(Vec2 place) const {
-  const Vec2 middle = GameWorldView().Middle();
-  return {std::clamp(place.x, middle.x - farthest, middle.x + farthest),
-          std::clamp(place.y, kLowest, std::min(middle.y + highest, kHighest))};
+  const double highest = GameWorldView().HighestInSight() - height;
+  return {std::clamp(place.x, -farthest, farthest),
+          std::clamp(place.y, kLowest, std::clamp(highest, kTallest, kHighest))};
 }
 
 std::vector<Vec2> Seats::PlacesFor(const Seat& seat, Vec2 wanted, Vec2 last) const {

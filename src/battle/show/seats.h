@@ -15,10 +15,9 @@ namespace Tessera {
 
 // A picture, and what it needs to be seen. Units of the field.
 struct Seat {
-  Vec2 at;                      // its feet
-  double half = 0, height = 0;  // half as wide, and as high, as it is
-  // Its feet from the middle of the picture, to be seen whole: to the side and up.
-  double farthest = std::numeric_limits<double>::infinity(), highest = farthest;
+  Vec2 at;                                                    // its feet
+  double half = 0, height = 0;                                // half as wide, and as high, as it is
+  double farthest = std::numeric_limits<double>::infinity();  // its feet from the middle, to be seen whole
   double face = FightLook::kFaceFrom;  // the share of its height above which nobody may stand before it
   double air = 0;                      // that it keeps around itself
   double slides = FightLook::kSlides;  // what each unit costs that it moves from where it was

@@ -16,6 +16,7 @@
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
+#include "engine/view/world_view.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/fight/world_effect.h"
 
@@ -58,6 +59,7 @@ void BeginPhase(int phase) {
   ExpectMonsters(coming);
 
   const bool isBossAhead = phase == kPhases && HasBoss(stage);
+  if (isBossAhead) GameWorldView().ShowWholeField();
   // Shown before they come.
   StageContainer& played = RunData<StageContainer>();
   played.CurrentKillCount = 0;

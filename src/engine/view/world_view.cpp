@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 #include <tuple>
 
 #include "engine/clock.h"
@@ -21,10 +22,8 @@ constexpr double kSmallest = .78, kLargest = 1.1;
 constexpr double kShakeSeconds = .45, kShakePixels = 26;
 constexpr double kRoomForFeet = 185;  // between the hero's feet and a panel, in canvas pixels
 constexpr double kLiftSpeed = 5;      // share of the way a second
-// So far he goes without it: while he turns from one monster to the next, the picture rests. Beside great
-// ones it has to show them, too.
-constexpr Vec2 kFreeSteps{.7, .5}, kFreeBesideGreat{2.6, 1.2};
-constexpr double kFollows = 6, kStepsBack = 4;   // shares of the way: within the blend time, in a second
+constexpr Vec2 kFreeSteps{.7, .5};    // while he turns from one monster to the next, the picture rests
+constexpr double kFollows = 6;        // shares of the way within the blend time
 constexpr double kLandscape = 1.04 * kNearness;  // canvas pixels for each of its own
 
 Vec2 CanvasToWorld(Vec2 point) {
@@ -41,8 +40,11 @@ double SizeAtDepth(double y) {
   return kFigureSize * kNearness * (kSmallest + (kLargest - kSmallest) * nearness);
 }
 
-void WorldView::SetMap(std::string_view map) {
+void WorldView::SetMap(std::string_view map, bool isWholeInSight) {
   map_ = map;
+  isWholeInSight_ = isWholeInSight;
+  size_ = SizeAtRest();
+  goal_ = way_ = middle_ = {};
   const Picture* picture = map.empty() ? nullptr : GamePictures().Find("Map/" + map_);
   const double width = picture ? picture->width : kCanvasWidth;
   ground_.from = kFieldCentre - Vec2{width / 2, kFieldCentre.y} * kLandscape;
@@ -77,12 +79,13 @@ void WorldView::MoveCamera(double seconds, double height) {
   scale_ = std::max(1., height / kCanvasHeight);
   // Who is gone for a moment lands in the middle of the field.
   const Vec2 at = followed_ && followed_->IsActive() ? followed_->WorldPosition() : Vec2();
-  const Vec2 free = sizeGoal_ < 1 ? kFreeBesideGreat : kFreeSteps, from = at - free, to = at + free;
+  const Vec2 from = at - kFreeSteps, to = at + kFreeSteps;
   goal_ = {std::clamp(goal_.x, from.x, to.x), std::clamp(goal_.y, from.y, to.y)};
+  const Vec2 goal = isWholeInSight_ ? Vec2() : CanvasToWorld(WithinGround(WorldToCanvas(goal_), 1));
   const double share = 1 - std::exp(-kFollows * seconds / blendSeconds_);
-  way_ = way_ + (goal_ - way_) * share;
+  way_ = way_ + (goal - way_) * share;
   middle_ = middle_ + (way_ - middle_) * share;
-  size_ += (sizeGoal_ - size_) * (1 - std::exp(-kStepsBack * seconds));
+  size_ += (SizeAtRest() - size_) * share;
 
   const double feet = kFieldCentre.y - kCanvasHeight / 2;
   const double lift = coveredFrom_ > 0 ? feet - (coveredFrom_ - kRoomForFeet - height / 2) / scale_ : 0;
@@ -95,16 +98,14 @@ Vec2 WorldView::PlaceAt(Vec2 fromMiddle) const {
   return CanvasToWorld((fromMiddle * (1 / scale_) + middle - shift) * (1 / size));
 }
 
-Vec2 WorldView::Middle() const {
-  return CanvasToWorld(WithinGround(WorldToCanvas(goal_), sizeGoal_));
-}
-
 double WorldView::HalfInSight() const {
-  return (kCanvasWidth / 2 - kIcons) / (kGroundPixels.x * sizeGoal_ * scale_);
+  if (!isWholeInSight_) return std::numeric_limits<double>::infinity();
+  return (kCanvasWidth / 2 - kIcons) / (kGroundPixels.x * SizeAtRest() * scale_);
 }
 
 double WorldView::HighestInSight() const {
-  return (kFieldCentre.y - kBars) / (kGroundPixels.y * sizeGoal_);
+  if (!isWholeInSight_) return std::numeric_limits<double>::infinity();
+  return (kFieldCentre.y - kBars) / (kGroundPixels.y * SizeAtRest());
 }
 
 void WorldView::LookAt(Vec2 place, const Approach& approach) {

@@ -34,7 +34,7 @@ class WorldView {
   WorldView() { SetMap(""); }
 
   // The landscape behind everything, by the name of its map.
-  void SetMap(std::string_view map);
+  void SetMap(std::string_view map, bool isWholeInSight = false);
   const std::string& Map() const { return map_; }
   // The pictures of what will soon be here, by their paths. A window has them read.
   void Expect(const std::vector<std::string>& pictures);
@@ -52,10 +52,10 @@ class WorldView {
   // It comes to him within that time, and stays with him: he is in the middle wherever there is ground
   // around.
   void Follow(const SceneObject& whom, double blendSeconds);
-  // Where on the field it is, or is about to be.
-  Vec2 Middle() const;
-  // It goes back until great ones are seen whole, and comes again.
-  void StepBack(bool isBack) { sizeGoal_ = isBack ? 1 / kNearness : 1; }
+  // It goes back until the whole field is in sight, and stays there until the land changes.
+  void ShowWholeField() { isWholeInSight_ = true; }
+  // How large the picture is, once it rests.
+  double SizeAtRest() const { return isWholeInSight_ ? 1 / kNearness : 1; }
   // While a panel covers the window from `edge` down, the fight is seen above it. 0 when nothing does.
   void KeepAbove(double edge) { coveredFrom_ = edge; }
   bool IsKeptAbove() const { return coveredFrom_ > 0; }
@@ -71,7 +71,8 @@ class WorldView {
   void LookAt(Vec2 place, const Approach& approach);
   // The place of the field that is seen there, from the middle of the window in canvas pixels.
   Vec2 PlaceAt(Vec2 fromMiddle) const;
-  // From its middle to where icons begin to cover the picture, and up to where names and bars do.
+  // From the middle of the field to where icons begin to cover the picture, and up to where names and bars
+  // do. Without end while it follows the hero.
   double HalfInSight() const;
   double HighestInSight() const;
   // What a point of the canvas is multiplied by and moved by now.
@@ -117,7 +118,8 @@ class WorldView {
   double blendSeconds_ = 1;
   // It follows in two steps, so that it sets off and stops softly. Places of the field.
   Vec2 goal_, way_, middle_;
-  double sizeGoal_ = 1, size_ = 1;
+  bool isWholeInSight_ = false;
+  double size_ = 1;
   double coveredFrom_ = 0, lift_ = 0, scale_ = 1;
   Approach approach_{};
   double approachStart_ = 0;

@@ -61,7 +61,7 @@ TEST_F(Camera, FollowsTheHeroAsFarAsThereIsGround) {
   for (const bool isBack : {false, true})
     for (const double height : {1920., 2400.})
       for (const Vec2 corner : {Vec2{-6.5, 4}, Vec2{6.5, -4}}) {
-        view.StepBack(isBack);
+        if (isBack) view.ShowWholeField();
         SeenAt(corner, height);
         const WorldView::Frame frame = view.CurrentFrame();
         const Vec2 from = frame(view.Ground().from), to = frame(view.Ground().to);
