@@ -121,7 +121,7 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   AlarmEquipmentSystem::OnFirstCheckGlobalNewIcon();
   AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab();
   AlarmSkillSystem::OnCheckSkillNewIcon();
-  ItemManager::GetInstance().TreasureBoxOpenForceSaveSys.OnCheckAndWait(key, amount);
+  ItemTreasureBoxOpenForceSaveSystem::OnCheckAndWait(key, amount);
 }
 
 // --- Batch after batch
