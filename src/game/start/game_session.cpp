@@ -6,7 +6,7 @@
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/moments.h"
-#include "game/news.h"
+#include "game/signs.h"
 #include "game/stage_kinds.h"
 #include "game/stage_screens.h"
 #include "game/start/play_scene.h"
@@ -24,7 +24,7 @@ GameSession::GameSession(GameOptions options)
               .isSilent = options_.simulatedFrom.has_value()}),
       services(ServicesOptions()) {
   SetGameMoments();
-  SetGameNews();
+  SetGameSigns();
   SetGameStageKinds();
   SetGameStageScreens();
   RunData<GetDataRealTime>().LanguageUse = options_.language;

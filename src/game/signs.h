@@ -1,9 +1,9 @@
-// What shows itself, when and where.
+// When the signs over the fight show, and where.
 #pragma once
 
 namespace Tessera {
 
 // When the game starts.
-void SetGameNews();
+void SetGameSigns();
 
 }  // namespace Tessera

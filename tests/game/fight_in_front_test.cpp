@@ -1,6 +1,4 @@
-// What shows itself, and what it waits for.
-#include "core/screens/news.h"
-
+// What lies in front of a fight, and what doesn't.
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/stage/stage_screens.h"
@@ -46,7 +44,7 @@ constexpr Content kContents[] = {
     {StageEnum::ClassChallenge, Opens<AbilityInventoryUIManager>},
 };
 
-class WhatShowsItself : public ContentStageTest {
+class InFrontOfAFight : public ContentStageTest {
  protected:
   void SetUp() override {
     ContentStageTest::SetUp();
@@ -80,7 +78,7 @@ class WhatShowsItself : public ContentStageTest {
   static bool IsGiftOpen() { return Screen<RotationAttendanceUIManager>().IsOpenUI(); }
 };
 
-TEST_F(WhatShowsItself, AFightIsInFrontWhicheverFightItWasStartedFrom) {
+TEST_F(InFrontOfAFight, AFightIsInFrontWhicheverFightItWasStartedFrom) {
   for (const Content& first : kContents)
     for (const Content& second : kContents) {
       SCOPED_TRACE(std::string(EnumName(first.fight)) + ", then " + std::string(EnumName(second.fight)));
@@ -91,30 +89,17 @@ TEST_F(WhatShowsItself, AFightIsInFrontWhicheverFightItWasStartedFrom) {
     }
 }
 
-TEST_F(WhatShowsItself, MidnightWaitsForTheEndOfAFight) {
+TEST_F(InFrontOfAFight, ADaysGiftOpensAtOnceWhateverIsFought) {
   for (const Content& content : kContents) {
     SCOPED_TRACE(EnumName(content.fight));
     Enter(content);
     Happened(Moment::NewDay);
-    game->Run(2);
-    EXPECT_FALSE(IsGiftOpen());
-    StageStartSystem::OnStart(StageEnum::MainWorld);
-    WaitForServer();
-    CloseAll();
-    EXPECT_TRUE(game->RunUntil(IsGiftOpen, 10));
+    EXPECT_TRUE(IsGiftOpen());
     CloseAll();
   }
 }
 
-TEST_F(WhatShowsItself, TheTownIsAQuietPlace) {
-  StageStartSystem::OnStart(StageEnum::HomeTown);
-  game->Run(5);
-  Happened(Moment::NewDay);
-  EXPECT_TRUE(game->RunUntil(IsGiftOpen, 5));
-  EXPECT_EQ(Stage().PlayStageType, StageEnum::HomeTown);
-}
-
-TEST_F(WhatShowsItself, WhoBuysDuringAFightHearsWhereTheGoodsAre) {
+TEST_F(InFrontOfAFight, WhoBuysDuringAFightHearsWhereTheGoodsAre) {
   Enter(kContents[0]);
   Screen<ShopInventoryUIManager>().OnOpenUI();
   PurchaseSystem::OnPurchaseButton("Shop_Package_Free", {});
@@ -125,7 +110,7 @@ Routine Ask(int& answer) {
   answer = co_await AskPlayer("", "", "Yes", "No");
 }
 
-TEST_F(WhatShowsItself, NobodyAnswersAQuestionButThePlayer) {
+TEST_F(InFrontOfAFight, NobodyAnswersAQuestionButThePlayer) {
   AskPlayer::SetAsker({});
   ChoicePopupUIManager& question = Screen<ChoicePopupUIManager>();
   int first = -1, second = -1, third = -1;

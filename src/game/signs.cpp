@@ -1,13 +1,13 @@
-#include "game/news.h"
+#include "game/signs.h"
 
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_records.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/message_popups.h"
-#include "core/screens/news.h"
 #include "core/screens/screen_place.h"
 #include "core/screens/server_loading.h"
+#include "core/screens/signs.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "items/popups/item_toasts.h"
@@ -62,7 +62,6 @@ Sights Look() {
       {Sheet, menu.IsFightAbove()},
       {Window, open > size_t(menu.IsFightAbove()) || IsNewClassShown()},
       {Words, open > size_t(menu.IsFightAbove()) + Screen<ServerLoadingUIManager>().IsOpenUI()},
-      {Question, isAsked},
       {MenuBar, menu.IsOpenUI() && isBarSeen},
       {Skills, isContent && open == 0},
       {Summon, DrawEnd::IsAnyShown()},
@@ -91,31 +90,25 @@ using enum PlayerDieUIManager::WindowEnum;
 using enum WorldEffectUIManager::WindowEnum;
 using enum BossLifeUIManager::WindowEnum;
 using enum BlackWallUIManager::WindowEnum;
-using enum NewsRule::Place;
+using enum SignRule::Place;
 
 constexpr Sights kBusy = Content | Dark | Sheet | Window;
 
 // clang-format off
-constexpr NewsRule kNews[] = {
-
-    {.news = News::Defeat, .place = Middle,
-     .sign = Part<PlayerDieUIManager, Window_Words>, .rises = {{Sheet, 460}}},
-    {.news = News::Victory, .place = Middle,
-     .sign = Part<WorldEffectUIManager, Window_Victory>, .rises = {{Sheet, 363}}},
-    {.news = News::Opened, .waitsFor = kBusy | Town | Boss, .place = Middle,
-     .sign = Whole<OpenNoticeUIManager>},
-    {.news = News::BossLife, .waitsFor = Sheet, .place = Sky,
-     .sign = Part<BossLifeUIManager, Window_Life>},
-    {.news = News::Speech, .waitsFor = Content | Town | Boss | Window, .place = Sky,  // waits for its tap, and so last
-     .sign = Part<DialogueUIManager, Window_Guide>},
-    {.news = News::Tip, .waitsFor = Sheet | Words, .place = Middle,
-     .sign = Part<BlackWallUIManager, Window_Tip>},
-    {.news = News::ItemToasts, .sign = ToastList, .width = 608,  // beside speeches, victories and titles
-     .rises = {{Window | MenuBar, 340},                          // below the purse
-               {Window, 410, 49, 300},                           // beside a window's title, above its tabs
-               {Sheet | MenuBar, 78},                            // in the strip that is left of the fight
+constexpr SignRule kSigns[] = {
+    {.sign = Part<PlayerDieUIManager, Window_Words>, .place = Middle, .rises = {{Sheet, 460}}},
+    {.sign = Part<WorldEffectUIManager, Window_Victory>, .place = Middle, .rises = {{Sheet, 363}}},
+    {.sign = Whole<OpenNoticeUIManager>, .waitsFor = kBusy | Town | Boss, .place = Middle},
+    {.sign = Part<BossLifeUIManager, Window_Life>, .waitsFor = Sheet, .place = Sky},
+    {.sign = Part<DialogueUIManager, Window_Guide>, .waitsFor = Content | Town | Boss | Window,
+     .place = Sky},  // waits for its tap, and so last
+    {.sign = Part<BlackWallUIManager, Window_Tip>, .waitsFor = Sheet | Words, .place = Middle},
+    {.sign = ToastList, .width = 608,     // beside speeches, victories and titles
+     .rises = {{Window | MenuBar, 340},   // below the purse
+               {Window, 410, 49, 300},    // beside a window's title, above its tabs
+               {Sheet | MenuBar, 78},     // in the strip that is left of the fight
                {Content, 145}}},
-    {.news = News::Answer, .sign = Whole<FlowNoticeUIManager>,  // over a sheet's list, not the buttons below it
+    {.sign = Whole<FlowNoticeUIManager>,  // over a sheet's list, not the buttons below it
      .rises = {{Title, 560},  // below the window that asks for the name, where no keyboard lies
                {Skills, 424},
                {Summon | MenuBar, 585},
@@ -125,12 +118,11 @@ constexpr NewsRule kNews[] = {
                {MenuBar, 184}}},
 };
 // clang-format on
-static_assert(std::size(kNews) == size_t(EnumCount<News>()), "each kind has its row");
 
 }  // namespace
 
-void SetGameNews() {
-  SetNews(kNews, Look);
+void SetGameSigns() {
+  SetSigns(kSigns, Look);
 }
 
 }  // namespace Tessera
