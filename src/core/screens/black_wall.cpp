@@ -26,25 +26,9 @@ void BlackWallUIManager::OnInit() {
 void BlackWallUIManager::OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds,
                                                        bool isOnlyFight) {
   GameTweens().Stop(*this);
-  const ScreenLayer layer = isOnlyFight ? ScreenLayer::World : ScreenLayer::Wall;
-  if (!isWayIn_) UIManager::GetInstance().SetLayerOf(Object(), layer);
+  UIManager::GetInstance().SetLayerOf(Object(), isOnlyFight ? ScreenLayer::World : ScreenLayer::Wall);
   SetActive(true);
   RestartRoutine(fadeHandle_, Fade(startSeconds, delay, endSeconds), this);
-}
-
-void BlackWallUIManager::OnOpenUntil(bool (*isReady)(), double seconds) {
-  GameTweens().Stop(*this);
-  isWayIn_ = true;
-  UIManager::GetInstance().SetLayerOf(Object(), ScreenLayer::Popup);
-  Object().SetOpacity(1);
-  SetActive(true);
-  SetNewTip();
-  RestartRoutine(fadeHandle_, Hold(isReady, seconds), this);
-}
-
-void BlackWallUIManager::OnCloseUI() {
-  isWayIn_ = false;
-  SetActive(false);
 }
 
 void BlackWallUIManager::SetNewTip() {
@@ -56,12 +40,6 @@ void BlackWallUIManager::SetNewTip() {
 void BlackWallUIManager::OnShowNoTip(double seconds) {
   TextUIDic[TextEnum::Set_Tip].Set("");
   RestartRoutine(tipHandle_, HoldTip(seconds), this);
-}
-
-Routine BlackWallUIManager::Hold(bool (*isReady)(), double seconds) {
-  co_await Seconds(seconds);
-  co_await Until(isReady);
-  OnCloseUI();
 }
 
 Routine BlackWallUIManager::Fade(double startSeconds, double delay, double endSeconds) {

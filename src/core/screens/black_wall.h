@@ -21,20 +21,15 @@ class BlackWallUIManager : public UIBase {
   // sight and in reach.
   void OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds,
                                      bool isOnlyFight = false);
-  // The way into the game: stands at once, until `isReady` and for `seconds` at least. It hides the menu,
-  // too, until the first stage lifts it.
-  void OnOpenUntil(bool (*isReady)(), double seconds);
   // Somebody else has the word for so long.
   void OnShowNoTip(double seconds);
-  void OnCloseUI();
+  void OnCloseUI() { SetActive(false); }
 
  private:
   void SetNewTip();
-  Routine Hold(bool (*isReady)(), double seconds);
   Routine Fade(double startSeconds, double delay, double endSeconds);
   Routine HoldTip(double seconds);
 
-  bool isWayIn_ = false;
   std::vector<std::string> tips_;
   RoutineHandle fadeHandle_, tipHandle_;
 };

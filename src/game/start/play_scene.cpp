@@ -3,6 +3,7 @@
 #include "account/title/server_time.h"
 #include "core/events/moments.h"
 #include "core/managers/data_manager.h"
+#include "core/screens/black_wall.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
@@ -19,6 +20,7 @@ Routine PlayScene::Run() {
   DataManager& data = DataManager::GetInstance();
 
   Happened(Moment::PlayPrepares);
+  Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(0, 2, 0);
   // Nothing that counts by time begins without the server's clock.
   ServerLoadingUIManager& wait = Screen<ServerLoadingUIManager>();
   wait.OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));

@@ -16,7 +16,6 @@
 #include "core/data/custom_log.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/add_screen.h"
-#include "core/screens/black_wall.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/signs.h"
 #include "core/screens/ui_manager.h"
@@ -42,7 +41,6 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kWallSeconds = 2;
 constexpr double kLongestAnswer = 20;   // for one request
 constexpr double kLongestSignIn = 120;  // the player may be typing a password
 
@@ -135,9 +133,6 @@ Routine StartScene::Run() {
   StageRankingListLoadSystem.OnLoadWait();
   co_await Until([] { return StageRankingListLoadSystem.IsLoadComplete(); });
   FinishStart();
-  // Hides the title's end and the play scene while it is put together.
-  Screen<BlackWallUIManager>().OnOpenUntil([] { return DataManager::GetInstance().IsPlaySceneLoadDone; },
-                                           kWallSeconds);
   GameScenes().OpenAfterFrame("Play");
 }
 
