@@ -99,12 +99,4 @@ void FirebaseAuthClient::LinkWithCredential(AuthCredential credential, OnAnswer<
       });
 }
 
-void FirebaseAuthClient::GetCurrentUser(OnAnswer<std::string> done) {
-  link_.Send<std::string>("GetCurrentUser", std::move(done), [](auto& session) {
-    const std::optional<std::string> user = UserOnDevice(session);
-    if (!user) RefuseAsAbsent();
-    return session.userId = *user;
-  });
-}
-
 }  // namespace Tessera

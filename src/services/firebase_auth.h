@@ -32,8 +32,6 @@ class FirebaseAuthClient {
   void SignInWithCredential(AuthCredential credential, OnAnswer<std::string> done);
   // The signed-in user keeps its id. Fails when the credential belongs to another user.
   void LinkWithCredential(AuthCredential credential, OnAnswer<std::string> done);
-  // The user signed in on this device in this or an earlier run; no record when there is none.
-  void GetCurrentUser(OnAnswer<std::string> done);
 
  private:
   ServiceLink& link_;

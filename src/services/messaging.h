@@ -14,14 +14,12 @@ class ServiceLink;
 class CloudMessagingClient {
  public:
   explicit CloudMessagingClient(ServiceLink& link) : link_(link) {}
-  void SetTokenRegistrationOnInit(bool isOn) { isTokenRegistrationOnInit_ = isOn; }
-  bool IsTokenRegistrationOnInit() const { return isTokenRegistrationOnInit_; }
+  void SetTokenRegistrationOnInit(bool) {}  // this device needs no token
   void Subscribe(std::string topic, OnAnswer<Accepted> done = {});
   void Unsubscribe(std::string topic, OnAnswer<Accepted> done = {});
 
  private:
   ServiceLink& link_;
-  bool isTokenRegistrationOnInit_ = false;
 };
 
 class AnalyticsClient {

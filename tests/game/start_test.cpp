@@ -56,7 +56,6 @@ TEST_F(Start, OutlivesEachFailingRequest) {
   constexpr const char* kRequests[] = {"AuthenticateLocalPlayer",
                                        "SignInWithCredential",
                                        "SignInAnonymously",
-                                       "GetCurrentUser",
                                        "LoginWithCustomID",
                                        "GetUserData",
                                        "UpdateUserData",
