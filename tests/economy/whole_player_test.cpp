@@ -62,6 +62,9 @@ TEST_F(WholePlayer, IsCountedInAllThatQuestsAskFor) {
   AddTargets(targets, SevenDayQuestSTO::GetInstance().InfoDic);
   AddTargets(targets, GuideQuestSTO::GetInstance().Dic);
   player.Play(60);
+  MainStagePlayData& stages = *GetData::PlayerMainStageData();
+  stages.StageLevel = stages.PlayStageLevel;  // so that a victory is the first one there
+  player.Play(60);
   using enum QuestConditionTargetEnum;
   for (const QuestConditionTargetEnum target : targets) {
     const bool isOnlyATap =
