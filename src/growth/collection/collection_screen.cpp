@@ -236,9 +236,8 @@ void CollectionUIManager::RefreshWindow() {
   TextUIDic[TextEnum::Set_Next_Effect].Set(
       isMax ? "" : "+" + CollectionDataInfoSystem::GetStatValueText(key, level + 1));
   Text& amount = TextUIDic[TextEnum::Set_Need_Amount];
-  amount.Set(isMax ? GetWord::ShortNumber(double(held)) + "/Max"
-                   : NumberSystem::HeldOfNeeded(held, need, HeldForm::ShortHeld));
-  if (!isMax) amount.SetColour(held < need ? kTooFew : kEnough);
+  isMax ? amount.Set(GetWord::ShortNumber(double(held)) + "/Max")
+        : ShowHeldOfNeeded(amount, held, need, HeldForm::ShortHeld);
   ImageUIic[ImageEnum::Set_Need_Fill].SetFill(isMax ? 1 : std::min(1., double(held) / double(need)));
   ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(!isMax && !isResting_);
 }
