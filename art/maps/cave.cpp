@@ -57,9 +57,9 @@ QImage DrawCave(const Palette& colours) {
         {130, 225, 330, 450, 735, 850, 950}, 190);
 
   for (auto [x, y, size] : {std::array{30., 800., 1.9},
-                            {130., 812., 1.2},
+                            {40., 812., 1.2},
                             {1050., 790., 2.},
-                            {940., 806., 1.1},
+                            {1036., 806., 1.1},
                             {14., 960., 1.3},
                             {1076., 980., 1.4},
                             {-90., 880., 2.2},
@@ -73,7 +73,7 @@ QImage DrawCave(const Palette& colours) {
     QColor colour;
   };
   for (const Cluster& cluster :
-       {Cluster{{86, 836}, 1.5, colours.accent}, Cluster{{1004, 832}, 1.7, colours.secondAccent},
+       {Cluster{{36, 836}, 1.5, colours.accent}, Cluster{{1050, 832}, 1.7, colours.secondAccent},
         Cluster{{1050, 1030}, 1.1, colours.accent}, Cluster{{30, 1010}, 1.1, colours.secondAccent},
         Cluster{{-150, 950}, 1.8, colours.secondAccent}, Cluster{{1226, 940}, 1.6, colours.accent}}) {
     Crystal(sheet, cluster.at + Point(-26, -6) * cluster.size, cluster.size * .7, cluster.colour, -26);

@@ -84,15 +84,15 @@ QImage DrawDesert(const Palette& colours) {
   }
   sheet.Glow(540, 1090, 560, colours.pathFar, .5, .6);
 
-  Rock(sheet, {1010, 860}, 1.2, colours.stone, .8, .8);
+  Rock(sheet, {1046, 860}, 1.2, colours.stone, .8, .8);
   Rock(sheet, {30, 900}, .9, colours.stone, .8, .8);
-  Cactus(sheet, {96, 856}, 1.35, colours.growthMiddle, colours.accent);
-  Cactus(sheet, {1020, 838}, 1.05, colours.growthMiddle, colours.accent);
+  Cactus(sheet, {56, 856}, 1.35, colours.growthMiddle, colours.accent);
+  Cactus(sheet, {1040, 838}, 1.05, colours.growthMiddle, colours.accent);
   Cactus(sheet, {-150, 900}, 1.1, colours.growthMiddle, colours.accent);
   Cactus(sheet, {1236, 930}, 1.5, colours.growthMiddle, colours.accent);
   Rock(sheet, {1180, 850}, 1.7, colours.stone, 1.1, .8);
-  Cactus(sheet, {250, 728}, .5, colours.growthFar, colours.accent);
-  Skull(sheet, {926, 884}, .66);
+  Cactus(sheet, {250, 716}, .5, colours.growthFar, colours.accent);
+  Skull(sheet, {986, 884}, .66);
   Dice dice(14);
   int index = 0;
   Scatter(dice, 50, 760, 1880, [&](Point at, double size) {

@@ -63,7 +63,7 @@ QImage DrawGlade(const Palette& colours) {
   Scatter(dice, 150, 690, 1900, [&](Point at, double size) {
     FallenLeaf(sheet, at, size, index++ % 2 ? colours.growthMiddle : colours.accent, dice.Roll(-60, 60));
   });
-  for (Point at : {Point(176, 842), Point(214, 862), Point(890, 850), Point(94, 1090), Point(1010, 1070)})
+  for (Point at : {Point(86, 862), Point(116, 882), Point(986, 850), Point(94, 1090), Point(1010, 1070)})
     Mushroom(sheet, at, SizeAt(at.y()) * 1.2, colours.growthNear);
 
   OldTrunk(sheet, {-176, 930}, 1.3, colours.bark, .8);

@@ -63,8 +63,8 @@ QImage DrawIslands(const Palette& colours) {
 
   // The island of the fight: its grass hangs over the rock on both sides.
   const Path land = Silhouette(
-      "300,690! 420,668 560,662 700,670 800,692! 880,760 940,850 1010,1010 1050,1250 1090,1930! "
-      "-10,1930! 30,1250 76,1010 150,850 214,760");
+      "100,700! 300,676 560,662 800,674 980,698! 1014,760 1036,850 1050,1010 1066,1250 1090,1930! "
+      "-10,1930! 14,1250 30,1010 44,850 66,760");
   const Path rock = land.translated(0, 46);
   Mass(sheet, rock, colours.stone, .8);
   sheet.Flat(land.translated(0, 13), Dark(colours.groundNear, .7));
@@ -83,8 +83,8 @@ QImage DrawIslands(const Palette& colours) {
   Mass(sheet, Silhouette("366,520! 372,498! 720,498! 726,520!"), "#f0ecf4", .7);
   Mass(sheet, Silhouette("384,498! 545,440! 706,498!"), "#e4def0", .7);
   sheet.Flat(Star(545, 480, 15, 4, .4), colours.accent);
-  RoundTree(sheet, {180, 900}, 1.05, colours.growthNear, colours.bark, 4, .9);
-  RoundTree(sheet, {916, 880}, 1., colours.growthNear, colours.bark, 12, .9);
+  RoundTree(sheet, {64, 900}, 1.05, colours.growthNear, colours.bark, 4, .9);
+  RoundTree(sheet, {1024, 880}, 1., colours.growthNear, colours.bark, 12, .9);
   LightShafts(sheet, "#ffffff", .2);
   return Finish(sheet, colours, 30);
 }

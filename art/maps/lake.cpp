@@ -96,12 +96,11 @@ QImage DrawLake(const Palette& colours, Banks banks) {
     glint.quadTo(x, y - 5 * near - 1, x + reach, y);
     sheet.Line(glint, WithAlpha(Qt::white, .15 + .25 * near), 1.5 + 2.5 * near);
   }
-  Ripples(sheet, {470, 700}, 1);
-  Ripples(sheet, {250, 760}, 1.3);
+  Ripples(sheet, {470, 690}, 1);
   Boat(sheet, {420, 660}, .5, colours.accent, colours.bark);
 
   const Path bank = Silhouette(
-      "-330,870! -110,850 120,820 300,852 520,870 760,846 920,810 1190,830 1410,850! 1410,2030! -330,2030!");
+      "-330,750! -110,730 120,700 300,716 520,726 760,714 920,690 1190,710 1410,730! 1410,2030! -330,2030!");
   sheet.Flat(bank.translated(0, -13), WithAlpha(Qt::white, .45));
   sheet.Flat(bank.translated(0, -5), Mix(colours.groundNear, colours.bark, .45));
   sheet.Flat(bank, GroundBrush(colours));
@@ -112,6 +111,9 @@ QImage DrawLake(const Palette& colours, Banks banks) {
   Meadowland(sheet, colours, {}, 230, !isBarren);
   sheet.Painter().restore();
 
+  // What stands at the water belongs to its edge.
+  sheet.Painter().save();
+  sheet.Painter().translate(0, -140);
   Jetty(sheet, Mix(colours.bark, "#f0d0a0", .35));
   BankTree(sheet, {-186, 930}, 1.3, colours, banks, .1);
   BankTree(sheet, {1262, 920}, 1.35, colours, banks, .1);
@@ -122,6 +124,7 @@ QImage DrawLake(const Palette& colours, Banks banks) {
   if (banks == Banks::Reeds || banks == Banks::Round)
     for (Point at : {Point(110, 866), Point(250, 884), Point(330, 880), Point(880, 862), Point(1000, 866)})
       Reed(sheet, at, banks == Banks::Reeds ? 1.3 : .8, colours.growthMiddle);
+  sheet.Painter().restore();
   return Finish(sheet, colours, banks == Banks::Reeds ? 56 : 26);
 }
 

@@ -69,21 +69,21 @@ QImage DrawRuins(const Palette& colours) {
     Tuft(sheet, at, size * .9, Mix(colours.groundNear, colours.groundDeep, .3));
   });
 
-  for (auto [x, y, size, share] : {std::array{178., 790., .92, .72}, {920., 780., .92, 1.}}) {
+  for (auto [x, y, size, share] : {std::array{150., 716., .92, .72}, {946., 712., .92, 1.}}) {
     sheet.Flat(Ellipse(x + 12, y + 4, 80 * size, 14 * size), WithAlpha(colours.groundDeep, .4));
     Column(sheet, {x, y}, size, colours.stone, share, .8);
     Ivy(sheet, {x - 20, y - 400 * size * share + 40}, 190, 1.1, colours.growthNear);
   }
-  for (auto [x, y, size, share] : {std::array{26., 900., 1.5, 1.},
-                                   {1056., 890., 1.5, .62},
+  for (auto [x, y, size, share] : {std::array{16., 900., 1.5, 1.},
+                                   {1066., 890., 1.5, .62},
                                    {-170., 1010., 1.9, .5},
                                    {1262., 1000., 1.9, 1.}}) {
     sheet.Flat(Ellipse(x + 16, y + 6, 90 * size, 15 * size), WithAlpha(colours.groundDeep, .4));
     Column(sheet, {x, y}, size, colours.stone, share, .9);
     Ivy(sheet, {x + (x < 500 ? 26 : -30), y - 400 * size * share + 60}, 300, 1.6, colours.growthNear);
   }
-  FallenDrum(sheet, {930, 908}, .8, colours.stone);
-  for (Point at : {Point(110, 920), Point(980, 935), Point(1070, 926), Point(180, 806)})
+  FallenDrum(sheet, {1030, 940}, .8, colours.stone);
+  for (Point at : {Point(110, 920), Point(980, 935), Point(1070, 926), Point(150, 730)})
     Tuft(sheet, at, 1.9, colours.growthNear);
   LightShafts(sheet, "#fff3c8", .24);
   return Finish(sheet, colours);

@@ -63,7 +63,7 @@ QImage DrawShore(const Palette& colours) {
 
   // The surf: wet sand, foam and water in three edges of the same line.
   const Path beach = Silhouette(
-      "-330,790! -90,812 140,770 330,800 520,752 720,770 900,728 1150,752 1410,730! 1410,2030! -330,2030!");
+      "-330,720! -90,742 140,700 330,722 520,690 720,706 900,674 1150,696 1410,674! 1410,2030! -330,2030!");
   sheet.Flat(beach.translated(0, -26), WithAlpha(Qt::white, .55));
   sheet.Flat(beach.translated(0, -12), Mix(colours.ridgeNear, colours.groundFar, .6));
   sheet.Flat(beach.translated(0, -3), WithAlpha(Qt::white, .9));
@@ -84,15 +84,15 @@ QImage DrawShore(const Palette& colours) {
     if (kind == 2) Rock(sheet, at, .3 * size, colours.stone, .7, .7);
     if (kind > 2) sheet.Flat(Ellipse(at.x(), at.y(), 5 * size, 3 * size), WithAlpha(colours.pathNear, .7));
   });
-  Rock(sheet, {986, 792}, 1.5, colours.stone, .9, .8);
-  Rock(sheet, {900, 808}, .8, colours.stone, .7, .8);
-  Rock(sheet, {60, 822}, 1.1, colours.stone, .7, .8);
+  Rock(sheet, {1064, 760}, 1.5, colours.stone, .9, .8);
+  Rock(sheet, {1006, 790}, .8, colours.stone, .7, .8);
+  Rock(sheet, {30, 822}, 1.1, colours.stone, .7, .8);
   Rock(sheet, {-120, 846}, 1.6, colours.stone, .8, .8);
   PalmTree(sheet, {-196, 900}, 1.5, colours.growthNear, colours.bark);
   PalmTree(sheet, {1256, 880}, -1.3, colours.growthMiddle, colours.bark);
   PalmTree(sheet, {26, 852}, 1.35, colours.growthMiddle, colours.bark);
   PalmTree(sheet, {1070, 846}, -1.55, colours.growthNear, colours.bark);
-  for (Point at : {Point(14, 872), Point(120, 880), Point(1050, 870), Point(976, 860), Point(-150, 914),
+  for (Point at : {Point(14, 872), Point(70, 880), Point(1050, 870), Point(1010, 860), Point(-150, 914),
                    Point(1210, 900)})
     Tuft(sheet, at, 2.2, colours.growthNear);
   LightShafts(sheet, "#fffbd8", .18);

@@ -81,12 +81,12 @@ QImage DrawSwamp(const Palette& colours) {
   Path whole;
   whole.addRect(kLand.left(), 655, kLand.width(), 1300);
   Patches(sheet, whole, Light(colours.groundFar), colours.groundDeep, .16, 3);
-  for (auto [x, y, width, height] : {std::array{230., 730., 190., 30.},
-                                     {850., 740., 230., 34.},
-                                     {60., 930., 220., 62.},
-                                     {1040., 960., 220., 70.},
-                                     {70., 1330., 170., 90.},
-                                     {1030., 1420., 150., 100.},
+  for (auto [x, y, width, height] : {std::array{230., 696., 190., 22.},
+                                     {850., 696., 230., 22.},
+                                     {-100., 930., 210., 62.},
+                                     {1180., 960., 210., 70.},
+                                     {-50., 1330., 160., 90.},
+                                     {1120., 1420., 150., 100.},
                                      {-160., 1130., 130., 60.},
                                      {1250., 1180., 140., 70.}})
     Pool(sheet, {x, y}, width, height, colours);
@@ -94,14 +94,14 @@ QImage DrawSwamp(const Palette& colours) {
   Haze(sheet, 700, 60, air, .4);
 
   int index = 0;
-  for (Point at : {Point(190, 730), Point(280, 738), Point(800, 742), Point(920, 746), Point(60, 930),
-                   Point(150, 952), Point(960, 950), Point(1030, 990), Point(80, 1330), Point(1000, 1400)})
+  for (Point at : {Point(190, 696), Point(280, 702), Point(800, 698), Point(920, 702), Point(-20, 930),
+                   Point(50, 952), Point(1030, 950), Point(1090, 990), Point(40, 1330), Point(1050, 1400)})
     LilyPad(sheet, at, SizeAt(at.y()) * 1.05, colours, index++ % 3 == 0);
   Scatter(dice, 110, 700, 1880, [&](Point at, double size) {
     if (std::abs(at.x() - 540) < 170 + (at.y() - 690) * .4) return;
     Tuft(sheet, at, size * 1.2, colours.groundFar);
   });
-  for (Point at : {Point(170, 800), Point(60, 850), Point(930, 806), Point(1034, 870), Point(180, 1010),
+  for (Point at : {Point(76, 800), Point(60, 850), Point(1000, 806), Point(1034, 870), Point(80, 1010),
                    Point(1046, 1090)})
     Reed(sheet, at, SizeAt(at.y()) * 1.6, colours.growthNear);
   BareTree(sheet, {-180, 960}, 1.9, colours.bark, Qt::transparent, 21, .8);

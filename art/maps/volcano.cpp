@@ -75,12 +75,11 @@ QImage DrawVolcano(const Palette& colours) {
   Patches(sheet, whole, Light(colours.groundMiddle), colours.groundDeep, .2, 3);
   PaintRoad(sheet, Road(), colours);
   Stream(sheet,
-         "236,672! 300,672! 250,740 120,800 96,900 -40,1000 -260,1050! -260,860! -80,810 60,760 200,720",
+         "210,668! 260,668! 176,706 96,770 84,880 -40,1000 -260,1050! -260,860! -80,780 30,722 170,692",
          colours);
-  Stream(
-      sheet,
-      "800,668! 860,668! 890,740 1010,800 1000,890 1110,970 1340,1010! 1340,830! 1170,790 1040,740 880,710",
-      colours);
+  Stream(sheet,
+         "820,668! 870,668! 920,706 984,770 1000,880 1110,970 1340,1010! 1340,830! 1170,780 1050,722 910,692",
+         colours);
   Dice dice(12);
   for (Point at : {Point(240, 990), Point(660, 930), Point(760, 1230), Point(120, 1180), Point(420, 1340),
                    Point(900, 1060), Point(560, 1490), Point(90, 1420), Point(880, 1440)})
@@ -94,16 +93,16 @@ QImage DrawVolcano(const Palette& colours) {
   });
 
   for (auto [x, y, size, height] : {std::array{-6., 850., 1.7, 2.6},
-                                    {80., 868., 1.1, 1.5},
+                                    {40., 868., 1.1, 1.5},
                                     {1090., 830., 1.8, 2.7},
-                                    {1000., 850., 1., 1.4},
+                                    {1036., 850., 1., 1.4},
                                     {1070., 1060., 1.1, .9},
                                     {10., 1080., 1.2, .9},
                                     {-150., 850., 1.9, 2.4},
                                     {1240., 830., 1.9, 2.2}})
     Rock(sheet, {x, y}, size, colours.stone, height, .8);
-  BareTree(sheet, {96, 846}, 1.3, colours.bark, colours.accent, 4, .8);
-  BareTree(sheet, {996, 832}, 1.3, colours.bark, colours.accent, 17, .8);
+  BareTree(sheet, {60, 846}, 1.3, colours.bark, colours.accent, 4, .8);
+  BareTree(sheet, {1030, 832}, 1.3, colours.bark, colours.accent, 17, .8);
   return Finish(sheet, colours, 60);
 }
 

@@ -71,7 +71,7 @@ QImage DrawHall(const Palette& colours, Windows windows) {
   struct Pair {
     double inset, foot, size;
   };
-  for (Pair pair : {Pair{250, 716, .95}, Pair{150, 780, 1.3}, Pair{10, 900, 2.}, Pair{-180, 1070, 2.7}})
+  for (Pair pair : {Pair{250, 716, .95}, Pair{140, 722, 1.3}, Pair{-10, 900, 2.}, Pair{-180, 1070, 2.7}})
     for (int side : {-1, 1}) {
       const double x = side < 0 ? pair.inset : kMapWidth + 20 - pair.inset;
       const double contrast = .5 + pair.size * .2;

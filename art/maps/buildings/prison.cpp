@@ -88,14 +88,14 @@ QImage DrawPrison(const Palette& colours) {
   Patches(sheet, whole.subtracted(floor), colours.accent, colours.groundDeep, .16, 9);
 
   for (auto [x, y, size] :
-       {std::array{262., 780., .75}, {850., 780., .75}, {84., 1000., 1.2}, {1000., 1000., 1.2}}) {
+       {std::array{250., 714., .75}, {862., 714., .75}, {56., 1000., 1.2}, {1028., 1000., 1.2}}) {
     Column(sheet, {x, y}, size * .7, colours.stone, .34, .8);
     Torchfire(sheet, {x, y - 76 * size}, size * 1.15, colours.accent);
   }
-  for (auto [x, y, size] : {std::array{20., 900., 1.3},
-                            {1066., 890., 1.4},
-                            {150., 812., .7},
-                            {960., 806., .7},
+  for (auto [x, y, size] : {std::array{-40., 900., 1.3},
+                            {1124., 890., 1.4},
+                            {86., 716., .7},
+                            {1010., 712., .7},
                             {-150., 960., 2.},
                             {1240., 950., 2.1}})
     Rock(sheet, {x, y}, size, colours.stone, 1.9, .8);

@@ -125,21 +125,21 @@ QImage DrawTown(const Palette& colours) {
   const QColor cream("#fbeed2"), rose("#f6d8c8"), sky("#d8e4f0");
   House(sheet, {300, 704}, .62, cream, colours.ridgeNear, colours.bark, .6);
   House(sheet, {830, 700}, .62, rose, colours.accent, colours.bark, .6);
-  House(sheet, {150, 752}, .88, sky, colours.accent, colours.bark, .7);
-  House(sheet, {972, 748}, .88, cream, colours.ridgeNear, colours.bark, .7);
+  House(sheet, {120, 716}, .88, sky, colours.accent, colours.bark, .7);
+  House(sheet, {996, 714}, .88, cream, colours.ridgeNear, colours.bark, .7);
   Bunting(sheet, {230, 470}, {890, 466}, 150, colours);
   House(sheet, {-96, 770}, .95, cream, colours.secondAccent, colours.bark, .7);
   House(sheet, {1206, 764}, .95, rose, colours.growthNear, colours.bark, .7);
   House(sheet, {-190, 960}, 1.5, sky, colours.ridgeNear, colours.bark, .8);
   House(sheet, {1280, 950}, 1.5, cream, colours.accent, colours.bark, .8);
-  House(sheet, {-14, 862}, 1.3, rose, colours.growthNear, colours.bark, .8);
-  House(sheet, {1096, 856}, 1.3, sky, colours.secondAccent, colours.bark, .8);
-  Lantern(sheet, {250, 868}, .95, "#5c5078");
-  Lantern(sheet, {868, 862}, .95, "#5c5078");
-  Well(sheet, {104, 1016}, .92, colours);
-  for (Point bush : {Point(1010, 900), Point(1062, 916)})
+  House(sheet, {-44, 862}, 1.3, rose, colours.growthNear, colours.bark, .8);
+  House(sheet, {1126, 856}, 1.3, sky, colours.secondAccent, colours.bark, .8);
+  Lantern(sheet, {96, 868}, .95, "#5c5078");
+  Lantern(sheet, {984, 862}, .95, "#5c5078");
+  Well(sheet, {14, 1016}, .92, colours);
+  for (Point bush : {Point(1034, 900), Point(1086, 916)})
     Crown(sheet, bush - Point(0, 20), 44, colours.growthMiddle, unsigned(bush.x()), .8);
-  for (Point at : {Point(990, 930), Point(1024, 944), Point(1060, 950), Point(20, 1050), Point(200, 1040)})
+  for (Point at : {Point(1014, 930), Point(1048, 944), Point(1084, 950), Point(20, 1050), Point(110, 1040)})
     Flower(sheet, at, 1.7, colours.accent);
   return Finish(sheet, colours, 20);
 }

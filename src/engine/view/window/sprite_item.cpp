@@ -37,7 +37,7 @@ double SpriteItem::PixelScale() const {
 void SpriteItem::Write(PictureAtlas& atlas) {
   before_.swap(corners_);
   const unsigned awaited = atlas.Awaited();
-  WriteSprites(sprites_, PixelScale(), atlas, corners_);
+  WriteSprites(sprites_, PixelScale() * detail_, atlas, corners_);
   isWhole_ = atlas.Awaited() == awaited;
   if (corners_ != before_) update();
 }

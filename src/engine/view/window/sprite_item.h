@@ -31,6 +31,7 @@ class SpriteItem : public QQuickItem {
   PictureAtlas& Atlas() { return *atlas_; }
 
   SpriteList sprites_;
+  double detail_ = 1;  // pixels of its pictures for each of the window that they cover
 
  private:
   void SetAtlas(PictureAtlas* atlas);

@@ -83,6 +83,12 @@ struct StageNode : QSGNode {
 
 }  // namespace
 
+// Figures are as fine as the picture of the whole field needs them: what is more couldn't be seen, and fills
+// the texture.
+StageView::StageView() {
+  detail_ = 1 / kNearness;
+}
+
 double StageView::SecondsSinceLast() {
   const double now = GameClock().GameTime(), seconds = now - lastTime_;
   lastTime_ = now;
@@ -120,7 +126,7 @@ void StageView::FetchMap(const std::string& name) {
 void StageView::Expect(const std::string& path) {
   for (const char* part : {"", "/Body"})  // large monsters are drawn in parts
     if (const Picture* picture = GamePictures().Find(path + part))
-      Atlas().Expect(*picture, PixelScale() * kFigureSize * kNearness / picture->scale);
+      Atlas().Expect(*picture, PixelScale() * kFigureSize / picture->scale);
 }
 
 void StageView::Collect() {

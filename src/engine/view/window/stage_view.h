@@ -15,7 +15,7 @@ namespace Tessera {
 // The battle: landscape, units, effects and damage numbers. Fills itself with the canvas of 1080 x 1920.
 class StageView final : public SpriteItem {
  public:
-  using SpriteItem::SpriteItem;
+  StageView();
   void Collect() override;
 
  protected:
