@@ -51,7 +51,7 @@ Item {
         Announcement {
             id: victory
 
-            y: 610  // on every phone, as it rises above an open menu
+            y: 500  // on every phone: above the heads, and above an open menu
             labelName: "Set_Lang_World_Effect_UI_Win_Victory"
             sample: "VICTORY!"
             size: 132

@@ -6,15 +6,10 @@
 
 #include "core/managers/singleton.h"
 #include "engine/component.h"
-#include "engine/enum_names.h"
 #include "engine/ordered_map.h"
 #include "engine/resources.h"
 
 namespace Tessera {
-
-NAMED_ENUM(MapKeyEnum, Map_01, Map_02, Map_03, Map_04, Map_05, Map_06, Map_07, Map_08, Map_09, Map_10,
-           Map_Town, Map_Dungeon, Map_Dragon, Map_Tower, Map_Hell, Map_World_Boss, Map_Fishing_01,
-           Map_Fishing_02, Map_Fishing_03, Map_Fishing_04, Map_Fishing_05)
 
 struct MapInfo {
   std::string Map_Prefab_Address;  // the landscape

@@ -123,7 +123,7 @@ constexpr Vec2 kFriendsSeen[] = {{-4.4, -.4}, {-2.8, .3}, {0, -1.9}, {2.6, .3}, 
 constexpr double kFarewellAt = .9;  // the word of victory finds them there
 constexpr double kFarewellApart = .06, kFarewellHop = .16;
 constexpr WorldView::Approach kVictoryZoom{.3, .3, 1.35, .01};  // until the wall between the stages is black
-constexpr double kWordHeight = 667;                             // canvas pixels: the middle of "VICTORY!"
+constexpr double kWordHeight = 557;  // canvas pixels: the middle of "VICTORY!"
 
 // --- Loot
 

@@ -221,7 +221,7 @@ Routine StageCourseSystem::_OnStart(const StageKind& kind, bool isSameKind) {
     co_return;
   }
   StageUiOnOffSystem::OnStage(kind);
-  MapManager::GetInstance().MapSettingSys.OnSetMap(field->map);
+  if (!field->map.empty()) MapManager::GetInstance().MapSettingSys.OnSetMap(field->map);
   BringHeroAndPartners(kind);
   // Whoever turns to a content while the main stage is lost begins without its words.
   if (kind.type != StageEnum::MainWorld) Screen<PlayerDieUIManager>().OnCloseUI();

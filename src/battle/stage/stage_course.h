@@ -21,7 +21,7 @@ struct StageKind;
 
 // What the tables say about the stage that is about to begin.
 struct StageField {
-  std::string map;
+  std::string map;    // "" for that of the stage before
   float seconds = 0;  // to win in; 0 where nobody fights
 };
 

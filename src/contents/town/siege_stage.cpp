@@ -4,18 +4,13 @@
 #include "battle/monsters/monster_spawn.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
-#include "battle/stage/stage_levels.h"
-#include "battle/stage/stage_table.h"
 
 namespace Tessera {
 
 namespace {
 
-// The castle stands where the hero is on his road.
 std::optional<StageField> Find() {
-  const StageInfo* stage = StageDataInfoSystem::GetPlayStageInfo();
-  if (!stage) return std::nullopt;
-  return StageField{stage->Map_Key};
+  return StageField{};  // on the map of the stage before
 }
 
 double BringCastle(int) {

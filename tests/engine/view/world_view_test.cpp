@@ -72,6 +72,16 @@ TEST_F(Camera, FollowsTheHeroAsFarAsThereIsGround) {
       }
 }
 
+TEST_F(Camera, ShowsTheWholeFieldUntilTheLandChanges) {
+  view.Follow(hero, 1);
+  view.ShowWholeField();
+  const double left = SeenAt({-6.5, 0}).x, right = SeenAt({6.5, 0}).x;
+  EXPECT_GT(left, 0);
+  EXPECT_LT(right, kCanvasWidth);
+  view.SetMap("");
+  EXPECT_GT(SeenAt({-6.5, 0}).x, left + 20) << "it is with him again";
+}
+
 TEST_F(Camera, ShowsTheFightAboveAPanel) {
   view.Follow(hero, 1);
   const double before = SeenAt({}).y;

@@ -113,7 +113,8 @@ void StageView::FetchMap(const std::string& name) {
   }
   // No finer than the window can show it.
   const auto& [from, to] = GameWorldView().Ground();
-  const double pixels = std::min(mapScale_ * (to.x - from.x), double(picture->width)) / picture->width;
+  const double shown = mapScale_ * GameWorldView().SizeAtRest() * (to.x - from.x);
+  const double pixels = std::min(shown, double(picture->width)) / picture->width;
   const QSize size = (QSizeF(picture->width, picture->height) * pixels).toSize();
   PictureReader::Get().Read(*picture, size, [stage = QPointer(this), name](const QImage& image) {
     if (!stage || stage->mapName_ != name) return;
