@@ -92,6 +92,15 @@ void WriteSprite(const Sprite& sprite, const QRectF& place, SpriteCorner* corner
   }
 }
 
+// Each run has buffers of its own, so a few plain sprites between white ones aren't worth one.
+long EndOfWhite(std::span<const SpriteCorner> corners) {
+  constexpr size_t kWorthARun = 64 * 4;
+  size_t end = 0;
+  for (size_t i = 0; i < corners.size() && i - end < kWorthARun; ++i)
+    if (corners[i].white > 0) end = i + 1;
+  return long(end);
+}
+
 // Pixels of the canvas for each of the picture's own, along the longer side.
 double SizeOf(const Sprite& sprite) {
   const Affine& place = sprite.place;
@@ -169,8 +178,9 @@ void SpriteNode::Show(const std::vector<SpriteCorner>& corners,
   for (size_t i = 0; i < runs_.size() || from != corners.end(); ++i) {
     const bool isWhite = i % 2 == 1;
     if (i == runs_.size()) appendChildNode(runs_.emplace_back(new Run(isWhite)));
-    const auto to = std::find_if(from, corners.end(),
-                                 [&](const SpriteCorner& corner) { return (corner.white > 0) != isWhite; });
+    const auto to = isWhite ? from + EndOfWhite({from, corners.end()})
+                            : std::find_if(from, corners.end(),
+                                           [](const SpriteCorner& corner) { return corner.white > 0; });
     runs_[i]->Show({from, to}, texture);
     from = to;
   }
