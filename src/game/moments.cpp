@@ -191,6 +191,9 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
     {Moment::NewDay, "place on the board", AskForStageReward},
     {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},
+    {Moment::NewDay, "dungeons", ChargeDungeons},
+    {Moment::NewDay, "partners", ResetDailySummons},
+    {Moment::NewDay, "general boss", ResetGeneralBoss},
     {Moment::NewDay, "attendance", Opens<RotationAttendanceUIManager>},
     {Moment::NewDay, "open screens", ShowNewDayOnOpenScreens},
 
