@@ -66,7 +66,7 @@ Seat SeatOf(const ObjectEntity& fighter) {
             .height = figure.Height(),
             .face = figure.FaceFrom()};
   const double edge = GameWorldView().HalfInSight();
-  seat.farthest = edge - seat.half;
+  seat.farthest = std::max(0., edge - seat.half);
   // Where nobody fights at his side, people belong to their places.
   if (!figure.monster && !StageKind::Played().hasPartners) seat.slides = kReturnsHome;
   // A boss who is a picture, and not a person. His tail may lie behind others, but not outside.

@@ -94,7 +94,7 @@ void WriteSprite(const Sprite& sprite, const QRectF& place, SpriteCorner* corner
 
 // Each run has buffers of its own, so a few plain sprites between white ones aren't worth one.
 long EndOfWhite(std::span<const SpriteCorner> corners) {
-  constexpr size_t kWorthARun = 64 * 4;
+  constexpr size_t kWorthARun = 24 * 4;
   size_t end = 0;
   for (size_t i = 0; i < corners.size() && i - end < kWorthARun; ++i)
     if (corners[i].white > 0) end = i + 1;
