@@ -55,7 +55,7 @@ std::vector<PlayerEntity*> FriendsOfHero() {
   return friends;
 }
 
-// Where they are seen now, whomever they were going to. No two jump in step.
+// Side by side, whomever they were going to. No two jump in step.
 void Cheer(const std::vector<PlayerEntity*>& friends) {
   double speed = 1;
   const auto cheer = [&speed](const PlayerEntity& unit) {
@@ -64,10 +64,8 @@ void Cheer(const std::vector<PlayerEntity*>& friends) {
     speed *= kCheerFaster;
   };
   cheer(*WorldManager::GetInstance().PlayerEnt);
-  for (const PlayerEntity* unit : friends) {
-    cheer(*unit);
-    unit->Object().Get<Seated>()->WaitAt(Figure::Of(*unit->ObjectEnt).Place());
-  }
+  for (const PlayerEntity* unit : friends) cheer(*unit);
+  Interlude::OnFriendsGather();
 }
 
 Routine Leap(PlayerEntity* hero, double height) {
