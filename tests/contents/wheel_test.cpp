@@ -202,6 +202,8 @@ TEST_F(Wheel, TheDuelPaysGoldOnceAndItsPackToTheWinner) {
     game->Run(1.1);
     const int64_t gold = HeldItem("Item_Gold");
     one.end();
+    EXPECT_TRUE(std::ranges::none_of(WorldManager::GetInstance().ObjectEntList,
+                                     [](const ObjectEntity* fighter) { return bool(fighter->MonsterEnt); }));
     for (int i = 0; i < 10; ++i, game->Run(.2)) exit();
     EXPECT_EQ(HeldItem("Item_Gold") - gold,
               Calculation::CalculationSpinKingStageGoldRewardSystem::

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "account/save_load_manager.h"
+#include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
 #include "battle/monsters/monster_table.h"
@@ -140,6 +141,7 @@ void Win() {
   End(true);
 }
 void Lose() {
+  MonsterClearSystem::OnMonsterEntityAllClear();
   Screen<WorldEffectUIManager>().OnOpenLoseWindowUI(1);
   End(false);
 }
