@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "battle/stage/progress_records.h"
+#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_screens.h"
 #include "core/data/find_or_report.h"
 #include "core/numbers/get_date_time.h"
@@ -20,7 +21,7 @@ namespace Tessera {
 namespace {
 
 struct OfferRun {
-  RoutineHandle countDownHandle;
+  RoutineHandle countDownHandle, popHandle;
 };
 
 std::vector<PurchaseShopTargetRecordData>& Records() {
@@ -71,6 +72,12 @@ Routine CountDown() {
   }
 }
 
+Routine PopOpen(std::string key) {
+  co_await Until([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; });
+  co_await Seconds(1);
+  Screen<ShopTargetUIManager>().OnOpenUI(key);
+}
+
 }  // namespace
 
 const ShopTargetInfo* ShopTargetInfoSystem::GetShopTargetInfo(std::string_view key) {
@@ -111,8 +118,9 @@ void ShopTargetStartSystem::OnStartCheckNewOrOld() {
 
 void ShopTargetGoalSystem::OnStartPopOpen(ShopTargetEnum type) {
   const std::string key = ShopTargetRecordSystem::GetCorrectPlayTargetKey(type);
+  RoutineHandle& pop = RunData<OfferRun>().popHandle;
   // One at a time; the others stand in the strip.
-  if (!key.empty() && !Screen<ShopTargetUIManager>().IsOpenUI()) Screen<ShopTargetUIManager>().OnOpenUI(key);
+  if (!key.empty() && !pop.IsRunning()) pop = StartRoutine(PopOpen(key));
 }
 
 void ShopTargetCountDownSystem::OnStartCountDown() {
