@@ -99,9 +99,10 @@ void BoardRouletteUIManager::SetHeader() {
   const int days = int(SecondsBetween(now, info->End_Date_Local_Time) / 86400);
   TextUIDic[TextEnum::Set_Remain_Time].Set(
       GetWord::Key("Lang_Board_Roulette_UI_Ramain_Time", {std::to_string(days)}));
+  SetNeedItem(*info);
+  if (info->Banner_Address.empty()) return;  // the layout has its own
   ImageUIic[ImageEnum::Set_Banner].Set(info->Banner_Address);
   TextUIDic[TextEnum::Set_Event_Title].Set(GetWord::Key(info->Title_Language_Key));
-  SetNeedItem(*info);
 }
 
 void BoardRouletteUIManager::SetNeedItem(const BoardRouletteInfo& info) {
