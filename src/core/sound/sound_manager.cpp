@@ -40,7 +40,7 @@ void PlayLoop(SoundSource source, std::string_view soundKey) {
 std::string_view SoundSTOSystem::GetAudioClip(std::string_view soundKey) {
   if (const SoundInfo* sound = SoundSTO::GetInstance().Dic.Find(soundKey)) return sound->Audio_Address;
   if (reported_.emplace(soundKey).second)
-    CustomLog::ErrorStop("GetAudioClip 특정하는 사운드 키가 없음 :" + std::string(soundKey));
+    CustomLog::ErrorStop("GetAudioClip No such sound key :" + std::string(soundKey));
   return {};
 }
 
