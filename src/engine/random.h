@@ -20,7 +20,7 @@ class Random {
   bool Percent(double percent);
   // How many of so many tries succeed, at a chance from 0 to 1.
   int64_t Hits(int64_t tries, double chance);
-  // An index drawn by weight: 0 is never drawn while another weight is above 0.
+  // An index drawn by weight: 0 is never drawn while another weight is above 0. The last when none is.
   int Weighted(std::span<const double> weights);
 
  private:

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include <array>
 #include <cmath>
 #include <limits>
 
@@ -127,6 +128,7 @@ TEST_F(NumbersTest, ChanceFollowsItsWeights) {
   EXPECT_NEAR(counts[0], 1000, 120);
   EXPECT_EQ(counts[1], 0);
   EXPECT_EQ(GetChance::WeightRandomIndex({}), -1);
+  EXPECT_EQ(GetChance::WeightRandomIndex(std::array{0., 0., 0.}), 2);
   EXPECT_FALSE(GetChance::IsTrue(-.1));
   EXPECT_TRUE(GetChance::IsTrue(1));
   EXPECT_TRUE(reports.empty());
