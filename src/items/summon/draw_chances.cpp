@@ -6,6 +6,7 @@
 #include <map>
 #include <numeric>
 
+#include "core/data/custom_log.h"
 #include "core/numbers/get_chance.h"
 #include "core/text/get_word.h"
 #include "engine/random.h"
@@ -28,6 +29,12 @@ std::vector<std::string> Candidates(ItemTypeEnum type, int grade, int star) {
       if (auto pieces = ItemDataInfoSystem::GetEquipItemByClassAndStar(type, grade, star); !pieces.empty())
         return pieces;
   return {};
+}
+
+int GetClassGradeEquipGacha(const ItemGachaRateData& band) {
+  const int grade = GetChance::WeightRandomIndex(band.Grade_Rates) + 1;
+  if (grade > kHighestGrade) CustomLog::ErrorStop("GetClassGradeEquipGacha Grade 7 must not come");
+  return std::min(grade, kHighestGrade);
 }
 
 // Pools are named after what they give.
@@ -62,7 +69,7 @@ std::vector<std::string> ItemGachaEquipSystem::GetGachaEquipItem(std::string_vie
   if (!band) return drawn;
   const ItemTypeEnum type = TypeOf(gachaKey);
   for (int i = 0; i < gachaCount; ++i) {
-    const int grade = std::min(kHighestGrade, GetChance::WeightRandomIndex(band->Grade_Rates) + 1);
+    const int grade = GetClassGradeEquipGacha(*band);
     const int star = GetChance::WeightRandomIndex(band->Star_Rates) + 1;
     const std::vector<std::string> pieces = Candidates(type, grade, star);
     if (!pieces.empty()) drawn.push_back(pieces[size_t(Chance().Whole(0, int(pieces.size())))]);
