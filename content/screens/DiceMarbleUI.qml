@@ -101,8 +101,8 @@ KitScene {
                     SequentialAnimation on y {
                         running: screen.visible
                         loops: Animation.Infinite
-                        NumberAnimation { from: -50; to: -58; duration: 300; easing.type: Easing.InOutSine }
-                        NumberAnimation { from: -58; to: -50; duration: 300; easing.type: Easing.InOutSine }
+                        NumberAnimation { from: -50; to: -55; duration: 300; easing.type: Easing.InOutSine }
+                        NumberAnimation { from: -55; to: -50; duration: 300; easing.type: Easing.InOutSine }
                     }
                 }
             }
