@@ -75,7 +75,7 @@ void StartBar(const StageKind& kind) {
 void ShowPhaseInBar(const StageCourse& course) {
   BattleBarUIManager* bar = BarOf(StageKind::Played());
   if (!bar) return;
-  if (course.hasKillCounter && Container().GoalKillCount > 1) bar->OnStartKillCounterMonitor();
+  if (course.hasKillCounter) bar->OnStartKillCounterMonitor();
   if (course.phases > 1) bar->OnStartRoundShow();
 }
 

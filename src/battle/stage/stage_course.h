@@ -60,7 +60,7 @@ struct StageCourse {
   double untilEnemies = 1;
   double (*bringEnemies)(int phase) = nullptr;  // tells how long it is until they fight
   void (*beginFight)() = nullptr;
-  bool hasKillCounter = true;       // not where only the boss counts
+  bool hasKillCounter = false;      // in the battle bar
   bool (*isWonOnTime)() = nullptr;  // when the time runs out; otherwise that is a defeat
 
   StageEnding win, loss;

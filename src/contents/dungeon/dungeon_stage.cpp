@@ -87,6 +87,7 @@ const StageCourse StageDungeonPlaySystem::kCourse{
     .isTimedInPauses = true,
     .beginPhase = BeginRound,
     .bringEnemies = BringMonsters,
+    .hasKillCounter = true,
     .win = {.atOnce = Win, .untilReward = 1, .untilPicture = 1, .fade = {1, 1, 1}, .untilNext = 1},
     .loss = {.fade = {1, 1, 1}, .untilNext = 2},
 };

@@ -84,6 +84,7 @@ const StageCourse StageStoryPlaySystem::kCourse{
     .isReady = [] { return !Screen<DialogueUIManager>().IsOpenUI(); },
     .beginPhase = SetScene,
     .bringEnemies = BringMonsters,
+    .hasKillCounter = true,
     .win = {.atOnce = Win, .untilPicture = 1, .fade = {1, 1, 1}, .untilNext = 1},
     .loss = {.picture = StageEnding::Picture::Defeat, .fade = {.5, 2, 1}, .untilNext = 2},
 };

@@ -77,6 +77,7 @@ const StageCourse StageInfiniteTowerPlaySystem::kCourse{
     .find = Find,
     .bringEnemies = BringMonsters,
     .beginFight = BeginFight,
+    .hasKillCounter = true,
     .win = {.atOnce = Win, .untilPicture = 2, .fade = {1, 2, 1}, .untilNext = 2, .next = GoOn},
     .loss = {.atOnce = InfiniteTowerAutoPlaySystem::OnSetStopAutoPlay,
              .picture = StageEnding::Picture::Defeat,

@@ -59,7 +59,6 @@ MonsterEntity* MonsterWantedBossSpawnSystem::OnBossSpawn(const WantedAreaRowData
 const StageCourse StageWantedPlaySystem::kCourse{
     .find = Find,
     .bringEnemies = BringWanted,
-    .hasKillCounter = false,
     .win = {.atOnce = Win, .fade = {2, 1, 1}, .untilNext = 2},
     .loss = {.picture = StageEnding::Picture::Defeat, .fade = {1, 2, 1}, .untilNext = 2},
 };

@@ -170,6 +170,7 @@ const StageCourse StageDungeonBattlePlaySystem::kCourse{
     .untilEnemies = .5,
     .bringEnemies = BringRival,
     .beginFight = CallToFight,
+    .hasKillCounter = true,
     .win = {.atOnce = Win, .untilReward = 1, .untilPicture = 1, .fade = {1, .5, 0}},
     .loss = {.atOnce = Lose, .untilReward = 1, .untilPicture = 1, .fade = {1, .5, 0}},
 };
