@@ -17,10 +17,9 @@ std::string GroundOf(std::string_view itemKey) {
   return "Slot/Grade_" + std::to_string(std::max(0, ItemDataInfoSystem::GetItemClassGrade(itemKey) - 1));
 }
 
+// Gear, partners and their weapons.
 bool HasStars(std::string_view itemKey) {
-  const ItemTypeEnum type = ItemDataInfoSystem::GetItemType(itemKey);
-  return type == ItemTypeEnum::Weapon || type == ItemTypeEnum::Armor || type == ItemTypeEnum::Glove ||
-         type == ItemTypeEnum::Helmet || type == ItemTypeEnum::PartnerWeapon;
+  return ItemDataInfoSystem::GetStarGrade(itemKey) > 0;
 }
 
 }  // namespace
