@@ -199,6 +199,17 @@ TEST_F(MonstersTest, HumanMonstersWalkAtTheirOwnPaceOnlyWhereTheyShowTheirFamili
   }
 }
 
+TEST_F(MonstersTest, TheStrikeOfAHumanMonsterShowsWhereHeLooks) {
+  AddHero({1, 0});
+  MonsterEntity& human = *SpawnMonster({}, {"Monster_Guardian_01", "Stat_Monster_Mossling"});
+  human.Object().SetPosition({});
+  Run(3);
+  const EffectEntity* strike = human.ObjectEnt->AttachEffectDic.Find("Effect_Human_Monster_Attack");
+  ASSERT_NE(strike, nullptr);
+  EXPECT_EQ(strike->EffectObject->Parent(), human.BodyTransform);
+  EXPECT_GT(strike->EffectObject->Scale().x, 0) << "his body is mirrored already";
+}
+
 TEST_F(MonstersTest, AMonsterFromThePoolKeepsNothingOfItsLastUse) {
   MonsterEntity& boss = Spawn({2, 1}, {.team = 7, .target = MonsterTargetKindEnum::Around, .isBoss = true});
   boss.DropItemList.resize(3);

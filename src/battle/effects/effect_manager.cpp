@@ -2,6 +2,7 @@
 
 #include "battle/effects/effect_table.h"
 #include "battle/effects/object_pool_manager.h"
+#include "battle/monsters/monster_entity.h"
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/clock.h"
@@ -68,6 +69,7 @@ void StartPlay(std::string_view effectKey, const EffectInfo& info, SceneObject& 
 // What turns round with the unit.
 SceneObject& BodyOf(const ObjectEntity& entity) {
   if (entity.PlayerEnt && entity.PlayerEnt->PlayerBody) return *entity.PlayerEnt->PlayerBody;
+  if (entity.MonsterEnt) return *entity.MonsterEnt->BodyTransform;
   return entity.Object();
 }
 

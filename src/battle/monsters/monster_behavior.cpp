@@ -140,8 +140,9 @@ void MonsterHumanBehaviorComponent::Act(double seconds) {
     case AvatarStatusEnum::Attack:
       stay(AvatarStatusEnum::AttackDelay, kAttackSeconds,
            Chance().Whole(0, 3) == 1 ? "OnAttackNormal3" : "OnAttackNormal");
+      // Turns with the body.
       return EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Effect_Human_Monster_Attack",
-                                                                  *monster.ObjectEnt, monster.IsFlip);
+                                                                  *monster.ObjectEnt, false);
     case AvatarStatusEnum::AttackDelay:
     case AvatarStatusEnum::Waiting:
     case AvatarStatusEnum::KnockBack:
