@@ -92,8 +92,9 @@ void ShopSlotUIEntity::TellChances(std::string_view button, const std::string& i
 void ShopSlotUIEntity::OnRefreshUI() {
   const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(ShopKey);
   if (!row) return;
-  const bool isGone =
-      row->Purchase_Limit_Type == PurchaseLimitEnum::Once && PurchaseCheckSystem::IsLimitOver(ShopKey);
+  const bool isGone = row->Purchase_Type != PurchaseEnum::Mileage &&
+                      row->Purchase_Limit_Type == PurchaseLimitEnum::Once &&
+                      PurchaseCheckSystem::IsLimitOver(ShopKey);
   SceneObject* ware = GetObjectUIDic.Find("Get_Ware");
   if (ware) ware->SetActive(!isGone);
   // Nothing slides below the finger that has just paid: the place stays free while the shelf is seen.

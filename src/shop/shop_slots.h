@@ -16,7 +16,7 @@ class ShopSlotUIEntity : public UIBase {
  public:
   // `onBought` lets the screen refresh its shelves.
   void OnInit(std::string_view shopKey, Action onBought);
-  // What can be had only once leaves the shelf with its purchase.
+  // What can be had only once leaves the shelf with its purchase; mileage's goods stay.
   void OnRefreshUI();
 
   std::string ShopKey;

@@ -93,6 +93,12 @@ TEST_F(Shelves, TheWholeMileageCanBeExchangedAndNoMore) {
   Tap(slots, kGoods);
   EXPECT_EQ(Held("Item_Weapon_Legend_Box"), 1);
   EXPECT_EQ(Held("Item_Mileage"), 0);
+  constexpr std::string_view kOnce = "Shop_Mileage_Item_Weapon_21";
+  ItemToInventorySystem::OnAddItemToInventory("Item_Mileage", 100'000);
+  Tap(slots, kOnce);
+  EXPECT_TRUE(PurchaseCheckSystem::IsLimitOver(kOnce));
+  EXPECT_TRUE((*slots.Find(kOnce))->Object().IsActiveSelf()) << "only packages and diamonds leave";
+
   Play(0.01);
   EXPECT_EQ(Held("Item_Weapon_Legend_Box"), 1) << "on the device at once";
 }
