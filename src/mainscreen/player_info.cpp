@@ -54,8 +54,10 @@ std::string Written(double value, UnitEnum unit) {
       return InPercent(value);
     case UnitEnum::Int:
       return NumberSystem::Decimal(value, 0);
-    case UnitEnum::Float:
-      return NumberSystem::Decimal(value, 1);
+    case UnitEnum::Float: {
+      const std::string text = NumberSystem::Decimal(value, 1);
+      return text.find('.') == text.npos ? text + ".0" : text;
+    }
     case UnitEnum::None:
       break;
   }
