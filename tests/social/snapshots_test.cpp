@@ -57,7 +57,7 @@ TEST_F(SnapshotsTest, WhatOthersWriteIsCheckedBeforeItFights) {
       [](auto& his) { his.BattleDataUse.FullHp = 0; },
       [](auto& his) { his.BattleDataUse.NormalDamage = -5; },
       [](auto& his) { his.BattleDataUse.CriticalDamage = 1e300; },
-      [](auto& his) { his.BattlePower = -1; },
+      [](auto& his) { his.BattlePower = 0; },
       [](auto& his) { his.ActiveSkillPlayList.resize(6); },
       [](auto& his) { his.Nickname.assign(100'000, 'x'); },
   };

@@ -102,7 +102,7 @@ std::optional<OnlineBattleData> ReadSnapshot(const std::string& playfabId, std::
   OnlineBattleData his;
   if (!json || !FromJson(*json, his)) return {};
   if (his.ActiveSkillPlayList.size() > size_t(SkillPlayData::kSlots) || !MakeSound(his.BattleDataUse) ||
-      !(his.BattlePower >= 0 && his.BattlePower <= kLargestNumber))
+      !(his.BattlePower > 0 && his.BattlePower <= kLargestNumber))
     return {};
   MakeSound(his.ActiveSkillPlayList);
   his.PlayfabId = playfabId;
