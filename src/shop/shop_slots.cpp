@@ -68,8 +68,7 @@ void ShopSlotUIEntity::OnInit(std::string_view shopKey, Action onBought) {
   const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
   if (!row) return;
   Button& purchase = ButtonUIDic["Button_Purchase"];
-  if (row->Purchase_Type == PurchaseEnum::Cash || row->Purchase_Type == PurchaseEnum::Mileage)
-    purchase.Object().Add<TakesMoney>();
+  if (row->Purchase_Type == PurchaseEnum::Cash) purchase.Object().Add<TakesMoney>();
   const Action sound = [row] { PlayPress(*row); };
   purchase.OnClick.Add(sound);
   purchase.OnClick.Add([this, onBought] { PurchaseSystem::OnPurchaseButton(ShopKey, onBought); });
@@ -89,17 +88,20 @@ void ShopSlotUIEntity::TellChances(std::string_view button, const std::string& i
   });
 }
 
-void ShopSlotUIEntity::OnRefreshUI() {
-  const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(ShopKey);
-  if (!row) return;
-  const bool isGone = row->Purchase_Type != PurchaseEnum::Mileage &&
-                      row->Purchase_Limit_Type == PurchaseLimitEnum::Once &&
-                      PurchaseCheckSystem::IsLimitOver(ShopKey);
+void ShopSlotUIEntity::LeaveOnceBought(const ShopPackageInfo& row) {
+  const bool isGone =
+      row.Purchase_Limit_Type == PurchaseLimitEnum::Once && PurchaseCheckSystem::IsLimitOver(ShopKey);
   SceneObject* ware = GetObjectUIDic.Find("Get_Ware");
   if (ware) ware->SetActive(!isGone);
   // Nothing slides below the finger that has just paid: the place stays free while the shelf is seen.
   if (!ware || !isGone || !Object().IsActive()) SetActive(!isGone);
   ButtonUIDic["Button_Purchase"].BecomeAnother();  // it may have slid to where another one was bought
+}
+
+void ShopSlotUIEntity::OnRefreshUI() {
+  const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(ShopKey);
+  if (!row) return;
+  if (row->Purchase_Type != PurchaseEnum::Mileage) LeaveOnceBought(*row);
   TextUIDic["Set_Limit"].Set(LimitText(ShopKey, *row));
   if (Text* price = TextUIDic.Find("Set_Price")) price->Set(PriceText(ShopKey, *row));
 }

@@ -27,6 +27,7 @@ class ShopSlotUIEntity : public UIBase {
 
  private:
   virtual void ShowGoods(const ShopPackageInfo& row) = 0;
+  void LeaveOnceBought(const ShopPackageInfo& row);
 };
 
 // A box with up to five things in it.
