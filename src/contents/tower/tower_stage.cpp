@@ -1,6 +1,7 @@
 #include "contents/tower/tower_stage.h"
 
 #include "account/save_load_manager.h"
+#include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
 #include "battle/stage/stage_course.h"
@@ -70,7 +71,10 @@ void MonsterInfiniteTowerMonsterSpawnSystem::OnMonsterSpawn(const InfiniteTowerI
   SpawnDrawnMonsters(StageKind::Of(StageEnum::InfiniteTower).monsters,
                      {info.Spawn_Monster_Keys, info.Spawn_Monster_Stat_Keys, info.Spawn_Monster_Size,
                       info.Spawn_Monster_Rate},
-                     info.Goal_Monster_Number, floorLevel * StagesAFloor(floorLevel));
+                     info.Goal_Monster_Number, floorLevel * StagesAFloor(floorLevel),
+                     [&info](MonsterEntity& monster, int) {
+                       if (info.Is_Host_Grown) MonsterWorldHpBarSystem::OnSetBossBar(monster);
+                     });
 }
 
 const StageCourse StageInfiniteTowerPlaySystem::kCourse{
