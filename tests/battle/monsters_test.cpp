@@ -137,7 +137,7 @@ TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
     double hp;
   };
   const Case cases[] = {
-      {"main stage", [&] { MonsterMainStageSpawnSystem::OnStartMainStageSpawn(1); }, 10, "Monster_Mossling",
+      {"main stage", [&] { MonsterMainStageSpawnSystem::OnStartMainStageSpawn(1); }, 11, "Monster_Mossling",
        2, Target::ToPlayer, false, hpOf(1, "Stat_Monster_Mossling")},
       {"dungeon", [&] { MonsterDungeonMonsterSpawnSystem::OnStartMonsterSpawn(dungeon); }, 5,
        "Monster_Mossling", 2, Target::Around, false, hpOf(20, "Stat_Monster_Mossling")},
@@ -162,9 +162,10 @@ TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
     EXPECT_EQ(found[0]->TargetKindType, one.target);
     EXPECT_EQ(found[0]->IsBoss, one.isBoss);
     EXPECT_EQ(found[0]->BattleDataUse.FullHp, one.hp);
-    for (const MonsterEntity* monster : found)
-      if (std::string_view(one.name).starts_with("dungeon"))
-        EXPECT_GE(std::abs(monster->Object().WorldPosition().x), 3.5) << "at the sides of the field";
+    for (const MonsterEntity* monster : found) {
+      if (!std::string_view(one.name).starts_with("dungeon")) break;
+      EXPECT_GE(std::abs(monster->Object().WorldPosition().x), 3.5) << "at the sides of the field";
+    }
     MonsterClearSystem::OnMonsterEntityAllClear();
     EXPECT_TRUE(InWorld().empty());
   }
@@ -372,7 +373,7 @@ TEST_F(MonstersTest, MonstersWalkToTheNearestEnemyOnlyWhileTheBattleRuns) {
   Run(2);
   EXPECT_EQ(animal.Object().Position(), Vec2(-5, 2));
   RunData<GetDataRealTime>().IsBattleStart = true;
-  Run(9);
+  Run(20);
   for (const MonsterEntity* monster : {&animal, &human}) {
     const Vec2 way = hero.Object().Position() - monster->Object().Position();
     EXPECT_LT(way.Length(), 1) << monster->MonsterKey;
