@@ -13,7 +13,8 @@ namespace {
 
 constexpr size_t kMostSprites = 16000;  // what 16-bit indices reach
 
-const QSGGeometry::AttributeSet& CornerLayout() {
+// Plain sprites are drawn by a shader that knows nothing of the last one.
+const QSGGeometry::AttributeSet& CornerLayout(bool isWhite) {
   static const QSGGeometry::Attribute attributes[] = {
       QSGGeometry::Attribute::createWithAttributeType(0, 2, QSGGeometry::FloatType,
                                                       QSGGeometry::PositionAttribute),
@@ -23,8 +24,9 @@ const QSGGeometry::AttributeSet& CornerLayout() {
                                                       QSGGeometry::ColorAttribute),
       QSGGeometry::Attribute::createWithAttributeType(3, 4, QSGGeometry::UnsignedByteType,
                                                       QSGGeometry::UnknownAttribute)};
-  static const QSGGeometry::AttributeSet layout{4, 24, attributes};
-  return layout;
+  static const QSGGeometry::AttributeSet plain{3, sizeof(SpriteCorner), attributes},
+      white{4, sizeof(SpriteCorner), attributes};
+  return isWhite ? white : plain;
 }
 
 class SpriteMaterial : public QSGMaterial {
@@ -133,8 +135,7 @@ class SpriteNode::Run final : public QSGGeometryNode {
   // With room for a sprite from the start, as the texture is only made once there is something to draw with
   // it: better with the window's first picture than in the midst of the game.
   explicit Run(bool isWhite)
-      : geometry_(CornerLayout(), 4, 6, QSGGeometry::UnsignedShortType), material_(isWhite) {
-    static_assert(sizeof(SpriteCorner) == 24);
+      : geometry_(CornerLayout(isWhite), 4, 6, QSGGeometry::UnsignedShortType), material_(isWhite) {
     std::fill_n(geometry_.indexDataAsUShort(), 6, 0);
     geometry_.setDrawingMode(QSGGeometry::DrawTriangles);
     geometry_.setVertexDataPattern(QSGGeometry::StreamPattern);
