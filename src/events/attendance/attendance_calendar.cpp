@@ -20,11 +20,10 @@ void AttendanceCalendar::OnCloseUI() {
   HideScreen(*this);
 }
 
-void AttendanceCalendar::ShowDayStates(bool isOpen) {
-  const int last = LastClaimedDay();
+void AttendanceCalendar::ShowDayStates(int lastTaken, bool isOpen) {
   for (size_t i = 0; i < ItemSlotUIEntityList.Count(); ++i) {
     AttendanceItemSlotUIEntity& slot = ItemSlotUIEntityList[i];
-    slot.SetState(slot.DayKey <= last, isOpen && slot.DayKey == last + 1);
+    slot.SetState(slot.DayKey <= lastTaken, isOpen && slot.DayKey == lastTaken + 1);
   }
 }
 

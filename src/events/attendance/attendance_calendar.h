@@ -28,9 +28,8 @@ class AttendanceCalendar : public UIBase {
   virtual void OnRefreshUI() = 0;
   // Gives today's gift and says what it was; nothing when there is none.
   virtual std::optional<ItemList> Claim() = 0;
-  virtual int LastClaimedDay() const = 0;
-  // `isOpen`: the next gift can be taken today.
-  void ShowDayStates(bool isOpen);
+  // `isOpen`: the gift after the last one that was taken can be had today.
+  void ShowDayStates(int lastTaken, bool isOpen);
 };
 
 }  // namespace Tessera

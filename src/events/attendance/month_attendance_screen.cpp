@@ -36,15 +36,11 @@ void AttendanceUIManager::OnRefreshUI() {
                   row.Reward_Item_Pack_Key,
                   std::to_string(ItemPackSystem::GetFirstItemAmount(row.Reward_Item_Pack_Key)));
       });
-  ShowDayStates(!IsAlreadyAttendanceGet());
+  ShowDayStates(GetData::PlayerEventData()->MonthAttendanceClaimLastDay, !IsAlreadyAttendanceGet());
 }
 
 std::optional<ItemList> AttendanceUIManager::Claim() {
   return OnTodayClaim();
-}
-
-int AttendanceUIManager::LastClaimedDay() const {
-  return GetData::PlayerEventData()->MonthAttendanceClaimLastDay;
 }
 
 }  // namespace Tessera

@@ -20,7 +20,6 @@ class AttendanceUIManager : public AttendanceCalendar {
  private:
   void OnRefreshUI() override;
   std::optional<ItemList> Claim() override;
-  int LastClaimedDay() const override;
 };
 
 }  // namespace Tessera

@@ -40,16 +40,12 @@ void RotationAttendanceUIManager::OnOpenUI() {
 }
 
 void RotationAttendanceUIManager::OnRefreshUI() {
-  ShowDayStates(IsPossibleClaimTodayReward());
+  ShowDayStates(GetData::PlayerEventData()->RotationAttendanceLastClaimDay, IsPossibleClaimTodayReward());
 }
 
 std::optional<ItemList> RotationAttendanceUIManager::Claim() {
   if (!IsPlayingEvent() || !IsPossibleClaimTodayReward()) return {};
   return RotationAttendanceClaimSystem::OnGetTodayRewardClaimProgress();
-}
-
-int RotationAttendanceUIManager::LastClaimedDay() const {
-  return GetData::PlayerEventData()->RotationAttendanceLastClaimDay;
 }
 
 }  // namespace Tessera

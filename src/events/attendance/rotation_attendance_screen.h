@@ -19,7 +19,6 @@ class RotationAttendanceUIManager : public AttendanceCalendar {
  private:
   void OnRefreshUI() override;
   std::optional<ItemList> Claim() override;
-  int LastClaimedDay() const override;
 };
 
 }  // namespace Tessera

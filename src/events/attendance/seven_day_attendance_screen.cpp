@@ -45,8 +45,4 @@ std::optional<ItemList> AttendanceSevenDayUIManager::Claim() {
   return OnTodayClaimAndClear();
 }
 
-int AttendanceSevenDayUIManager::LastClaimedDay() const {
-  return GetNextClaimDay(GetCurrentEventKey()) - 1;
-}
-
 }  // namespace Tessera

@@ -18,7 +18,6 @@ class AttendanceSevenDayUIManager : public AttendanceCalendar {
  private:
   void OnRefreshUI() override;
   std::optional<ItemList> Claim() override;
-  int LastClaimedDay() const override;
 };
 
 }  // namespace Tessera
