@@ -181,8 +181,10 @@ TEST_F(Dungeons, DoorsTellWhatOpensThem) {
   EXPECT_FALSE(Screen<ContentDungeonUIManager>().IsOpenUI());
   GetData::PlayerMainStageData()->StageLevel = 23;
   EXPECT_FALSE(isShut("Content_Dungeon"));
-  EXPECT_EQ(FreeDungeonPlays(), 2 * int64_t(ContentSTO::GetInstance().DungeonInfoDic.size()))
-      << "also on the very first day";
+  for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic)
+    EXPECT_EQ(DungeonRecordSystem::GetDungeonPlayData(key).DailyChargePoint,
+              2 * dungeon.Need_Entrance_Item_Amount)
+        << "also on the very first day";
   (*hub.FarmingSlotEntityDic.Find("Content_Dungeon"))->ButtonUIDic[Slot::ButtonEnum::Content_Button].Click();
   EXPECT_TRUE(Screen<ContentDungeonUIManager>().IsOpenUI());
 }

@@ -12,10 +12,11 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/progress_records.h"
-#include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "contents/content_records.h"
+#include "contents/content_table.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/story/story_rules.h"
 #include "contents/story/story_table.h"
@@ -28,14 +29,11 @@
 #include "economy/player_tools.h"
 #include "engine/run_data.h"
 #include "game/pause.h"
-#include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_screen.h"
 #include "growth/collection/collection_products.h"
 #include "growth/collection/collection_sets.h"
 #include "growth/growth_records.h"
-#include "growth/relics/artifacts.h"
 #include "items/gear/batch_merge.h"
-#include "items/gear/equip_enchant_screen.h"
 #include "items/gear/equipment.h"
 #include "items/idle_reward.h"
 #include "items/item_holdings.h"
@@ -65,6 +63,14 @@ bool IsFightingBoss() {
 // As their screens tell him: about as hard as a stage that he has reached.
 bool IsWithinReach(int level) {
   return int(level * .9) <= GetData::PlayerMainStageData()->StageLevel;
+}
+
+bool AreDungeonsWaiting() {
+  return OpenCheckSystem::IsOpen("Content_Dungeon") &&
+         std::ranges::any_of(ContentSTO::GetInstance().DungeonInfoDic, [](const auto& dungeon) {
+           return DungeonRecordSystem::GetDungeonPlayData(dungeon.first).DailyChargePoint >=
+                  dungeon.second.Need_Entrance_Item_Amount;
+         });
 }
 
 bool IsStoryWaiting() {
@@ -109,7 +115,7 @@ void EconomyPlayer::Play(double seconds) {
     if (Played() - lastSpending_ < kBetweenBuying) continue;
     Spend();
     RaiseClass();
-    if (FreeDungeonPlays() > 0) VisitDungeons();
+    if (AreDungeonsWaiting()) VisitDungeons();
     ClimbTower();
     FightDuels();
     if (IsStoryWaiting() && readAt_ != Stage()) ReadStory();

@@ -18,7 +18,6 @@
 #include "items/popups/item_alerts.h"
 #include "items/reward_lists.h"
 #include "quests/quest_tracker.h"
-#include "quests/unlocks.h"
 
 namespace Tessera {
 
@@ -135,17 +134,6 @@ void DungeonQuickPlaySystem::OnQuickPlay(std::string_view dungeonKey, int playCo
   ItemToInventorySystem::OnAddItemListToInventory(rewards);
   Alert::ItemGet::ToastPop(rewards);
   QuestTracker::Set(QuestConditionTargetEnum::Content_Dungeon_Count, playCount, QuestAddType::Add);
-}
-
-// --- What waits
-
-int64_t FreeDungeonPlays() {
-  if (!OpenCheckSystem::IsOpen("Content_Dungeon")) return 0;
-  int64_t plays = 0;
-  for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic)
-    plays +=
-        DungeonRecordSystem::GetDungeonPlayData(key).DailyChargePoint / dungeon.Need_Entrance_Item_Amount;
-  return plays;
 }
 
 }  // namespace Tessera

@@ -51,7 +51,4 @@ Missing MissingForQuickPlay(std::string_view dungeonKey, int playCount);
 void OnQuickPlay(std::string_view dungeonKey, int playCount);
 }  // namespace DungeonQuickPlaySystem
 
-// Free plays that wait today, in all dungeons together; 0 while they are locked.
-int64_t FreeDungeonPlays();
-
 }  // namespace Tessera
