@@ -27,6 +27,7 @@ namespace {
 
 // A cast strikes for this long, however many hits it has.
 constexpr double kCastSeconds = 1;
+constexpr double kBlowSeconds = .4;  // of the basic attack
 constexpr double kQuietSize = .75;
 constexpr double kRaisedSeconds = 1.15;  // the hero stands before the light of his own cast
 
@@ -153,7 +154,7 @@ Routine SkillBehaviorDefaultAttack::Play(int attackIndex, AttackTypeEnum attackT
     PlayerExpressionSystem::OnAttackPlayerExpression(*playerEnt_);
   }
   PlayerAttackRushSystem::OnPlayRush(*playerEnt_);
-  co_await Seconds(kSeconds);
+  co_await Seconds(kBlowSeconds);
   PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*playerEnt_);
   PlayerAttackHitEventSystem::OnSetReadyStop(*playerEnt_);
   SkillManager::GetInstance().ActionStopEventSys.OnClear(*playerEnt_, kAttackKey);

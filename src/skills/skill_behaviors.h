@@ -73,8 +73,6 @@ SkillBehaviorBase* AddSkillBehavior(PlayerEntity& entity, std::string_view skill
 // The three blows of the basic attack.
 class SkillBehaviorDefaultAttack : public Component {
  public:
-  static constexpr double kSeconds = .4;  // of a blow
-
   void OnInit(PlayerEntity& entity);
   // Ignored while a blow is still under way.
   void OnPlay(int attackIndex, AttackTypeEnum attackType);

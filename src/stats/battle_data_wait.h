@@ -13,7 +13,6 @@ class UpdateWaitBattleDataSystem {
 
   void SetWaitBattleDataAndPower(bool isUpdate) { WaitStackBattleData = isUpdate; }
   void SetWaitBattlePower(bool isUpdate) { WaitStackBattlePower = isUpdate; }
-  bool IsWaitingBattleData() const { return WaitStackBattleData; }
 
   // Once, when the play begins.
   void OnStartWaitStack();

@@ -124,7 +124,7 @@ TEST_F(HeroScreen, TrainingMakesTheHeroStronger) {
   const double before = StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
   screen.GoldSlotEntityDic[kAttack]->UpgradeButton().Click();
   EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, before);
-  EXPECT_TRUE(StatManager::GetInstance().WaitBattleDataSys.IsWaitingBattleData());
+  EXPECT_TRUE(StatManager::GetInstance().WaitBattleDataSys.WaitStackBattleData);
 }
 
 TEST_F(HeroScreen, AHeldLevelUpButtonStopsWhereTheExperienceEnds) {

@@ -56,7 +56,7 @@ void PlayerNicknameComponent::OnStay() {
 }
 
 void PlayerNicknameComponent::OnReturnToPool() {
-  OnClassHide();
+  OnSetClass({});
   OnStay();
 }
 

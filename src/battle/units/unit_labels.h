@@ -17,8 +17,6 @@ class PlayerNicknameComponent : public Component {
  public:
   void OnSetNickname(std::string_view name);
   void OnSetClass(std::string_view icon);  // the path of a picture
-  void OnClassHide() { OnSetClass({}); }
-  void OnNicknameHide() { OnSetNickname({}); }
   // Introduces somebody whose name the fight doesn't need.
   void OnFadeAfter(double seconds);
   void OnStay();

@@ -129,7 +129,6 @@ void CollectionSetsScreen::OnCloseUI() {
 }
 
 void CollectionSetsScreen::OnTabSelect(std::string_view tabButtonName) {
-  SelectedTabButtonName = tabButtonName;
   for (const Tab& tab : book_->tabs) {
     const bool isChosen = tab.button == tabButtonName;
     GetObjectUIDic["Get_" + std::string(tab.button)].SetActive(isChosen);

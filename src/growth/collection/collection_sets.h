@@ -43,7 +43,6 @@ class CollectionSetsScreen : public UIBase {
   void OnCloseUI();
   void OnUpgradeButtonClick(std::string_view collectionKey);
 
-  std::string SelectedTabButtonName;
   OrderedMap<std::string, CollectionSetSlot*> SetItemSlotDic;
 
  protected:
