@@ -301,6 +301,27 @@ TEST_F(Finger, PaysOnceHoweverOftenItTaps) {
   }
 }
 
+TEST_F(Finger, BuysBelowANoticeThatItHasRead) {
+  PlayWithNothingOpen();
+  ItemToInventorySystem::OnAddItemToInventory("Item_Mileage", 10'000);
+  ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();
+  shop.OnOpenUI();
+  shop.OnTabChange(ShopInventoryUIManager::TabContentEnum::Tab_Content_Mileage);
+  (*shop.MileageSlotEntityDic.Find("Shop_Mileage_Item_Weapon_Legend_Box"))
+      ->ButtonUIDic["Button_Info"]
+      .Click();
+  game->Run(2);
+  Hand hand(windowSystem->window->Window());
+  const auto& records = *GetData::PlayerInventoryData()->PurchaseRecordList;
+  const QPointF ok = Hand::MiddleOf(*hand.ReachableButtons().back());
+  hand.Tap(ok);
+  game->Run(1);
+  EXPECT_TRUE(records.empty());
+  hand.Tap(ok);
+  game->Run(1);
+  EXPECT_EQ(records.size(), 1u);
+}
+
 TEST_F(Finger, ScrollsAListFromTheButtonsThatRepeat) {
   PlayWithNothingOpen();
   ItemToInventorySystem::OnAddItemToInventory("Item_Gold", 1'000'000);

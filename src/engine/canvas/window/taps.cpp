@@ -27,6 +27,7 @@ struct LastTap {
   QPointF place;
   double at = 0, refusedAt = -kGlance;
   double touchedAt = 0;  // also by a tap that wasn't heard
+  bool hasPaid = false;  // by this tap, or by one since which the finger hasn't rested
 
   // When the tapped button left its place to others; before the tap while it is still there.
   double LeftAt() const { return !item ? at : item->isVisible() ? -1 : item->ShownOrHiddenAt; }
@@ -105,19 +106,16 @@ bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
     newSince = std::max({newSince, item.ShownOrHiddenAt, last.LeftAt()});
   // Crosses cost nothing: one window after the other closes at the same place.
   const bool areCrosses = item.IsCross() && last.item && last.item->IsCross();
-  const bool takesMoney = button.Object().Get<TakesMoney>();
-  const double late = takesMoney                       ? kPaid
-                      : areCrosses                     ? kGlance
-                      : now - last.refusedAt < kGlance ? kOnAndOn
-                                                       : kLate;
+  const double late = areCrosses ? kGlance : now - last.refusedAt < kGlance ? kOnAndOn : kLate;
   // Nobody pays again before his finger has rested.
-  const double seenSince = takesMoney ? std::max(newSince, touchedAt) : newSince;
-  const bool isNew = newSince >= last.at && now - seenSince < late;
+  const bool takesMoney = button.Object().Get<TakesMoney>();
+  const bool hasPaid = last.hasPaid && now - std::max(newSince, touchedAt) < kPaid;
+  const bool isNew = newSince >= last.at && ((takesMoney && hasPaid) || now - newSince < late);
   if (isNew && IsUnaimed(item, place, last.place)) {
     last.refusedAt = now;
     return true;
   }
-  last = {.item = &item, .place = place, .at = now, .touchedAt = now};
+  last = {.item = &item, .place = place, .at = now, .touchedAt = now, .hasPaid = takesMoney || hasPaid};
   return false;
 }
 
