@@ -9,17 +9,21 @@ Item {
         id: button
 
         property alias icon: icon.picture
+        property alias labelName: label.objectName
+        property alias sample: label.sample
 
-        width: 80
-        height: 76
+        width: 82
+        height: 88
 
         Picture {
             id: icon
-            anchors.centerIn: parent
-            width: 62
-            height: 62
+            anchors.horizontalCenter: parent.horizontalCenter
+            y: 4
+            width: 56
+            height: 56
             scale: button.pressed ? .88 : 1
         }
+        Label { id: label; y: 58; width: 82; height: 28; align: Qt.AlignCenter; shrink: true; size: 22 }
     }
 
     Item {
@@ -27,13 +31,33 @@ Item {
         anchors.fill: parent
 
         Row {
-            x: 742
-            y: 86
+            x: 738
+            y: 80
 
-            SmallButton { objectName: "Menu_Button"; icon: "Menu/Menu" }
-            SmallButton { objectName: "Postbox_Button"; icon: "Menu/Postbox" }
-            SmallButton { objectName: "Quest_Button"; icon: "Menu/Quest" }
-            SmallButton { objectName: "Setting_Button"; icon: "Menu/Setting" }
+            SmallButton {
+                objectName: "Menu_Button"
+                icon: "Menu/Menu"
+                labelName: "Set_Lang_Main_Icon_UI_Menu_Button"
+                sample: "Menu"
+            }
+            SmallButton {
+                objectName: "Postbox_Button"
+                icon: "Menu/Postbox"
+                labelName: "Set_Lang_Main_Icon_UI_Postbox_Button"
+                sample: "Mail"
+            }
+            SmallButton {
+                objectName: "Quest_Button"
+                icon: "Menu/Quest"
+                labelName: "Set_Lang_Main_Icon_UI_Quest_Button"
+                sample: "Tasks"
+            }
+            SmallButton {
+                objectName: "Setting_Button"
+                icon: "Menu/Setting"
+                labelName: "Set_Lang_Main_Icon_UI_Setting_Button"
+                sample: "Settings"
+            }
         }
         // The shops, and what runs only for a while, stand across the field; never more than five.
         Item {
