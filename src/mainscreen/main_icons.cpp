@@ -46,7 +46,6 @@
 #include "shop/shop_screen.h"
 #include "social/chat/chat_screen.h"
 #include "social/helpers/helper_popup.h"
-#include "social/helpers/helper_summon.h"
 #include "social/mail/mailbox_screen.h"
 #include "social/ranking/ranking_screen.h"
 

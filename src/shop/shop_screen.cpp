@@ -12,7 +12,6 @@
 #include "items/item_holdings.h"
 #include "mainscreen/global_menu.h"
 #include "shop/buying.h"
-#include "shop/monthly/monthly_packages.h"
 #include "shop/shop_table.h"
 
 namespace Tessera {

@@ -2,7 +2,6 @@
 
 #include <cmath>
 
-#include "battle/effects/effect_manager.h"
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_life.h"

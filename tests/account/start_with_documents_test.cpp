@@ -10,7 +10,6 @@
 #include "account/save_load_manager.h"
 #include "account/user_manager.h"
 #include "core/managers/data_manager.h"
-#include "core/managers/get_data_real_time.h"
 #include "core/screens/retry_dialogue.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"

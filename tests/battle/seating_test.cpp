@@ -15,7 +15,6 @@
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_spawn.h"
 #include "core/managers/get_data_real_time.h"
-#include "engine/random.h"
 #include "engine/run_data.h"
 #include "engine/scene.h"
 #include "engine/scene_object.h"

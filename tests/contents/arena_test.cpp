@@ -7,7 +7,6 @@
 #include "account/server_names.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
-#include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
 #include "contents/arena/arena_battle.h"
@@ -18,7 +17,6 @@
 #include "contents/arena/arena_stage.h"
 #include "contents/content_records.h"
 #include "core/managers/get_data_real_time.h"
-#include "core/numbers/get_date_time.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
@@ -29,7 +27,6 @@
 #include "social/mail/local_mailbox.h"
 #include "social/ranking/boards.h"
 #include "social/ranking/ranking_reports.h"
-#include "social/snapshots/battle_snapshots.h"
 
 namespace Tessera {
 namespace {

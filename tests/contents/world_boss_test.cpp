@@ -4,7 +4,6 @@
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
 #include "account/server_names.h"
-#include "battle/monsters/monster_life.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"

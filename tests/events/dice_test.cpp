@@ -3,7 +3,6 @@
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "events/dice/dice_screen.h"
-#include "events/event_table.h"
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"

@@ -1,5 +1,4 @@
 #include "core/events/update_manager.h"
-#include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "events/recommend/recommend_screen.h"
 #include "events/recommend/recommend_table.h"

@@ -13,7 +13,6 @@
 #include "game/game_fixture.h"
 #include "game/network_check.h"
 #include "game/pause.h"
-#include "game/timer_manager.h"
 #include "items/item_holdings.h"
 #include "mainscreen/settings/game_setting.h"
 #include "mainscreen/world_manager.h"

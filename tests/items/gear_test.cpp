@@ -1,5 +1,4 @@
 // Gear as the player wears, raises, enchants and merges it.
-#include "account/documents/get_data.h"
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
 #include "items/gear/batch_merge.h"
@@ -10,7 +9,6 @@
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
-#include "items/item_info.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_battle_data.h"
 

@@ -11,7 +11,6 @@
 #include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_screen.h"
-#include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
 #include "mainscreen/fight/boss_life.h"

@@ -2,7 +2,6 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "core/events/moments.h"
-#include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"

@@ -15,7 +15,6 @@
 #include "services/store_client.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/passes/game_passes.h"
-#include "shop/purchases/goods.h"
 #include "shop/purchases/price_texts.h"
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"

@@ -19,7 +19,6 @@
 #include "mainscreen/fight/player_battle.h"
 #include "mainscreen/world_manager.h"
 #include "social/helpers/helper_popup.h"
-#include "social/helpers/helper_summon.h"
 
 namespace Tessera {
 namespace {

@@ -4,7 +4,6 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/documents/user_info_records.h"
-#include "account/save_load_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"

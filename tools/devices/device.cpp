@@ -12,7 +12,6 @@
 #include "account/documents/document_store.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
-#include "account/save_load_manager.h"
 #include "core/encoding/compression.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/message_popups.h"

@@ -8,7 +8,6 @@
 #include "core/events/update_manager.h"
 #include "core/text/get_word.h"
 #include "engine/random.h"
-#include "engine/view/renderers.h"
 
 namespace Tessera {
 

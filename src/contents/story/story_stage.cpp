@@ -14,7 +14,6 @@
 #include "core/screens/ui_manager.h"
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
-#include "mainscreen/fight/world_effect.h"
 #include "quests/guide/dialogue.h"
 
 namespace Tessera {

@@ -8,7 +8,6 @@
 #include "contents/content_records.h"
 #include "contents/season_break.h"
 #include "core/data/custom_log.h"
-#include "core/encoding/packed_score.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "social/mail/local_mailbox.h"

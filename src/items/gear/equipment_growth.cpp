@@ -4,7 +4,6 @@
 #include "account/server_manager.h"
 #include "core/data/custom_log.h"
 #include "core/screens/alert.h"
-#include "engine/numbers.h"
 #include "items/gear/equipment.h"
 #include "items/item_info.h"
 #include "quests/quest_tracker.h"
