@@ -149,6 +149,19 @@ TEST_F(Attendance, NobodyBuysAnotherPassThanTheOneHeSees) {
   EXPECT_TRUE(Screen<ServerLoadingUIManager>().IsOpenUI());
 }
 
+TEST_F(Attendance, APaidPassStillPaysWhenItsMonthEndsWhileItIsSeen) {
+  AttendancePassUIManager& screen = Screen<AttendancePassUIManager>();
+  for (const std::string_view time : {"2026-03-30 08:00:00", "2026-03-31 23:59:00"}) {
+    SetTime(time);
+    screen.OnOpenUI();
+  }
+  AttendancePassRecordSystem::OnPurchaseComplete("");
+  SetTime("2026-04-01 00:01:00");
+  screen.OnSlotClaimButtonClick(2);
+  for (const int day : {1, 2})
+    EXPECT_TRUE(AttendancePassCheckSystem::IsPaidClaimed("Attendance_Pass_2026_03", day)) << day;
+}
+
 TEST_F(Attendance, ADateThatWasOnceWrongCountsAsToday) {
   constexpr const char* kWrong = "2036-01-01";
   SetTime(kWrong);

@@ -125,25 +125,26 @@ void AttendancePassUIManager::ScrollToOpenDay() {
   }
 }
 
-// --- Rewards and the purchase
+// --- Rewards and the purchase: all of the pass that is seen. Its month may have ended since it was drawn.
 
 void AttendancePassUIManager::OnSlotClaimButtonClick(int day) {
-  const ItemList items = AttendancePassRecordSystem::OnClaim(GetCurrentAttendancePassKey(), day);
+  if (GetCurrentAttendancePassKey() != shownPass_)
+    return OnAllClaimButtonClick();  // they won't be seen again
+  const ItemList items = AttendancePassRecordSystem::OnClaim(shownPass_, day);
   OnRefreshUI();
   Alert::ItemGet::ToastList(items);
 }
 
 void AttendancePassUIManager::OnAllClaimButtonClick() {
-  const std::string pass = GetCurrentAttendancePassKey();
   ItemList all;
-  for (const AttendancePassRewardData& row : GetRewardList(pass))
-    std::ranges::move(AttendancePassRecordSystem::OnClaim(pass, row.Day), std::back_inserter(all));
+  for (const AttendancePassRewardData& row : GetRewardList(shownPass_))
+    std::ranges::move(AttendancePassRecordSystem::OnClaim(shownPass_, row.Day), std::back_inserter(all));
   OnRefreshUI();
   if (!all.empty()) Alert::ItemGet::ToastPop(all);
 }
 
 void AttendancePassUIManager::OnAttendancePassPurchaseButtonClick() {
-  if (GetCurrentAttendancePassKey() != shownPass_) return OnRefreshUI();  // its month has ended
+  if (GetCurrentAttendancePassKey() != shownPass_) return OnRefreshUI();
   PurchaseProcessSystem::OnPurchaseByAttendancePass(shownPass_,
                                                     {this, &AttendancePassUIManager::OnRefreshUI});
 }
