@@ -26,7 +26,7 @@ Item {
         anchors.fill: parent
         opacity: cast.pressed ? .8 : 1
 
-        Picture { objectName: "Set_Skill_Icon"; anchors.fill: parent; anchors.margins: -7 }
+        Picture { id: icon; objectName: "Set_Skill_Icon"; anchors.fill: parent; anchors.margins: -7 }
         Picture {
             objectName: "Set_Skill_Cool_Time_Gauge"
             visible: false
@@ -78,7 +78,7 @@ Item {
             id: ring
 
             anchors.fill: parent
-            visible: !lock.visible
+            visible: icon.visible
             picture: "Kit/Slot_Ring"
 
             SequentialAnimation on scale {
