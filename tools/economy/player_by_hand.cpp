@@ -337,7 +337,7 @@ void EconomyPlayer::LookForHelp() {
     return now && now->Index_No >= goals.Find(goal)->Index_No;
   };
   RaiseGearByHand(false);
-  if (hasHeard("Guide_12")) TakeBlessings();
+  if (hasHeard("Guide_16")) TakeBlessings();
   if (hasHeard("Guide_26") && HelperCheckSystem::IsHavePoint()) {
     Hand(2);
     HelperSpawnSystem::OnCheckAndSpawn();
