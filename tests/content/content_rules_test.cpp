@@ -413,8 +413,6 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
 };
 // Labels that are named like a text, but filled by the code.
 constexpr std::string_view kOwnLabels[] = {
-    "Set_Lang_Ability_Inventory_UI_Exp_Per",
-    "Set_Lang_Ability_Inventory_UI_My_Level",
     "Set_Lang_Attendance_UI_Title",
     "Set_Lang_Content_Dungeon_UI_Button_Auto_Play",
     "Set_Lang_Description",
