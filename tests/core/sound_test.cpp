@@ -117,12 +117,6 @@ TEST_F(SoundTest, FiftyDeathsMakeOneSound) {
   EXPECT_EQ(Played(), "Sound_Monster_Die ");
 }
 
-TEST_F(SoundTest, AFriendsHitSwallowsNoneOfTheHeros) {
-  for (int i = 0; i < 3; ++i)
-    for (const bool isFriend : {true, false}) sound.BattleEffectPlaySys.OnMonsterHitPlay(isFriend);
-  EXPECT_EQ(Played(), "Sound_Get_Hit Sound_Get_Hit ");
-}
-
 TEST_F(SoundTest, InPowerSaveModeOnlyVoicesPlay) {
   RunData<GetDataRealTime>().IsPowerSaveMode = true;
   sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);

@@ -9,7 +9,6 @@
 #include "battle/show/figures.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
-#include "battle/units/unit_targeting.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
@@ -85,7 +84,7 @@ void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackT
   const Blow blow = Blow::Of(striker, target, attackType);
   const Figure victim = Figure::Of(target);
   SoundBattleEffectPlaySystem& sounds = SoundManager::GetInstance().BattleEffectPlaySys;
-  sounds.OnMonsterHitPlay(IsHelper(striker));
+  sounds.OnMonsterHitPlay();
   if (blow.isLoud) sounds.OnCriticalPlay(blow.tier);
   const Vec2 head{0, std::min(victim.Height(), kHighestNumber)};
   const Figure hero = Figure::Of(*WorldManager::GetInstance().PlayerEnt->ObjectEnt);

@@ -82,7 +82,7 @@ class SoundVolumeSystem {
 class SoundBattleEffectPlaySystem {
  public:
   void OnPlay(std::string_view soundKey, bool isFriend = false);
-  void OnMonsterHitPlay(bool isFriend) { OnPlay("Sound_Get_Hit", isFriend); }
+  void OnMonsterHitPlay() { OnPlay("Sound_Get_Hit"); }
   void OnMonsterDiePlay() { OnPlay("Sound_Monster_Die"); }
   void OnBossDiePlay() { OnPlay("Sound_Boss_Die"); }
   // The deep thump of a hit above the normal ones: 1 critical, 2 super, 3 hyper.
