@@ -64,12 +64,6 @@ struct GuideQuestRowData {
   std::vector<std::string> DialogueKeyList;  // still to be played
   bool IsTutorial = false;
   RECORD_FIELDS(QuestKey, QuestConditionTimeType, IsClear, IsClaim, DialogueKeyList, IsTutorial)
-
-  void Clear() {
-    QuestKey.clear();
-    IsClear = IsClaim = false;
-    QuestConditionTimeType = QuestConditionTimeEnum::None;
-  }
 };
 
 struct GuideQuestRepeatPlayData {

@@ -29,7 +29,7 @@ BattleData FromRecords(bool withTemporary) {
 StatData StatStatDicSumSystem::GetCalculateStatDicSum(bool IncludeTemporary) {
   StatData sum;
   for (const auto& [source, record] : RunData<PlayerStatRecords>().PlayerUseStatDic)
-    if (record.IsUse && (IncludeTemporary || !record.IsTemporary)) sum.Add(record);
+    if (IncludeTemporary || !record.IsTemporary) sum.Add(record);
   return sum;
 }
 

@@ -22,7 +22,6 @@ NAMED_ENUM(StatEnum, AttackStat, AttackPerStat, CriticalAttackPerStat, CriticalC
 
 // Shares and chances are fractions: 0.1 is 10 percent.
 struct StatData {
-  bool IsUse = true;         // counts in the sum
   bool IsTemporary = false;  // doesn't count in lasting figures, such as rankings
   double AttackStat = 0;
   double AttackPerStat = 0;
@@ -63,7 +62,7 @@ struct StatData {
   double DecreaseMonsterHpPerStat = 0;
   double DecreaseStageKillCountPerStat = 0;
   double DecreaseBossHpPerStat = 0;
-  RECORD_FIELDS(IsUse, IsTemporary, AttackStat, AttackPerStat, CriticalAttackPerStat, CriticalChancePerStat,
+  RECORD_FIELDS(IsTemporary, AttackStat, AttackPerStat, CriticalAttackPerStat, CriticalChancePerStat,
                 SuperCriticalAttackPerStat, SuperCriticalChancePerStat, AttackLastPerStat,
                 HyperCriticalChancePerStat, HyperCriticalAttackPerStat, HpStat, HpPerStat, SkillDamagePerStat,
                 IncreaseDungeonClear01, IncreaseDungeonClear02, IncreaseDungeonClear03,

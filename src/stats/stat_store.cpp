@@ -31,12 +31,6 @@ StatData& StatDataAddMergeToDicSystem::GetStatData(std::string_view source) {
   return RunData<PlayerStatRecords>().PlayerUseStatDic[source];
 }
 
-void StatDataAddMergeToDicSystem::OnSetUse(std::string_view source) {
-  GetStatData(source).IsUse = true;
-}
-void StatDataAddMergeToDicSystem::OnSetNotUse(std::string_view source) {
-  GetStatData(source).IsUse = false;
-}
 void StatDataAddMergeToDicSystem::OnSetTemporary(std::string_view source) {
   GetStatData(source).IsTemporary = true;
 }

@@ -26,8 +26,6 @@ void OnStatDataReplaceToDic(StatData& record, StatEnum stat, double value);
 void SetStatDicReplaceStatValue(std::string_view source, StatEnum stat, double value);
 void OnStatDataToPlayStatDic(std::string_view source, const StatData& record);
 StatData& GetStatData(std::string_view source);
-void OnSetUse(std::string_view source);
-void OnSetNotUse(std::string_view source);
 void OnSetTemporary(std::string_view source);
 void OnSetNotTemporary(std::string_view source);
 }  // namespace StatDataAddMergeToDicSystem

@@ -40,35 +40,25 @@ class ScreenTools : public testing::Test {
 
 TEST_F(ScreenTools, AListKeepsItsEntriesAndHidesTheSurplus) {
   int taps = 0, made = 0;
-  const auto bind = [&](Entry& entry) {
-    ++made;
-    entry.ButtonUIDic["Button_Go"].OnClick.Add([&taps] { ++taps; });
-  };
   const auto fill = [](Entry& entry, const char row) {
     entry.TextUIDic["Set_Name"].Set(std::string(1, row));
   };
-  for (const SlotOrder order : {SlotOrder::FirstRowFirst, SlotOrder::LastRowFirst}) {
-    const bool isTurned = order == SlotOrder::LastRowFirst;
-    SlotList<Entry> entries(order);
-    entries.OnMade = bind;
-    made = taps = 0;
-    entries.Prepare(list, 2);
-    EXPECT_EQ(Shown(), "");
-    const std::pair<std::string, std::string> cases[] = {
-        {"abcd", "dcba"}, {"ef", "fe"}, {"", ""}, {"ghi", "ihg"}};
-    for (const auto& [rows, turned] : cases) {
-      entries.Show(list, rows, fill);
-      EXPECT_EQ(Shown(), isTurned ? turned : rows);
-      EXPECT_EQ(entries.Count(), rows.size());
-    }
-    EXPECT_EQ(entries[0].TextUIDic["Set_Name"].Get(), "g")
-        << "an entry is found by its row, wherever it stands";
-    EXPECT_EQ(made, 4);
-    entries[0].ButtonUIDic["Button_Go"].Click();
-    EXPECT_EQ(taps, 1) << "an entry that is used again isn't bound again";
-    for (SceneObject* child : std::vector(list.Children())) child->Destroy();
-    engine.RunFrame(.1);
+  SlotList<Entry> entries;
+  entries.OnMade = [&](Entry& entry) {
+    ++made;
+    entry.ButtonUIDic["Button_Go"].OnClick.Add([&taps] { ++taps; });
+  };
+  entries.Prepare(list, 2);
+  EXPECT_EQ(Shown(), "");
+  for (const std::string rows : {"abcd", "ef", "", "ghi"}) {
+    entries.Show(list, rows, fill);
+    EXPECT_EQ(Shown(), rows);
+    EXPECT_EQ(entries.Count(), rows.size());
   }
+  EXPECT_EQ(entries[0].TextUIDic["Set_Name"].Get(), "g");
+  EXPECT_EQ(made, 4);
+  entries[0].ButtonUIDic["Button_Go"].Click();
+  EXPECT_EQ(taps, 1) << "an entry that is used again isn't bound again";
 }
 
 TEST_F(ScreenTools, OneTabIsOpen) {

@@ -15,7 +15,7 @@ namespace {
 
 using BattleDataFromStats = StatsTest;
 
-TEST_F(BattleDataFromStats, SumsTheRecordsInUse) {
+TEST_F(BattleDataFromStats, SumsTheRecords) {
   StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::PlayerDefault, StatEnum::AttackStat,
                                                           60);
   StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::AbilityGold, StatEnum::AttackStat, 40);
@@ -24,8 +24,6 @@ TEST_F(BattleDataFromStats, SumsTheRecordsInUse) {
                                                           .2);
   StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::PetEquip,
                                                           StatEnum::CriticalAttackPerStat, 1);
-  StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::SkinHave, StatEnum::AttackStat, 1000);
-  StatDataAddMergeToDicSystem::OnSetNotUse(StatDicEnum::SkinHave);
 
   PlayerEntity& player = SceneObject::Create("Player").Add<PlayerEntity>();
   WorldManager::GetInstance().PlayerEnt = &player;

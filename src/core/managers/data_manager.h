@@ -9,7 +9,6 @@
 #include "core/managers/singleton.h"
 #include "engine/date_time.h"
 #include "engine/enum_names.h"
-#include "engine/ordered_map.h"
 #include "services/playfab.h"
 
 namespace Tessera {

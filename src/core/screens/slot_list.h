@@ -20,14 +20,9 @@
 
 namespace Tessera {
 
-// Tables begin with the weakest things; a list that the player opens for the best ones is filled from its
-// end.
-enum class SlotOrder { FirstRowFirst, LastRowFirst };
-
 template <class Entry>
 class SlotList {
  public:
-  explicit SlotList(SlotOrder order = SlotOrder::FirstRowFirst) : order_(order) {}
   // Runs once for each entry, to bind its buttons.
   std::function<void(Entry&)> OnMade;
 
@@ -57,13 +52,10 @@ class SlotList {
 
   size_t Count() const { return shown_; }
   // The entry of a row that is shown.
-  Entry& operator[](size_t row) const {
-    return *entries_[order_ == SlotOrder::FirstRowFirst ? row : shown_ - 1 - row];
-  }
+  Entry& operator[](size_t row) const { return *entries_[row]; }
 
  private:
-  SlotOrder order_;
-  std::vector<Entry*> entries_;  // in the order in which the list shows them
+  std::vector<Entry*> entries_;
   size_t shown_ = 0;
 };
 

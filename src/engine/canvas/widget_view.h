@@ -18,7 +18,6 @@ class WidgetView : public ObjectView {
   virtual void Show(const InputField&) {}
   virtual Vec2 ScrollContentSize() const { return {}; }
   virtual Vec2 PlaceInContent(const SceneObject&) const { return {}; }
-  virtual Vec2 PreferredTextSize() const { return {}; }
   virtual Vec2 CanvasPlace() const { return {}; }
   virtual void LayOut() {}
   virtual void Focus() {}

@@ -59,11 +59,6 @@ void Text::SetVisibleCharacters(int count) {
   Change(*this, visibleCharacters_, count);
 }
 
-Vec2 Text::PreferredSize() const {
-  const auto* view = ViewOf(Object());
-  return view ? view->PreferredTextSize() : Vec2();
-}
-
 void Image::Set(std::string_view picture) {
   Change(*this, picture_, picture);
 }

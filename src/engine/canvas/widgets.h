@@ -61,8 +61,6 @@ class Text : public Component {
   // Shows only the first characters, as if somebody were typing; negative shows all.
   void SetVisibleCharacters(int count);
   int VisibleCharacters() const { return visibleCharacters_; }
-  // What the whole text takes, for panels that fit themselves around it.
-  Vec2 PreferredSize() const;
   // A tap on a link, with its name.
   EventList<const std::string&> OnLink;
 

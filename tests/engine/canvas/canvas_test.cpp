@@ -338,13 +338,13 @@ TEST_F(Canvas, TextsKnowTheirMarkup) {
   auto& title = Get<Text>("Set_Title");
   std::string link;
   title.OnLink.Add([&](const std::string& name) { link = name; });
-  title.Set("1 < 2");
-  const Vec2 plain = title.PreferredSize();
-  title.Set("<color=#00ff00><b>1</b></color> < 2");
-  EXPECT_NEAR(title.PreferredSize().x, plain.x, 4) << "tags take no room";
-  title.Set("<link=rules>Rules</link> of <nobody>");
-  LayOutNow(screen);
-  hand.Tap({title.PreferredSize().x - 10, 20});
+  const auto widthOf = [&](const char* text) {
+    title.Set(text);
+    LayOutNow(screen);
+    return ItemOf(&title.Object())->implicitWidth();
+  };
+  EXPECT_NEAR(widthOf("<color=#00ff00><b>1</b></color> < 2"), widthOf("1 < 2"), 4) << "tags take no room";
+  hand.Tap({widthOf("<link=rules>Rules</link> of <nobody>") - 10, 20});
   EXPECT_EQ(link, "");
   hand.Tap({10, 20});
   EXPECT_EQ(link, "rules");

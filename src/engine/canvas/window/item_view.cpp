@@ -345,14 +345,6 @@ Vec2 ItemView::PlaceInContent(const SceneObject& object) const {
   return {place.x(), place.y()};
 }
 
-Vec2 ItemView::PreferredTextSize() const {
-  BringItem();
-  auto* item = As<TextItem>();
-  if (!item) return {};
-  item->LayOut();
-  return {item->implicitWidth(), item->implicitHeight()};
-}
-
 Vec2 ItemView::CanvasPlace() const {
   BringItem();
   if (!item_ || !GameCanvas().screens) return {};

@@ -72,7 +72,6 @@ class ItemView final : public WidgetView {
   void Show(const InputField& field) override;
   Vec2 ScrollContentSize() const override;
   Vec2 PlaceInContent(const SceneObject& object) const override;
-  Vec2 PreferredTextSize() const override;
   Vec2 CanvasPlace() const override;
   void LayOut() override;
   void Focus() override;
