@@ -28,6 +28,9 @@ Item {
         NumberAnimation on x { running: bar.visible; from: -840; to: 14; duration: 320; easing.type: Easing.OutBack }
 
         Picture { x: 60; y: 60; width: 1; height: 1; picture: "Kit/Hand" }  // read before it has to point somewhere
+        // At hand whenever the bar turns over: the picture before would stay beside the new words.
+        Picture { x: 60; y: 60; width: 1; height: 1; picture: "Menu/Next" }
+        Picture { x: 60; y: 60; width: 1; height: 1; picture: "Menu/Reward" }
         KitGlass { anchors.fill: parent }
         Picture {
             id: glow
