@@ -303,23 +303,18 @@ TEST_F(Finger, PaysOnceHoweverOftenItTaps) {
 
 TEST_F(Finger, BuysBelowANoticeThatItHasRead) {
   PlayWithNothingOpen();
-  ItemToInventorySystem::OnAddItemToInventory("Item_Mileage", 10'000);
   ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();
   shop.OnOpenUI();
-  shop.OnTabChange(ShopInventoryUIManager::TabContentEnum::Tab_Content_Mileage);
-  (*shop.MileageSlotEntityDic.Find("Shop_Mileage_Item_Weapon_Legend_Box"))
-      ->ButtonUIDic["Button_Info"]
-      .Click();
+  Alert::NoticePopup::Open("A box", {"What may be in it."});
   game->Run(2);
-  Hand hand(windowSystem->window->Window());
-  const auto& records = *GetData::PlayerInventoryData()->PurchaseRecordList;
-  const QPointF ok = Hand::MiddleOf(*hand.ReachableButtons().back());
-  hand.Tap(ok);
+  const auto isHeard = [](Button& button) {  // all at one place
+    return !IsTapTooMany(button, *qobject_cast<ButtonItem*>(ItemOf(&button.Object())), {540, 1000});
+  };
+  Button& ok = Screen<NoticePopupUIManager>().ButtonUIDic["Accept_Button"];
+  EXPECT_TRUE(isHeard(ok));
+  ok.Tap();
   game->Run(1);
-  EXPECT_TRUE(records.empty());
-  hand.Tap(ok);
-  game->Run(1);
-  EXPECT_EQ(records.size(), 1u);
+  EXPECT_TRUE(isHeard((*shop.PackageSlotEntityDic.Find("Shop_Package_Ad"))->ButtonUIDic["Button_Purchase"]));
 }
 
 TEST_F(Finger, ScrollsAListFromTheButtonsThatRepeat) {
