@@ -91,7 +91,8 @@ bool IsMet(const Guest& guest, Vec2 place) {
 
 class Company {
  public:
-  explicit Company(const PlayerEntity& hero) : hero_(hero), heroAt_(hero.Object().WorldPosition()) {
+  explicit Company(const PlayerEntity& hero)
+      : hero_(hero), seenFrom_(AsideOfScenery()), heroAt_(hero.Object().WorldPosition() + seenFrom_) {
     FindGuests();
     FindStruck();
   }
@@ -107,13 +108,20 @@ class Company {
   }
 
  private:
+  // Who fills the field is seen at one place, and so is the fight around him: before his feet.
+  static Vec2 AsideOfScenery() {
+    const Standing& all = RunData<Standing>();
+    const auto scenery = std::ranges::find_if(all, &Seated::IsScenery);
+    return scenery == all.end() ? Vec2() : (*scenery)->Place() - (*scenery)->Object().WorldPosition();
+  }
+
   // By rank. Who has fallen lies where he is.
   void FindGuests() {
     for (Seated* seated : RunData<Standing>()) {
       const ObjectEntity* fighter = seated->Object().Get<ObjectEntity>();
       if (&seated->Object() == &hero_.Object() || seated->IsScenery()) continue;
       if (fighter && fighter->PlayerEnt && PlayerDieSystem::IsDie(*fighter->PlayerEnt)) continue;
-      const Vec2 own = seated->Object().WorldPosition();
+      const Vec2 own = seated->Object().WorldPosition() + seenFrom_;
       const Seat seat = fighter ? SeatOf(*fighter) : SeatOfFollower(*seated);
       guests_.push_back({seated, fighter, own, seat, fighter ? RankOf(*fighter, seat, own) : kFollower});
     }
@@ -224,7 +232,8 @@ class Company {
   }
 
   const PlayerEntity& hero_;
-  Vec2 heroAt_;  // where the fight has him
+  const Vec2 seenFrom_;  // the fight's own places
+  const Vec2 heroAt_;    // where the fight has him
   const bool isFight_ = RunData<GetDataRealTime>().IsBattleStart;
   std::vector<Guest> guests_;
   Guest* struck_ = nullptr;  // whom he strikes, when he is there
