@@ -32,10 +32,10 @@ namespace Tessera {
 namespace {
 
 constexpr double kUntilFight = 1;
-constexpr Vec2 kSeen{1, -1.5};   // all of him fits below the signs, wherever the fight has him
-constexpr Vec2 kBody{.6, .25};   // or whom he follows would go round him for ever
-constexpr int kBehindAll = -2;   // also behind the places that he marks
-constexpr double kInReach = 10;  // times the damage so far
+constexpr Vec2 kSeen{1.6, -1.5};  // all of him fits below the signs, wherever the fight has him
+constexpr Vec2 kBody{.6, .25};    // or whom he follows would go round him for ever
+constexpr int kBehindAll = -2;    // also behind the places that he marks
+constexpr double kInReach = 10;   // times the damage so far
 
 // --- What the damage reaches next
 
