@@ -7,7 +7,6 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "account/title/server_notice.h"
-#include "battle/drops/monster_drops.h"
 #include "battle/effects/effect_manager.h"
 #include "battle/stage/event_item_drops.h"
 #include "battle/stage/main_stage_play.h"
@@ -26,7 +25,6 @@
 #include "contents/tower/tower_rules.h"
 #include "contents/wheel/wheel_rules.h"
 #include "core/events/moments.h"
-#include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
@@ -100,12 +98,6 @@ void CountLevel() {
 void CountStage() {
   QuestTracker::Set(QuestConditionTargetEnum::Stage_Clear_Index_No,
                     GetData::PlayerMainStageData()->StageLevel, QuestAddType::Current);
-}
-
-void SaveLastPlay() {
-  if (!DataManager::GetInstance().IsPlaySceneLoadDone) return;
-  ItemDropMonoUpdateSystem::OnGetAll();
-  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();
 }
 
 bool IsMainStage() {
@@ -200,8 +192,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::StageChange, "hidden gift", [] { if (IsMainStage()) BuffHiddenStartSystem::OnStartSpawnCountDown(); }},
     {Moment::StageChange, "event items", [] { if (IsMainStage()) StageEventItemDropSystem::OnSetStageDropEventItemList(); }},
     {Moment::StageChange, "climbing by itself", InfiniteTowerAutoPlaySystem::OnStopOutside},
-
-    {Moment::GivingUp, "last save", SaveLastPlay},
 };
 // clang-format on
 

@@ -1,6 +1,7 @@
 #include "game/pause.h"
 
 #include "account/save_load_manager.h"
+#include "account/server_manager.h"
 #include "account/title/server_time.h"
 #include "account/user_manager.h"
 #include "battle/drops/monster_drops.h"
@@ -18,7 +19,11 @@ struct PlayersReturn {
   bool isUnsure = false;  // whether the account is still played here
 };
 
-// In the order of play start: the ticker moves the time of the last play, from which the absence is measured.
+void PayAbsence() {
+  IdleRewardSystem::OnStartCheck();
+  IdleRewardSystem::OnPlay();
+}
+
 Routine ComeBack() {
   // Whatever was saved before that would part this device's progress from the one that has gone on elsewhere.
   RunData<PlayersReturn>().isUnsure = true;
@@ -26,11 +31,16 @@ Routine ComeBack() {
   RunData<PlayersReturn>().isUnsure = false;
   if (SaveLoadManager::GetInstance().IsSuperseded) co_return;
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart();
-  co_await Ended(StartRoutine(InsistOnServerTime()));
+  TimerManager& timers = TimerManager::GetInstance();
+  timers.TimerSys.OnTimerStart();
+  // Until the time is known, the ticker moves the server's clock on from where it stood, and the time of the
+  // last play with it. So what is paid then is the absence alone, however long the fight has gone on.
+  ServerServerTimeSystem& time = ServerManager::GetInstance().ServerTimeSys;
+  time.OnSetServerTime(PayAbsence);  // also when the answer comes only after the next pause
+  co_await Until([&time] { return time.IsComplete; });
   TimerSettingSystem::OnFirstLocalTimeSet();  // else the clocks seem to differ until the ticker's next pass
-  IdleRewardSystem::OnStartCheck();
-  IdleRewardSystem::OnPlay();
-  TimerManager::GetInstance().TimerSys.OnTimerStart();
+  PayAbsence();
+  timers.NewDayCheckSys.OnCheckNewDay();  // the ticker looks only once a minute
 }
 
 }  // namespace

@@ -4,8 +4,8 @@
 namespace Tessera {
 
 namespace IdleRewardSystem {
-// Measures up to the server's time, which must have been asked for just now. Comes before the ticker, which
-// moves the time of the last play.
+// Measures up to the time that the server told last. Comes before the ticker's next pass, which moves the
+// time of the last play.
 void OnStartCheck();
 void OnPlay();  // from now on an absence is measured from here
 void OnPay(int minutes);

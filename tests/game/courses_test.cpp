@@ -256,25 +256,6 @@ TEST_F(TheLastPlay, IsKeptWhenTheServersSilenceEndsTheGame) {
   EXPECT_EQ(Level(), 2);
 }
 
-TEST_F(TheLastPlay, IsKeptWhenThePlayerGivesUpAfterASleep) {
-  ASSERT_TRUE(Take("phone"));
-  game->Run(15);
-  SetTrouble("GetTime", Trouble::Fail);
-  AppPauseSystem::OnApplicationPause(true);
-  AppPauseSystem::OnApplicationPause(false);
-  bool isAsked = false;
-  AskPlayer::SetAsker([&](const auto&, const auto& answer) {
-    GetData::PlayerTitleData()->Level = 2;  // since the last save
-    isAsked = true;
-    answer(false);
-  });
-  ASSERT_TRUE(game->RunUntil([&] { return isAsked; }, 5));
-  game->Run(.2);
-  ClearTroubles();
-  ASSERT_TRUE(Take("phone"));
-  EXPECT_EQ(Level(), 2);
-}
-
 // --- One player's day
 
 using ADay = GameTest;

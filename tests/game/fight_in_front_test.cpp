@@ -125,19 +125,6 @@ TEST_F(InFrontOfAFight, NobodyAnswersAQuestionButThePlayer) {
   game->Run(1);
   EXPECT_EQ(second, 0);
 
-  // A phone without a network that is woken again and again.
-  for (int wake = 0; wake < 3; ++wake) {
-    RoutineHandle asking = StartRoutine(Ask(first));
-    asking.Stop();
-    game->Run(.1);
-  }
-  StartRoutine(Ask(second));
-  game->Run(1);
-  question.ButtonUIDic["Accept_Button"].Click();
-  game->Run(1);
-  EXPECT_EQ(second, 1) << "only the last one counts";
-  EXPECT_FALSE(question.IsOpenUI());
-
   StartRoutine(Ask(third));
   Alert::NoticePopup::OpenFatal(
       "Your account is in use on another device", "", [] {}, "");

@@ -1,6 +1,7 @@
 #include "items/idle_reward.h"
 
 #include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "account/documents/title_records.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/quick_idle_reward.h"
@@ -10,6 +11,7 @@
 #include "core/screens/ui_manager.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
+#include "game/pause.h"
 #include "items/item_adding.h"
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"
@@ -66,6 +68,43 @@ TEST_F(IdleReward, PaysEachAbsenceOnceFromFiveMinutesToADay) {
   const int64_t day = earn(1440.5);
   EXPECT_GT(day, 200 * fiveMinutes);
   EXPECT_EQ(earn(3 * 1440), day);
+}
+
+// A phone is awake before its network is there.
+TEST_F(IdleReward, PaysTheAbsenceAloneWhenTheServersTimeComesLate) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(15);
+  AppPauseSystem::OnApplicationPause(true);
+  game->RunFrame(1800);
+  SetTrouble("GetTime", Trouble::Fail);
+  AppPauseSystem::OnApplicationPause(false);
+  game->Run(240);
+  ClearTroubles();
+  game->Run(360);
+  EXPECT_EQ(questions, 0) << "over the fight";
+  EXPECT_EQ(GetData::Player()->PlayDays, 2);
+  Screen<RotationAttendanceUIManager>().OnCloseUI();  // the day's gift is in front
+  game->Run(1);
+  EXPECT_NE(Message().find("30 minutes"), std::string::npos) << Message();
+}
+
+// Who only glanced at his phone was gone again before the answer came.
+TEST_F(IdleReward, PaysAlsoTheAbsenceBeforeAGlance) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(15);
+  AppPauseSystem::OnApplicationPause(true);
+  game->RunFrame(3600);
+  ServiceOperator(folder_ / "services.db").SetTrouble("GetTime", Trouble::None, 12);
+  AppPauseSystem::OnApplicationPause(false);
+  game->Run(1);
+  AppPauseSystem::OnApplicationPause(true);
+  game->Run(12);
+  game->RunFrame(1800);
+  AppPauseSystem::OnApplicationPause(false);
+  game->Run(1);
+  EXPECT_NE(Message().find("60 minutes"), std::string::npos) << Message();
+  game->Run(30);
+  EXPECT_NE(Message().find("30 minutes"), std::string::npos) << Message();
 }
 
 TEST_F(IdleReward, ThousandsOfKillsLeaveTreasureByTheirChance) {

@@ -35,7 +35,6 @@
 #include "growth/growth_records.h"
 #include "items/gear/batch_merge.h"
 #include "items/gear/equipment.h"
-#include "items/idle_reward.h"
 #include "items/item_holdings.h"
 #include "mainscreen/world_manager.h"
 #include "quests/guide/guide_bar.h"
@@ -136,7 +135,7 @@ void EconomyPlayer::StayAway(double minutes) {
   game_.RunFrame(minutes * 60);
   AppPauseSystem::OnApplicationPause(false);
   away_ += minutes * 60;
-  IdleRewardSystem::OnPay(int(minutes));
+  game_.Run(2);  // the absence is paid once the server has told the time
   Spend();
 }
 

@@ -14,8 +14,7 @@ namespace Tessera {
 NAMED_ENUM(Moment, PlayPrepares,  // the documents are loaded, the hero isn't there yet
            PlayStarts,            // the server's time is known, the time away is paid
            PlayRuns,              // the first stage begins
-           LevelUp, FirstClear, NewDay, StageChange,
-           GivingUp)  // the player quits instead of trying again; the program ends at once
+           LevelUp, FirstClear, NewDay, StageChange)
 
 struct MomentRow {
   Moment moment;

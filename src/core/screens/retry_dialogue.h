@@ -27,7 +27,6 @@ class AskPlayer : RoutineWait {
     std::string title;
     Message text;
     std::string accept, reject;
-    std::weak_ptr<const void> asker = {};  // gone when nobody waits for the answer any more
   };
   AskPlayer(std::string title, Message text, std::string accept, std::string reject)
       : question_{std::move(title), std::move(text), std::move(accept), std::move(reject)} {}
@@ -46,7 +45,7 @@ class AskPlayer : RoutineWait {
   bool IsOver() override { return *answer_ != Answer::None; }
 
   Question question_;
-  std::shared_ptr<Answer> answer_ = std::make_shared<Answer>(Answer::None);
+  std::shared_ptr<Answer> answer_ = std::make_shared<Answer>(Answer::None);  // the popup may outlive this
 };
 
 // After something outside the game failed or took too long: try again, or quit?
