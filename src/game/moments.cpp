@@ -2,6 +2,7 @@
 
 #include "account/auto_skill_choice.h"
 #include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "account/documents/title_records.h"
 #include "account/reports/analytics.h"
 #include "account/save_load_manager.h"
@@ -123,7 +124,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "greeting", GreetPlayer},
     {Moment::PlayStarts, "general boss", ResetGeneralBoss},
     {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},
-    {Moment::PlayStarts, "place of the day", AskForStageReward},
+    {Moment::PlayStarts, "place of the day", [] { if (GetData::Player()->PlayDays > 1) AskForStageReward(); }},
     {Moment::PlayStarts, "camera", CameraSystem::OnDefaultSetTargetToPlayer},
     {Moment::PlayStarts, "skill slots", SkillActiveSlotSystem::ActiveSkillPlayListFirstInit},
     {Moment::PlayStarts, "automatic saves", [] { SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart(); }},
