@@ -22,8 +22,7 @@ void PlayOnce(SoundSource source, std::string_view soundKey, double pause = 0) {
   const std::string_view clip = Clip(soundKey);
   if (clip.empty()) return;
   const SoundInfo& sound = *SoundSTO::GetInstance().Dic.Find(soundKey);
-  GameSound().PlayOnce(sound.Is_Tune ? SoundSource::Tune : source, clip,
-                       sound.Takes_Rise ? TakeOrder::Rising : TakeOrder::InTurn,
+  GameSound().PlayOnce(source, clip, sound.Takes_Rise ? TakeOrder::Rising : TakeOrder::InTurn,
                        std::max(sound.Pause, pause));
 }
 
@@ -81,8 +80,8 @@ void SoundPlaySystem::OnVolumeUpDown(AudioMixerEnum audioMixerEnum, double toVol
 }
 
 void SoundPlaySystem::OnAllSoundMute() {
-  for (SoundSource source : {SoundSource::Fight, SoundSource::Friends, SoundSource::Tune,
-                             SoundSource::Interface, SoundSource::Music})
+  for (SoundSource source :
+       {SoundSource::Fight, SoundSource::Friends, SoundSource::Interface, SoundSource::Music})
     GameSound().Stop(source);
 }
 

@@ -23,9 +23,8 @@ NAMED_ENUM(SoundKeyEnum, Sound_Menu_Intro, Sound_Main_BGM, Sound_Boss_BGM, Sound
 struct SoundInfo {
   std::string Audio_Address;  // the sound in the game's sound folder, without its ending
   bool Takes_Rise = false;    // each series of this sound climbs from its lowest take
-  bool Is_Tune = false;       // the stage's music waits until it is over
   double Pause = 0;           // seconds from one start to the next; what comes between is left out
-  RECORD_FIELDS(Audio_Address, Takes_Rise, Is_Tune, Pause)
+  RECORD_FIELDS(Audio_Address, Takes_Rise, Pause)
 };
 
 struct SoundSTO : Table<SoundSTO> {

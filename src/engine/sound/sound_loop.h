@@ -20,8 +20,8 @@ class SoundLoop {
   const std::string& Key() const { return pieces_.back().key; }
   bool IsHeardOnce() const { return pieces_.back().stream->IsHeardOnce(); }
   void Change(std::string key, std::unique_ptr<SoundStream> stream);
-  // Adds the next frames of both sides in turn. A piece that has to wait leaves, and comes back where it was.
-  void AddTo(float* samples, int frames, float level, bool isWaiting);
+  // Adds the next frames of both sides in turn.
+  void AddTo(float* samples, int frames, float level);
 
  private:
   struct Piece {

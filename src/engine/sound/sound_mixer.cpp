@@ -94,7 +94,7 @@ void SoundMixer::KeepOpen() {
 
 void SoundMixer::PlayOnce(SoundSource source, const std::string& key, std::optional<int> take) {
   if (!isOpen_) return;
-  if (source == SoundSource::Voice || source == SoundSource::Tune) Stop(source);
+  if (source == SoundSource::Voice) Stop(source);
   Sound& sound = Load(key);
   sound.lastPlay = ++plays_;
   ForgetSounds();
@@ -179,15 +179,14 @@ void SoundMixer::ForgetSounds() {
 }
 
 void SoundMixer::AddMusic(float* samples, int frames) {
-  music_.AddTo(samples, frames, gains_[size_t(SoundSource::Music)], std::exchange(isTuneHeard_, false));
-  bridge_.AddTo(samples, frames, gains_[size_t(SoundSource::Bridge)], false);
+  music_.AddTo(samples, frames, gains_[size_t(SoundSource::Music)]);
+  bridge_.AddTo(samples, frames, gains_[size_t(SoundSource::Bridge)]);
 }
 
 void SoundMixer::SetGain(int channel, float* samples, int frames) {
   Seat& seat = seats_[size_t(channel)];
   const float gain = std::exchange(seat.gain, seat.target->load());
   Ramp(samples, frames, gain, seat.gain);
-  if (seat.target == &gains_[size_t(SoundSource::Tune)] && seat.gain > 0) isTuneHeard_ = true;
 }
 
 }  // namespace Tessera

@@ -80,7 +80,6 @@ class SoundMixer {
   // Used by the device's thread, too, and so only while the device is locked.
   std::array<Seat, 24> seats_;
   SoundLoop music_, bridge_;
-  bool isTuneHeard_ = false;  // in the last buffer
 };
 
 }  // namespace Tessera

@@ -155,13 +155,11 @@ void SoundPlayer::ApplyLevels() {
     worker_->gains[size_t(source)] =
         isMuted_[size_t(source)] ? 0 : ToGain(Level(AudioMixerEnum::MasterVolume)) * gain;
   };
-  const double fightLevel = Level(AudioMixerEnum::FightVolume);
-  const float effects = ToGain(Level(AudioMixerEnum::SFXVolume)), fight = effects * ToGain(fightLevel);
+  const float effects = ToGain(Level(AudioMixerEnum::SFXVolume));
+  const float fight = effects * ToGain(Level(AudioMixerEnum::FightVolume));
   apply(SoundSource::Interface, effects);
   apply(SoundSource::Fight, fight);
   apply(SoundSource::Friends, fight * fartherAway);
-  // Where the fight has stepped back halfway, it would only interrupt the music.
-  apply(SoundSource::Tune, effects * ToGain(std::max(2 * fightLevel, kSilence)));
   apply(SoundSource::Music, ToGain(Level(AudioMixerEnum::BGMVolume)));
   apply(SoundSource::Bridge, ToGain(Level(AudioMixerEnum::BGMBridgeVolume)));
   apply(SoundSource::Voice, 1);

@@ -16,8 +16,8 @@
 
 namespace Tessera {
 
-// Friends of the hero fight farther away than he does. The stage's music waits while a tune is heard.
-enum class SoundSource { Fight, Friends, Tune, Interface, Music, Bridge, Voice };
+// Friends of the hero fight farther away than he does.
+enum class SoundSource { Fight, Friends, Interface, Music, Bridge, Voice };
 constexpr size_t kSoundSources = size_t(SoundSource::Voice) + 1;
 
 // Rising takes climb a scale within a series, like coins that arrive one after another, and stay on its
@@ -38,7 +38,7 @@ class SoundPlayer {
   explicit SoundPlayer(std::filesystem::path folder);
   ~SoundPlayer();
 
-  // Plays over what the source plays already; only a new voice or tune replaces the old one. The same sound
+  // Plays over what the source plays already; only a new voice replaces the old one. The same sound
   // of the same source again within `pause` seconds is left out, and always within 0.04: it would only make
   // the first one louder.
   void PlayOnce(SoundSource source, std::string_view key, TakeOrder order = TakeOrder::InTurn,

@@ -22,7 +22,7 @@ void DamageUIManager::Show(double damage, const NumberStart& at, NumberStyle sty
 
 void PlayerDieUIManager::OnFadeInOutUITween(double startSeconds, double delay, double endSeconds) {
   GameTweens().Stop(*this);
-  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Player_Die");
+  SoundManager::GetInstance().BattleEffectPlaySys.OnPlay("Sound_Player_Die");
   if (auto* wall = FindScreen<BlackWallUIManager>()) wall->OnShowNoTip(startSeconds + delay + endSeconds);
   const auto fade = [this](double opacity) { Object().SetOpacity(opacity); };
   fade(startSeconds > 0 ? 0 : 1);

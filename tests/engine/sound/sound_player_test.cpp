@@ -211,18 +211,6 @@ TEST_F(SoundPlayerTest, MusicGoesOnUntilItHasBeenHeardOnce) {
   }
 }
 
-TEST_F(SoundPlayerTest, MusicWaitsForATune) {
-  WriteTone("Tune", 4 * kLoopFrames, .25);
-  player_->PlayLoop(SoundSource::Music, "Loop");
-  WaitUntil([](const auto& sound) { return IsSteady(sound, .5); });
-  const size_t start = Recorded().size();
-  player_->PlayOnce(SoundSource::Tune, "Tune");
-  const auto isAlone = [](float level) { return std::abs(level - .25f) < .02f; };
-  EXPECT_TRUE(WaitUntil([&](const auto& sound) {
-    return std::ranges::count_if(Levels(sound, start), isAlone) > 20 && IsSteady(sound, .5);
-  }));
-}
-
 TEST_F(SoundPlayerTest, MusicIsNeverCutOff) {
   WriteTone("Other", kLoopFrames, .5);
   player_->PlayLoop(SoundSource::Music, "Loop");
