@@ -180,7 +180,6 @@ void ActiveSkillUIManager::OnAutoSkillButtonClick() {
     SkillAutoUseSystem::OnStartSkillAutoUse();
     QuestTracker::SetInTutorial(QuestConditionTargetEnum::Ui_Auto_Skill);
   }
-  ButtonUIDic[ButtonEnum::Auto_Skill_Button].BecomeAnother();
   OnRefreshUI();
 }
 

@@ -368,9 +368,10 @@ TEST_F(Finger, TapsWhatItSeesThroughAWallThatFades) {
   EXPECT_FALSE(isAdvancing) << "nobody presses what he can't see";
   game->Run(.6);
   tap();
+  EXPECT_TRUE(isAdvancing);
   game->Run(.4);
   tap();
-  EXPECT_TRUE(isAdvancing) << "a tap too many doesn't stop him again";
+  EXPECT_FALSE(isAdvancing) << "whoever corrects a slip is heard at once";
 
   // When a stage follows its like, only the fight goes dark.
   game->Run(1);
@@ -378,7 +379,7 @@ TEST_F(Finger, TapsWhatItSeesThroughAWallThatFades) {
   game->Run(.2);
   ASSERT_EQ(Screen<BlackWallUIManager>().Object().Opacity(), 1);
   tap();
-  EXPECT_FALSE(isAdvancing);
+  EXPECT_TRUE(isAdvancing);
 }
 
 TEST_F(Finger, WhoSendsAMessageTypesOn) {

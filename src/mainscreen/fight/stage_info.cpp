@@ -103,7 +103,6 @@ void StageInfoUIManager::OnStageBreakThroughButtonClick() {
     BreakThroughUISys.OnStartBreakThrough();
     QuestTracker::SetInTutorial(QuestConditionTargetEnum::Ui_Stage_Break_Through);
   }
-  ButtonUIDic[ButtonEnum::Break_Through_Button].BecomeAnother();
 }
 
 // --- The screen
