@@ -480,7 +480,7 @@ TEST_F(ContentTest, EveryTrophyHasAPageAndIsLeftBySomebodyOnTheMainStage) {
   std::set<std::string> left;
   for (const auto& [step, stage] : StageSTO::GetInstance().Dic)
     for (const std::string& pack : stage.Monster_Reward_Pack_Keys)
-      for (const auto& row : *items.ItemPackDic.Find(pack)) left.insert(row.Item_Key);
+      left.insert(items.ItemPackDic.Find(pack)->front().Item_Key);  // what the list of stages shows
   for (const auto& [key, item] : items.Dic) {
     if (item.Item_Type != ItemTypeEnum::MonsterMaterial) continue;
     EXPECT_TRUE(left.contains(key)) << key;
