@@ -132,8 +132,12 @@ TEST_F(Gear, CopiesMakeTheNextPiece) {
   EXPECT_TRUE(Piece(kSword).IsEquip);
 
   Own("Item_Weapon_28", 100);
-  ItemEquipmentMergeSystem::OnItemMerge("Item_Weapon_28", 1);
+  page.OnOpenUI("Item_Weapon_28");
+  page.ButtonUIDic["Tab_Merge"].Click();
+  page.GetObjectUIDic["Get_Merge_Particle"].SetActive(false);
+  page.ButtonUIDic["Merge_Button"].Click();
   EXPECT_EQ(Piece("Item_Weapon_28").Amount, 100) << "nothing comes after it";
+  EXPECT_FALSE(page.GetObjectUIDic["Get_Merge_Particle"].IsActive());
 }
 
 TEST_F(Gear, AllCopiesOfAKindMergeUpwardsInOneGo) {

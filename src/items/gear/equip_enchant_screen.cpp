@@ -370,6 +370,7 @@ Missing EquipEnchantUIManager::MissingForMerge() const {
 void EquipEnchantUIManager::OnItemMergeButton() {
   if (ButtonExtension::IsRefused(MissingForMerge())) return;
   PlayPressed();
+  if (ItemEquipmentSystem::GetNextItemKey(CurrentItemKey).empty()) return;
   ItemEquipmentMergeSystem::OnItemMerge(CurrentItemKey, MergeCount);
   RefreshMergeTab();
   EquipmentChangeSystem::OnMerged(CurrentItemKey);
