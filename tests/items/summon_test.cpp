@@ -258,14 +258,14 @@ TEST_F(Summons, AdvertisementsGiveSomeDrawsADay) {
     AdGachaPlayUISystem::OnAdGacha(kPool);
     return ItemGachaSystem::GetGachaCount(kPool);
   };
-  EXPECT_EQ(drawnAfterTry(0), 5);
-  EXPECT_EQ(drawnAfterTry(29), 5) << "not ready yet";
-  EXPECT_EQ(drawnAfterTry(2), 10);
-  EXPECT_EQ(drawnAfterTry(60), 10) << "enough for today";
+  EXPECT_EQ(drawnAfterTry(0), 10);
+  EXPECT_EQ(drawnAfterTry(29), 10) << "not ready yet";
+  EXPECT_EQ(drawnAfterTry(2), 20);
+  EXPECT_EQ(drawnAfterTry(60), 20) << "enough for today";
   ResetDailyDraws();
-  EXPECT_EQ(drawnAfterTry(0), 15);
-  EXPECT_EQ(drawnAfterTry(-600), 15) << "the device's clock was put back";
-  EXPECT_EQ(drawnAfterTry(631), 20);
+  EXPECT_EQ(drawnAfterTry(0), 30);
+  EXPECT_EQ(drawnAfterTry(-600), 30) << "the device's clock was put back";
+  EXPECT_EQ(drawnAfterTry(631), 40);
 }
 
 TEST_F(Summons, RelicsAtTheirEndAreNotDrawnAnyMore) {
