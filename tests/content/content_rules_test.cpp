@@ -488,6 +488,20 @@ TEST_F(ContentTest, EveryTrophyHasAPageAndIsLeftBySomebodyOnTheMainStage) {
   }
 }
 
+// Else it would stay locked for everybody.
+TEST_F(ContentTest, EveryLookWithAWorthCanBeHad) {
+  std::set<std::string> had;
+  for (const auto& [key, pack] : ItemSTO::GetInstance().ItemPackDic)
+    for (const ItemPackRowData& row : pack) had.insert(row.Item_Key);
+  for (const RouletteRowData& row : EventSTO::GetInstance().RouletteDataList) had.insert(row.Reward_Item_Key);
+  for (const auto& [key, made] : SkinSTO::GetInstance().SkinMakerInfoDic) had.insert(key);
+  const auto look = [&](const auto& looks) {
+    for (const auto& [key, row] : looks) EXPECT_TRUE(row.Stat_Key.empty() || had.contains(key)) << key;
+  };
+  look(SkinSTO::GetInstance().SkinDic);
+  look(SkinSTO::GetInstance().SkinWeaponInfoDic);
+}
+
 // Or merging would go in circles, and a level be missing on the way.
 TEST_F(ContentTest, PartnersBecomeStrongerOnes) {
   const PartnerSTO& table = PartnerSTO::GetInstance();
