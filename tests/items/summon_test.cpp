@@ -203,6 +203,7 @@ TEST_F(Summons, DrawingOnAndOnEndsWithTheMoney) {
   EXPECT_TRUE(Reveal().ButtonUIDic["Close_Button"].IsActive());
   Reveal().ButtonUIDic["Button_Continue"].Tap();
   EXPECT_TRUE(Reveal().IsOpenUI()) << "without the money nothing happens";
+  EXPECT_FALSE(Screen<FlowNoticeUIManager>().IsOpenUI()) << "and nothing is said";
 }
 
 TEST_F(Summons, WhoStopsAChainPaysForNoMore) {

@@ -31,13 +31,15 @@ Grid {
     spacing: 10
 
     KitButton {
+        id: ad
+
         objectName: draws.adName
         width: draws.buttonWidth
         height: draws.buttonHeight
         colour: "Blue"
         size: Math.min(36, .34 * height)
         labelName: "Set_Gacha_Count_Ad"
-        sample: "Ad: ×5"
+        sample: "Ad: ×10"
         noteSize: size
         noteName: "Set_Ad_Daily_Count"
         noteSample: "0/2"
@@ -47,13 +49,22 @@ Grid {
         Item {
             id: wait
 
+            readonly property real half: .58 * (height - 14)  // where the button's own note begins
+
             objectName: "Get_Ad_Gacha_Wait"
             visible: false
             anchors.fill: parent
 
             Picture { anchors.fill: parent; anchors.margins: 4; anchors.bottomMargin: 12; picture: "Kit/Slot_Veil" }
-            Picture { x: 24; anchors.verticalCenter: timer.verticalCenter; width: 48; height: 48; picture: "Menu/Ad" }
-            Label { id: timer; objectName: "Set_Ad_Timer"; sample: "24:10"; x: 72; width: parent.width - 84; height: parent.height - 12; align: Qt.AlignCenter; size: 42 }
+            Label { objectName: "Set_Ad_Timer"; sample: "24:10"; y: 6; width: parent.width; height: wait.half; align: Qt.AlignCenter; size: ad.size * 1.1 }
+            Row {
+                anchors.horizontalCenter: parent.horizontalCenter
+                y: wait.half
+                spacing: 2
+
+                Picture { anchors.verticalCenter: parent.verticalCenter; width: ad.size * 1.35; height: width; picture: ad.noteIcon }
+                Label { text: ad.note; size: ad.size; color: "#fff6c8" }
+            }
         }
     }
     Draw { type: "Type_1"; sample: "Summon ×10"; noteSample: "500" }

@@ -42,7 +42,11 @@ void DrawEnd::OnInit(UIBase& screen, Widgets widgets, Rules rules) {
     ButtonExtension::OnSetNeed(
         again, [this, offer] { return MissingForDraw(offer); }, rules_.refused);
   }
-  screen.ButtonUIDic["Button_Continue"].OnClick.Add({this, &DrawEnd::OnContinueGachaButton});
+  Button& goOn = screen.ButtonUIDic["Button_Continue"];
+  goOn.OnClick.Add({this, &DrawEnd::OnContinueGachaButton});
+  if (rules_.canContinue) return;
+  ButtonExtension::OnSetNeed(
+      goOn, [this] { return isContinueGacha_ || offers_.empty() ? Missing() : MissingForDraw(Largest()); });
 }
 
 Missing DrawEnd::MissingForDraw(size_t offer) const {
@@ -139,7 +143,7 @@ void DrawEnd::ShowButtons() {
   if (check.IsActiveSelf() != isContinueGacha_) goOn.BecomeAnother();
   check.SetActive(isContinueGacha_);
   goOn.SetActive(isOver || isStopAlone);
-  goOn.SetInteractable(isContinueGacha_ || !rules_.canContinue || rules_.canContinue());
+  if (rules_.canContinue) goOn.SetInteractable(isContinueGacha_ || rules_.canContinue());
   screen_->TextUIDic["Set_Button_Continue"].Set(
       isStopAlone ? GetWord::Key(rules_.stopKey)
                   : GetWord::Key(rules_.continueKey, {std::to_string(offers_.back().count)}));

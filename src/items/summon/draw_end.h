@@ -49,7 +49,8 @@ class DrawEnd {
     double rest = 0;                               // seconds between two of these draws
     // On the same button meanwhile, which is then the only one. Without it all buttons come and go as ever.
     std::string_view stopKey = {};
-    std::function<bool()> canContinue = {};  // otherwise that button rests
+    // Otherwise that button rests. Without it, the button says what is missing.
+    std::function<bool()> canContinue = {};
   };
 
   void OnInit(UIBase& screen, Widgets widgets, Rules rules);
