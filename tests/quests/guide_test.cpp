@@ -1,5 +1,7 @@
 // The way of a new player: what opens, which goal comes next, and who explains it.
 #include <algorithm>
+#include <map>
+#include <utility>
 
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
@@ -77,10 +79,13 @@ TEST_F(Guide, LeadsFromTheFirstGoalToTheLastAndOnInACircle) {
   EXPECT_TRUE(DataManager::GetInstance().IsGuideQuestEndAndRepeatStart);
 
   const std::string& current = quests.GuideQuestRepeatPlayUseData->PlayQuestKey;
+  std::map<std::string, double> asked;
   for (const char* key : {"Guide_Repeat_1", "Guide_Repeat_2", "Guide_Repeat_3", "Guide_Repeat_4",
                           "Guide_Repeat_5", "Guide_Repeat_6", "Guide_Repeat_1", "Guide_Repeat_2"}) {
     EXPECT_EQ(current, key);
     EXPECT_EQ(GuideGoal::Current().count, 0) << "each round counts anew";
+    EXPECT_GT(GuideGoal::Current().goal, std::exchange(asked[key], GuideGoal::Current().goal))
+        << "and asks for more";
     ReachGoal();
     TapBar();
   }
