@@ -99,6 +99,7 @@ Item {
             size: 42
         }
         Picture {
+            objectName: "Get_Way"
             x: parent.width - 94
             anchors.verticalCenter: parent.verticalCenter
             width: 74

@@ -89,6 +89,8 @@ void GuideQuestUIManager::OnRefreshUI() {
   ImageUIic[ImageEnum::Set_Reward_Icon].Set(GetSprite::ItemIcon(reward[0].ItemKey));
   TextUIDic[TextEnum::Set_Reward_Name].Set(GetWord::ShortNumberNoDot(double(reward[0].Amount)));
   TextUIDic[TextEnum::Set_Reward_Name].SetActive(!IsRepeating());
+  GetObjectUIDic[GetObjectEnum::Get_Way].SetActive(goal.isReached ||
+                                                   GuideMoveUISystem::IsLeading(goal.target));
   goal.isReached ? ActiveSys.OnActive() : ActiveSys.OnStop();
 }
 

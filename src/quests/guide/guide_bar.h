@@ -25,6 +25,7 @@ class GuideQuestUIManager : public UIBase {
   WIDGETS(ButtonEnum, Button_Check)
   WIDGETS(TextEnum, Set_Quest_Intro, Set_Reward_Name)
   WIDGETS(ImageEnum, Set_Active, Set_Reward_Icon)
+  WIDGETS(GetObjectEnum, Get_Way)
 
   void OnInit();
   // Starts the chain, goes on with it and hands over to the repeating quests; plays what is said about a new

@@ -1,5 +1,7 @@
 #include "quests/guide/guide_moves.h"
 
+#include <algorithm>
+
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/general_boss/general_boss_screen.h"
 #include "contents/tower/tower_screen.h"
@@ -85,6 +87,10 @@ constexpr Way kWays[] = {
 };
 
 }  // namespace
+
+bool GuideMoveUISystem::IsLeading(QuestConditionTargetEnum target) {
+  return std::ranges::find(kWays, target, &Way::target) != std::end(kWays);
+}
 
 void GuideMoveUISystem::OnTargetGuideOpen(QuestConditionTargetEnum target) {
   for (const Way& way : kWays)

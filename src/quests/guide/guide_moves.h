@@ -7,6 +7,7 @@
 namespace Tessera {
 
 namespace GuideMoveUISystem {
+bool IsLeading(QuestConditionTargetEnum target);  // some goals come by themselves
 void OnTargetGuideOpen(QuestConditionTargetEnum target);
 }  // namespace GuideMoveUISystem
 
