@@ -210,10 +210,10 @@ TEST_F(Arena, TheHallShowsWhatTheLastDuelHasBrought) {
   OpenChallenges();
   Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
   ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
+  ServiceOperator(folder_ / "services.db").SetTrouble("UpdatePlayerStatistics", Trouble::None, 5);
   Screen<ArenaBattleUIManager>().ButtonUIDic[ArenaBattleUIManager::ButtonEnum::Button_Exit].Click();
   ASSERT_TRUE(
       game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 20));
-  WaitForServer();
   const auto& first = RankingListRecordSystem::GetList(LeaderboardEnum::Arena).front();
   EXPECT_EQ(first.PlayFabId, GetData::UserInfo()->PlayfabId);
   EXPECT_EQ(first.StatValue, 4990);

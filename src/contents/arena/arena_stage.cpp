@@ -79,6 +79,7 @@ void Lose() {
 
 // The board in the hall knows the result.
 Routine LoadBoard() {
+  co_await Until(RankingArenaSaveSystem::IsSaveComplete);
   RankingArenaLoadSystem.OnLoadWait();
   co_await Until([] { return RankingArenaLoadSystem.IsLoadComplete(); });
 }

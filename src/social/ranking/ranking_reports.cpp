@@ -73,7 +73,6 @@ Routine MoveTier(int level) {
 Routine SendArenaPoints() {
   while (const int points = std::exchange(Waiting().arenaPoints, 0))
     co_await Ended(StartRoutine(WriteAndWait(LeaderboardEnum::Arena, points)));
-  RankingArenaLoadSystem.OnLoadWait();  // for the hall, to which the player returns
 }
 
 }  // namespace
@@ -125,6 +124,10 @@ void RankingBattlePowerSaveSystem::OnCheckAndSave() {
 void RankingArenaSaveSystem::OnSaveWait(int point) {
   Waiting().arenaPoints += point;
   if (!Waiting().arena.IsRunning()) RestartRoutine(Waiting().arena, SendArenaPoints());
+}
+
+bool RankingArenaSaveSystem::IsSaveComplete() {
+  return !Waiting().arena.IsRunning();
 }
 
 void RankingArenaSaveSystem::OnSetMyRankingPoint(int plusPoint) {

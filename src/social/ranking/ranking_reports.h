@@ -38,6 +38,7 @@ void OnCheckAndSave();
 // The arena's board adds up what it gets. A report that fails is lost.
 namespace RankingArenaSaveSystem {
 void OnSaveWait(int point);
+bool IsSaveComplete();
 // The same on the place that is known here, so that screens show it at once.
 void OnSetMyRankingPoint(int plusPoint);
 }  // namespace RankingArenaSaveSystem
