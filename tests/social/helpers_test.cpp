@@ -101,12 +101,16 @@ TEST_F(HelpersTest, SomebodyComesForAPointAndLeavesWithTheStage) {
   EXPECT_FALSE(Screen<PlayerBattleUIManager>().IsActive());
 }
 
-TEST_F(HelpersTest, ACallThatNobodyAnswersCostsNothing) {
+TEST_F(HelpersTest, WhoIsCalledInTheTownJoinsTheNextFight) {
   Points() = 2;
-  Call();
   StageStartSystem::OnStart(StageEnum::HomeTown);
+  game->Run(5);
+  Call();
   game->Run(50);
-  EXPECT_EQ(Points(), 2);
+  EXPECT_EQ(Points(), 2) << "nobody has come yet";
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  EXPECT_TRUE(game->RunUntil([] { return Helper() != nullptr; }, 20));
+  EXPECT_EQ(Points(), 1);
 }
 
 TEST_F(HelpersTest, WithoutTheServerNothingIsSpent) {

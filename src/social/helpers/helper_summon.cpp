@@ -56,7 +56,6 @@ bool SpendPoint() {
 }
 
 Routine Call() {
-  constexpr double kLongestPause = 30;  // between two fights
   if (RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum::StageAround)) {
     RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking();
     co_await Until(RankingStageAroundLoadSystem::IsComplete);
@@ -71,8 +70,9 @@ Routine Call() {
     ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(id);
     co_await Until([&id] { return ServerPlayerOnlineBattleDataLoadSystem::IsComplete(id); });
   }
-  // Meanwhile the stage may have ended, or the player may have gone elsewhere.
-  if (!co_await UntilOrTimeout(IsFightForHelpers, kLongestPause) || !SpendPoint()) co_return;
+  // Meanwhile the stage may have ended, and players call from the town as well.
+  co_await Until(IsFightForHelpers);
+  if (!SpendPoint()) co_return;
   if (const OnlineBattleData* his = GetOnlineBattleData(id))
     HelperSpawnSystem::SetSpawnRanker(*his, pick.Ranking);
   else
