@@ -8,6 +8,7 @@
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
 #include "battle/show/seating.h"
+#include "battle/show/seats.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
@@ -22,7 +23,7 @@
 #include "engine/physics.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
-#include "engine/view/renderers.h"
+#include "engine/view/world_view.h"
 #include "mainscreen/fight/battle_bar.h"
 #include "mainscreen/world_manager.h"
 #include "quests/quest_tracker.h"
@@ -33,6 +34,7 @@ namespace {
 
 constexpr double kUntilFight = 1;
 constexpr Vec2 kSeen{1.6, -1.5};  // all of him fits below the signs, wherever the fight has him
+constexpr double kRoom = 6.3;     // that he needs to each side; tall phones show less, and he is smaller
 constexpr Vec2 kBody{.6, .25};    // or whom he follows would go round him for ever
 constexpr int kBehindAll = -2;    // also behind the places that he marks
 constexpr double kInReach = 10;   // times the damage so far
@@ -75,9 +77,10 @@ std::optional<StageField> Find() {
 double BringBoss(int) {
   const WorldBossInfo& info = WorldBossDataInfoSystem::GetPlayWorldBossInfo();
   if (MonsterEntity* boss = MonsterWorldBossSpawnSystem::OnStartBossSpawn(info)) {
-    boss->Object().Get<Seated>()->WaitAt(kSeen);
+    const double fits = std::min(1., GameWorldView().HalfInSight() / kRoom);
+    MonsterSizeSystem::OnSetSize(*boss, info.Boss_Size * fits);
+    boss->Object().Get<Seated>()->Take({.at = {kSeen.x * fits, kSeen.y}, .order = kBehindAll}, -1, true);
     boss->Collider->SetSize(kBody);
-    boss->Object().Get<SortingGroup>()->Order = kBehindAll;
     auto* patterns = boss->Object().Get<MonsterWorldBossPatternAnimationComponent>();
     if (!patterns) patterns = &boss->Object().Add<MonsterWorldBossPatternAnimationComponent>();
     patterns->OnStartPattern(info.Pattern_Start_Key);
