@@ -188,7 +188,7 @@ const StageKind kKinds[] = {
     {.type = StageEnum::Prison,
      .course = &StagePrisonPlaySystem::kCourse,
      .hasPartners = false,
-     .shows = {Joystick},
+     .shows = {Joystick, StageInfo},
      .hides = {Buffs, GuideQuest, SkillBar},
      .menus = Menus::None},
 
