@@ -149,7 +149,7 @@ TEST_F(Attendance, NobodyBuysAnotherPassThanTheOneHeSees) {
   EXPECT_TRUE(Screen<ServerLoadingUIManager>().IsOpenUI());
 }
 
-TEST_F(Attendance, APaidPassStillPaysWhenItsMonthEndsWhileItIsSeen) {
+TEST_F(Attendance, APassEndsWithItsMonthAlsoWhileItIsSeen) {
   AttendancePassUIManager& screen = Screen<AttendancePassUIManager>();
   for (const std::string_view time : {"2026-03-30 08:00:00", "2026-03-31 23:59:00"}) {
     SetTime(time);
@@ -157,9 +157,11 @@ TEST_F(Attendance, APaidPassStillPaysWhenItsMonthEndsWhileItIsSeen) {
   }
   AttendancePassRecordSystem::OnPurchaseComplete("");
   SetTime("2026-04-01 00:01:00");
-  screen.OnSlotClaimButtonClick(2);
-  for (const int day : {1, 2})
-    EXPECT_TRUE(AttendancePassCheckSystem::IsPaidClaimed("Attendance_Pass_2026_03", day)) << day;
+  screen.OnAllClaimButtonClick();
+  for (const std::string_view pass : {"Attendance_Pass_2026_03", "Attendance_Pass_2026_04"})
+    EXPECT_FALSE(AttendancePassCheckSystem::IsFreeClaimed(pass, 1)) << pass << ", which he didn't see";
+  screen.OnAllClaimButtonClick();
+  EXPECT_TRUE(AttendancePassCheckSystem::IsFreeClaimed("Attendance_Pass_2026_04", 1));
 }
 
 TEST_F(Attendance, ADateThatWasOnceWrongCountsAsToday) {

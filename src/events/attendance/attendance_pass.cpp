@@ -6,6 +6,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/played_days.h"
+#include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "core/data/custom_log.h"
 #include "core/numbers/get_date_time.h"
@@ -107,6 +108,7 @@ void AttendancePassRecordSystem::OnSetNewDayAttendance() {
   const int day = ++Events().AttendancePassDayDic[pass];
   Events().AttendancePassClaimList.push_back({pass, day});
   Events().AttendanceLastCheckDate = GetDateTime::GetServerToday();
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
 }
 
 ItemList AttendancePassRecordSystem::OnClaim(std::string_view passKey, int day) {
@@ -125,6 +127,7 @@ ItemList AttendancePassRecordSystem::OnClaim(std::string_view passKey, int day) 
   if (IsPurchasePass(passKey) && take(claim->IsPaidClaim, row->Paid_Item_Key, row->Paid_Item_Amount))
     ServerManager::GetInstance().EventLogSys.OnAttendancePassLog(passKey, day);
   ItemToInventorySystem::OnAddItemListToInventory(items);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   return items;
 }
 

@@ -125,17 +125,17 @@ void AttendancePassUIManager::ScrollToOpenDay() {
   }
 }
 
-// --- Rewards and the purchase: all of the pass that is seen. Its month may have ended since it was drawn.
+// --- Rewards and the purchase. Once the month of the pass that is seen has ended, a press shows the new one.
 
 void AttendancePassUIManager::OnSlotClaimButtonClick(int day) {
-  if (GetCurrentAttendancePassKey() != shownPass_)
-    return OnAllClaimButtonClick();  // they won't be seen again
+  if (GetCurrentAttendancePassKey() != shownPass_) return OnRefreshUI();
   const ItemList items = AttendancePassRecordSystem::OnClaim(shownPass_, day);
   OnRefreshUI();
   Alert::ItemGet::ToastList(items);
 }
 
 void AttendancePassUIManager::OnAllClaimButtonClick() {
+  if (GetCurrentAttendancePassKey() != shownPass_) return OnRefreshUI();
   ItemList all;
   for (const AttendancePassRewardData& row : GetRewardList(shownPass_))
     std::ranges::move(AttendancePassRecordSystem::OnClaim(shownPass_, row.Day), std::back_inserter(all));

@@ -4,6 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/played_days.h"
+#include "account/save_load_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "events/event_records.h"
 #include "events/event_windows.h"
@@ -41,6 +42,7 @@ std::optional<ItemList> RotationAttendanceClaimSystem::OnGetTodayRewardClaimProg
   ++record.RotationAttendanceLastClaimDay;
   record.RotationAttendanceLastClaimDate = GetDateTime::GetServerTime();
   ItemToInventorySystem::OnAddItemListToInventory(*reward);
+  SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   return reward;
 }
 
