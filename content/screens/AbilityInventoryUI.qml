@@ -177,7 +177,7 @@ Item {
                 width: 996
                 height: parent.height - y
 
-                SlotParent { objectName: "Slot_Content_Gold"; width: 984; height: implicitHeight; columns: 1; spacing: 10 }
+                SlotParent { objectName: "Slot_Content_Gold"; width: 984; height: implicitHeight + 50; columns: 1; spacing: 10 }
             }
         }
         Item {
@@ -209,7 +209,7 @@ Item {
                 width: 996
                 height: parent.height - y
 
-                SlotParent { objectName: "Slot_Content_Stat_Point"; width: 984; height: implicitHeight; columns: 1; spacing: 10 }
+                SlotParent { objectName: "Slot_Content_Stat_Point"; width: 984; height: implicitHeight + 50; columns: 1; spacing: 10 }
             }
         }
         Item { objectName: "Tab_Content_Class_Challenge"; visible: false; anchors.fill: parent }

@@ -9,7 +9,7 @@ Item {
         objectName: "Window_Plate"
         anchors.horizontalCenter: parent.horizontalCenter
         // On the lower edge of the icon, above the name; on the upper edge of a button that has only a name.
-        y: parent.width > 2 * parent.height ? -14 : parent.height * .4
+        y: parent.width > 2.5 * parent.height ? -26 : parent.height * .4
         width: 116
         height: 34
         picture: "Kit/Pill"

@@ -15,7 +15,7 @@ KitSheet {
             width: 996
             height: parent.height
 
-            SlotParent { id: list; width: 984; height: implicitHeight; columns: 3; spacing: 20; padding: 13 }
+            SlotParent { id: list; width: 984; height: implicitHeight + 50; columns: 3; spacing: 20; padding: 13 }
         }
     }
 

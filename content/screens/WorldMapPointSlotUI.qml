@@ -43,6 +43,6 @@ Item {
         align: Qt.AlignHCenter | Qt.AlignTop
         wrap: true
         shrink: true
-        size: 32
+        size: 31
     }
 }

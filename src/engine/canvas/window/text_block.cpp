@@ -191,7 +191,8 @@ bool IsHiragana(QChar letter) {
 constexpr double kLine = 1000, kWholeWord = 3 * kLine;  // what a further line costs, and what is worth more
 
 // How badly a line ends before a letter. Japanese and Chinese may break nearly everywhere, but read best
-// after a sign, or in Japanese after the kana that end a phrase where another script goes on.
+// after a sign, in Chinese after 的, or in Japanese after the kana that end a phrase where another script
+// goes on.
 double Tear(const QString& text, int at) {
   constexpr QStringView kSigns = u"。、，！？：；」』）…", kLatinSigns = u".,!?:;…",
                         kLastKana = u"はがをにでとものへてばただるすくうむぐぶなやかねよら";
@@ -201,6 +202,7 @@ double Tear(const QString& text, int at) {
     return kLatinSigns.contains(before) ? 0 : before.isDigit() && next.isLetter() ? 2 : .5;  // "20 minutes"
   }
   if (kSigns.contains(last) || next == u'「' || next == u'『') return 0;
+  if (last == u'的') return 1;
   const bool isHangul = last.script() == QChar::Script_Hangul && next.script() == QChar::Script_Hangul;
   if (isHangul || (IsKatakana(last) && IsKatakana(next))) return kWholeWord;
   if (IsHiragana(next)) return last == u'を' ? 1 : 5;
