@@ -189,28 +189,6 @@ TEST_F(DocumentsOfDevices, WhoMayNotChangeTheDeviceYetLeavesTheOtherGameAlone) {
   EXPECT_EQ(std::get<std::string>(*login.value.Fields.Find("AuthKey")), key);
 }
 
-TEST_F(DocumentsOfDevices, WhatAnEarlyVersionLeftGoesOn) {
-  {
-    Run early(*this, "phone");
-    ASSERT_TRUE(early.Load());
-    GetData::Player()->PlayedRunList.clear();
-    early.PlayTo(7);
-    GetData::PlayerInventoryData()->PurchaseDeliveredList = {"open at the store"};
-    early.Saves().ClientAutoSaveSys.OnManualSave();
-  }
-  {
-    Run tablet(*this, "tablet");
-    ASSERT_TRUE(tablet.Load());
-    EXPECT_EQ(tablet.Level(), 7);
-    tablet.PlayTo(9);
-    EXPECT_TRUE(tablet.Saves().ServerPlayerDataSaveSys.IsComplete) << "it replaces what it grew out of";
-  }
-  Run back(*this, "phone");
-  ASSERT_TRUE(back.Load());
-  EXPECT_EQ(back.Level(), 9);
-  EXPECT_TRUE(GetData::PlayerInventoryData()->PurchasePaidList.empty()) << "the store delivers it again";
-}
-
 TEST_F(DocumentsOfDevices, TheAccountIsAsTheLastChangeLeftIt) {
   {
     Run phone(*this, "phone");

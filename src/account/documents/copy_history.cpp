@@ -45,13 +45,10 @@ bool IsContained(const PlayerData& copy, const PlayerData& progress) {
   // A run that hasn't saved yet has added nothing.
   const auto last = std::ranges::find_if(copy.PlayedRunList.rbegin(), copy.PlayedRunList.rend(),
                                          [](const PlayedRunData& run) { return run.Version > 0; });
-  // Early versions of the game knew a copy by the moment at which it was sent.
-  if (last == copy.PlayedRunList.rend())
-    return std::ranges::find(progress.ServerCopyDateTimeList, copy.ServerVersionLastDateTime) !=
-           progress.ServerCopyDateTimeList.end();
-  return std::ranges::any_of(progress.PlayedRunList, [&](const PlayedRunData& run) {
-    return run.RunKey == last->RunKey && run.Version >= last->Version;
-  });
+  return last != copy.PlayedRunList.rend() &&
+         std::ranges::any_of(progress.PlayedRunList, [&](const PlayedRunData& run) {
+           return run.RunKey == last->RunKey && run.Version >= last->Version;
+         });
 }
 
 bool IsWrittenHere(const PlayerData& copy) {
@@ -59,10 +56,6 @@ bool IsWrittenHere(const PlayerData& copy) {
 }
 
 void Settle(PlayerData& chosen, const PlayerData& other) {
-  // Early versions' copies, also the chosen one: a backup of theirs doesn't know itself.
-  for (const PlayerData* copy : {&std::as_const(chosen), &other})
-    if (copy->Version > 0 && copy->PlayedRunList.empty())
-      chosen.ServerCopyDateTimeList.push_back(copy->ServerVersionLastDateTime);
   const std::vector<PlayedRunData> own = std::exchange(chosen.PlayedRunList, other.PlayedRunList);
   for (const PlayedRunData& run : own) AddRun(chosen, run);
 

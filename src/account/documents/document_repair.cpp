@@ -97,7 +97,7 @@ void RepairEquipment(PlayerInventoryData& inventory, const DocumentTables& table
     item.Amount = row.isFirst;
     item.IsGet = item.IsEquip = row.isFirst;
   }
-  // Kinds that early versions had.
+  // The game has no such kinds.
   equipment.RemoveIf([](const std::string& key, const ItemInventoryData&) {
     return Contains(key, "Ring_") || Contains(key, "Necklace_");
   });

@@ -34,7 +34,6 @@ struct PlayerInventoryData {
   Inventory SkinInventoryDic;
   Inventory SkinWeaponInventoryDic;
   std::optional<std::vector<PurchaseRecordRowData>> PurchaseRecordList;
-  std::vector<std::string> PurchaseDeliveredList;  // early versions' tokens of what the store hadn't closed
   std::vector<PaidPurchaseData> PurchasePaidList;  // of all time, so that nothing is delivered twice
   std::optional<std::vector<GamePassClaimRecordRowData>> GamePassRecordList;
   Inventory PetInventoryDic;
@@ -47,8 +46,8 @@ struct PlayerInventoryData {
   bool IsUseBigGold = false;  // this and the next belong to the saved form only
   int64_t ItemGoldAmount = 0;
   RECORD_FIELDS(ItemInventoryDic, EquipmentInventoryDic, ArtifactInventoryDic, SkillInventoryDic,
-                SkinInventoryDic, SkinWeaponInventoryDic, PurchaseRecordList, PurchaseDeliveredList,
-                PurchasePaidList, GamePassRecordList, PetInventoryDic, PetFairyInventoryList, PetFairyLastId,
+                SkinInventoryDic, SkinWeaponInventoryDic, PurchaseRecordList, PurchasePaidList,
+                GamePassRecordList, PetInventoryDic, PetFairyInventoryList, PetFairyLastId,
                 PartnerInventoryDic, PartnerWeaponEquipList, PartnerWeaponInventoryList, PartnerWeaponUniqId,
                 IsUseBigGold, ItemGoldAmount)
 };

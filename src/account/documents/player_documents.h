@@ -54,14 +54,11 @@ struct PlayerData {
   int PlayDays = 0;
   int LastBackupSlot = 1;
   std::string LastBackupDate;
-  // The server's copies that this progress contains, by their ServerVersionLastDateTime, the newest last: for
-  // copies without the next list.
-  std::vector<DateTime> ServerCopyDateTimeList;
   std::vector<PlayedRunData> PlayedRunList;  // last the one that wrote it
   RECORD_FIELDS(PlayerTitleUseData, MainStagePlayUseData, PlayerInventoryUseData, SkillPlayUseData,
                 EventUseData, ContentPlayUseData, CollectionPlayUseData, QuestUseData, ClassCardPlayUseData,
                 BuffPlayUseData, PostPlayPlayUseData, Version, ServerVersionLastDateTime, PlayfabId,
-                TodayDate, PlayDays, LastBackupSlot, LastBackupDate, ServerCopyDateTimeList, PlayedRunList)
+                TodayDate, PlayDays, LastBackupSlot, LastBackupDate, PlayedRunList)
 };
 
 // The documents in play: absent until they are loaded, then edited in place by every feature.

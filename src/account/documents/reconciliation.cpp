@@ -159,8 +159,6 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
   SaveLoadManager& manager = SaveLoadManager::GetInstance();
   ServerPlayerDataLoadSystem& server = manager.ServerPlayerDataLoadSys;
   local_ = manager.ClientPlayerDataLoadSys.Load();
-  // Early versions didn't name their runs, so nobody can tell what this device has saved since it last sent.
-  if (local_->Version > 0 && local_->PlayedRunList.empty()) SetApart(*local_);
 
   std::unique_ptr<PlayerData> answered;  // the server's copy that the player was asked about
   bool isLocalChosen = false;

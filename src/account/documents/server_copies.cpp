@@ -145,7 +145,6 @@ std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::Take() {
   saver.OnPlayDataSync();
   // What can't be read was put aside when it was loaded.
   PlayerData history;
-  history.ServerCopyDateTimeList = player->ServerCopyDateTimeList;
   history.PlayedRunList = player->PlayedRunList;
   const auto mayReplace = [history = std::move(history)](const std::string& stored) {
     const std::unique_ptr<PlayerData> copy = Unpack<PlayerData>(stored);

@@ -52,10 +52,7 @@ std::vector<PaidPurchaseData>& Paid() {
 }
 
 bool IsRecorded(const std::string& token) {
-  // Early versions kept only those that the store hadn't closed yet.
-  const std::vector<std::string>& early = GetData::PlayerInventoryData()->PurchaseDeliveredList;
-  return std::ranges::find(Paid(), token, &PaidPurchaseData::Token) != Paid().end() ||
-         std::ranges::find(early, token) != early.end();
+  return std::ranges::find(Paid(), token, &PaidPurchaseData::Token) != Paid().end();
 }
 
 // Each character knows his purchases by it: those of another one on this device wait for him.
