@@ -10,6 +10,7 @@
 
 namespace Tessera {
 
+// Saved by number: new ones go to the end.
 NAMED_ENUM(AbilityInventoryEnum, Gold, StatPoint)
 
 struct AbilityInventoryData {

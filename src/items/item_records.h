@@ -10,7 +10,7 @@
 
 namespace Tessera {
 
-// What an item is. Decides the inventory that holds it; the numbers are saved.
+// What an item is. Decides the inventory that holds it. Saved by number: new ones go to the end.
 NAMED_ENUM(ItemTypeEnum, None, Inventory, Point, Weapon, Armor, Glove, Helmet, Artifact, ActiveSkill,
            PassiveSkill, Skin, WeaponSkin, RandomBox, EnchantStone, MonsterMaterial, Collection, Pet,
            SkillStone, Calculate, PetFairy, Partner, PartnerWeapon, PartnerSkill)

@@ -16,6 +16,7 @@
 
 namespace Tessera {
 
+// The order counts: it decides which dots a press puts out (kGoneWithPress in new_icons.cpp).
 NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmor, GachaLevelRewardGlove,
            GachaLevelRewardHelmet, MainIconQuest, MainIconPostBox, MainIconGamePass, MainIconShop,
            MainIconSevenDayEvent, MainIconSevenDayQuest, StagePassTab, LevelPassTab, Quest_Daily_Tab,

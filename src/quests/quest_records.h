@@ -12,7 +12,7 @@
 
 namespace Tessera {
 
-// What a quest counts. Numbers and names are both saved.
+// What a quest counts. Saved by number and by name: new ones go to the end.
 NAMED_ENUM(QuestConditionTargetEnum, Gold_Up_Atk_Count, Gold_Up_Cri_Count, Gold_Up_Cri_Atk_Count,
            Gold_Up_Gold_Count, Gold_Up_Exp_Count, Gold_Up_Box_Count, Lv_Point_Up_Atk_Count,
            Content_General_Count, Touch_Ranking_Count, Content_Tower_Count, Artifact_Up_Count, Skill_Up_Count,
@@ -24,6 +24,7 @@ NAMED_ENUM(QuestConditionTargetEnum, Gold_Up_Atk_Count, Gold_Up_Cri_Count, Gold_
            Click_Ad_Count, Current_Level, Gacha_Artifact_Count, Gacha_Equip_Count, Screen_Touch, Dialogue,
            None, Gold_King_Play_Count)
 
+// Saved by number: new ones go to the end.
 NAMED_ENUM(QuestConditionTimeEnum, All, From_Now_On, None)
 
 struct QuestCheckData {

@@ -26,6 +26,7 @@ struct PurchaseMonthlyRecordData {
   RECORD_FIELDS(MonthlyKey, StartDateTime, LastClaimDateTime, RemainClaimCount, ClaimCount)
 };
 
+// Saved by number: new ones go to the end.
 NAMED_ENUM(GamePassKindEnum, Paid, Free)
 
 struct GamePassClaimRecordRowData {
@@ -36,6 +37,7 @@ struct GamePassClaimRecordRowData {
   RECORD_FIELDS(GamePassKindType, ShopPassKey, SectionKey, ClaimDateTime)
 };
 
+// Saved by number: new ones go to the end.
 NAMED_ENUM(ShopTargetEnum, None, Stage, Level, Class)
 
 // An offer that has started.

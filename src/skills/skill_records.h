@@ -11,6 +11,7 @@
 
 namespace Tessera {
 
+// Both are saved by number: new ones go to the end.
 NAMED_ENUM(ActiveSkillStatusEnum, None, CoolDown, Ready, Action)
 NAMED_ENUM(SkillActiveConditionEnum, Cool_Time, Hit_Count, None)
 

@@ -51,6 +51,7 @@ constexpr std::array<Field, size_t(StatEnum::None)> kFields = {
     &StatData::DecreaseStageKillCountPerStat,
     &StatData::DecreaseBossHpPerStat,
 };
+static_assert(kFields.back() != Field(), "each stat before None has its field");
 
 // Hands the stat's field to `change`, and the value as a number of the field's own precision.
 template <class Change>

@@ -7,6 +7,7 @@
 
 namespace Tessera {
 
+// Saved by number: new ones go to the end.
 NAMED_ENUM(GachaEnum, None, Weapon, Armor, Glove, Helmet, Artifact, Partner, PartnerWeapon)
 
 struct GachaCountData {
