@@ -35,9 +35,9 @@ TEST(Repair, MakesANewDocumentWholeAndRepeatsWithoutEffect) {
   RepairPlayerData(player, Tables(), 3);
   const PlayerTitleData& title = *player.PlayerTitleUseData;
   EXPECT_EQ(title.ServerNo, 3);
-  EXPECT_EQ(title.GachaCountUseList->size(), 8u);
+  EXPECT_EQ(title.GachaCountUseList->size(), size_t(EnumCount<GachaEnum>()));
   EXPECT_TRUE(title.PetEquipSlotDic->empty());
-  EXPECT_EQ(player.QuestUseData->AccumulateDic->size(), 45u);
+  EXPECT_EQ(player.QuestUseData->AccumulateDic->size(), size_t(EnumCount<QuestConditionTargetEnum>()));
   EXPECT_EQ(player.ClassCardPlayUseData->ClassCardPresetDic->size(), 5u);
   EXPECT_EQ((*player.SkillPlayUseData->ActiveSkillPresetDic.Find(3)).size(), 5u);
   const auto& equipment = *player.PlayerInventoryUseData->EquipmentInventoryDic;

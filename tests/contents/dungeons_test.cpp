@@ -10,6 +10,7 @@
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
 #include "items/item_adding.h"
+#include "items/item_packs.h"
 #include "items/popups/reward_popup.h"
 
 namespace Tessera {
@@ -25,6 +26,10 @@ class Dungeons : public ContentStageTest {
     GetData::PlayerMainStageData()->StageLevel = 23;
   }
   static DungeonPlayData& Record() { return DungeonRecordSystem::GetDungeonPlayData(kMine); }
+  static int64_t PayOf(int chapter) {
+    return ItemPackSystem::GetFirstItemAmount(
+        DungeonDataInfoSystem::GetChapterInfo(kMine, chapter)->Clear_Reward_Pack_Key);
+  }
   static ContentDungeonUIManager& Open() {
     auto& screen = Screen<ContentDungeonUIManager>();
     if (!screen.IsOpenUI()) screen.OnOpenUI();
@@ -66,10 +71,8 @@ TEST_F(Dungeons, TheWindowOffersTheNextChapterAndSweepsTheLastCleared) {
     int cleared, first;
     size_t shown;
     int sweeps;
-    int64_t swept;  // mithril for all of them
   };
-  for (const Case& one :
-       {Case{0, 1, 1, 1, 0}, Case{3, 4, 4, 1, 11}, Case{3, 4, 4, 10, 110}, Case{last, last, 5, 1, 60}}) {
+  for (const Case& one : {Case{0, 1, 1, 1}, Case{3, 4, 4, 1}, Case{3, 4, 4, 10}, Case{last, last, 5, 1}}) {
     SCOPED_TRACE(std::to_string(one.cleared) + " cleared, sweeps: " + std::to_string(one.sweeps));
     Record() = {
         .DungeonKey = std::string(kMine), .ClearChapterIndex = one.cleared, .DailyChargePoint = one.sweeps};
@@ -78,9 +81,9 @@ TEST_F(Dungeons, TheWindowOffersTheNextChapterAndSweepsTheLastCleared) {
     EXPECT_EQ(screen.ChapterSlotList[0].ChapterIndex, one.first);
     const int64_t before = Held(kMithril);
     DungeonQuickPlaySystem::OnQuickPlay(kMine, one.sweeps);
-    EXPECT_EQ(Held(kMithril) - before, one.swept);
+    EXPECT_EQ(Held(kMithril) - before, one.cleared ? one.sweeps * PayOf(one.cleared) : 0);
     EXPECT_EQ(Record().ClearChapterIndex, one.cleared) << "a sweep records nothing";
-    EXPECT_EQ(Record().DailyChargePoint, one.swept ? 0 : 1);
+    EXPECT_EQ(Record().DailyChargePoint, one.cleared ? 0 : 1);
   }
 }
 
@@ -102,12 +105,12 @@ TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndPaysOnce) {
     int chapter;
     std::function<void()> end;
     int clearedAfter;
-    int64_t mithril;
+    bool isWon;
   };
   Record() = {.DungeonKey = std::string(kMine), .ClearChapterIndex = 1, .DailyChargePoint = 9};
-  for (const Case& one :
-       {Case{"exit", 2, exit, 1, 0}, Case{"time", 2, timeOut, 1, 0}, Case{"death", 2, KillHero, 1, 0},
-        Case{"won again", 1, win, 1, 10}, Case{"won", 2, win, 2, 11}}) {
+  for (const Case& one : {Case{"exit", 2, exit, 1, false}, Case{"time", 2, timeOut, 1, false},
+                          Case{"death", 2, KillHero, 1, false}, Case{"won again", 1, win, 1, true},
+                          Case{"won", 2, win, 2, true}}) {
     SCOPED_TRACE(one.name);
     const int64_t before = Held(kMithril), points = Record().DailyChargePoint;
     PressChapter(one.chapter);
@@ -117,10 +120,10 @@ TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndPaysOnce) {
     exit();  // too late
     EXPECT_EQ(Record().ClearChapterIndex, one.clearedAfter);
     ASSERT_TRUE(RunUntilMainStage());
-    EXPECT_EQ(Held(kMithril) - before, one.mithril);
-    EXPECT_EQ(points - Record().DailyChargePoint, one.mithril > 0);
+    EXPECT_EQ(Held(kMithril) - before, one.isWon ? PayOf(one.chapter) : 0);
+    EXPECT_EQ(points - Record().DailyChargePoint, one.isWon);
     EXPECT_EQ(Screen<ContentDungeonUIManager>().SelectedDungeonKey, kMine) << "back where one came from";
-    EXPECT_EQ(Screen<ToastGetItemPopupUIManager>().IsOpenUI(), one.mithril > 0);
+    EXPECT_EQ(Screen<ToastGetItemPopupUIManager>().IsOpenUI(), one.isWon);
     Screen<ToastGetItemPopupUIManager>().OnCloseUI();
   }
 }

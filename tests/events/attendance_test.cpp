@@ -18,6 +18,7 @@
 #include "events/event_table.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
+#include "items/item_packs.h"
 
 namespace Tessera {
 namespace {
@@ -89,14 +90,14 @@ TEST_F(Attendance, AGiftIsInTheBagWhenItsPopupCloses) {
   SetTime("2026-03-06 12:00:00");
   AttendanceSevenDayUIManager& popup = Screen<AttendanceSevenDayUIManager>();
   popup.OnOpenUI();
-  const int64_t before = Diamonds();
+  const int64_t after = Diamonds() + ItemPackSystem::GetFirstItemAmount("Pack_Seven_Day_Attendance_1");
   popup.ButtonUIDic["Accept_Button"].Tap();
-  EXPECT_EQ(Diamonds(), before + 500);
+  EXPECT_EQ(Diamonds(), after);
   EXPECT_FALSE(popup.IsOpenUI());
   game->Run(.3);
   Restart(kContentFolder, "device", .5);  // that day at noon
   ASSERT_TRUE(game->StartToPlay());
-  EXPECT_EQ(Diamonds(), before + 500);
+  EXPECT_EQ(Diamonds(), after);
   EXPECT_FALSE(EventAttendanceSevenDaySystem::IsRemainTodayClaimReward());
 }
 

@@ -285,11 +285,16 @@ TEST_F(Purchases, WhoseReceiptIsRefusedHearsThatHeHasPaid) {
 
 TEST_F(Purchases, PricesAreInThePlayersMoney) {
   Play();
+  PriceTag tag;
+  tag.Price_Google_Kor = 5900;
+  tag.Price_Google_Jpy = 600;
+  tag.Price_Google_Ntd = 150;
+  tag.Price_Google_Usd = 4.99f;
   const std::pair<const char*, const char*> prices[] = {
       {"Korean", "₩5,900"}, {"Japanese", "¥600"}, {"ChineseTraditional", "NT$150"}, {"Spanish", "$4.99"}};
   for (const auto& [language, price] : prices) {
     RunData<GetDataRealTime>().LanguageUse = language;
-    EXPECT_EQ(PurchasePriceTextSystem::GetShopPriceText(kGoods), price);
+    EXPECT_EQ(PurchasePriceTextSystem::GetPriceText(tag), price);
   }
 }
 

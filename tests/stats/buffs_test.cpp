@@ -6,6 +6,7 @@
 #include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
+#include "core/data/setting_sto.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/get_date_time.h"
@@ -121,7 +122,7 @@ TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
   EXPECT_FALSE(gift.IsOpenUI());
   EXPECT_FALSE(UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack());
   EXPECT_EQ(Taken(), 1);
-  GetData::PlayerBuffData()->BuffHiddenDailyCount = 5;
+  GetData::PlayerBuffData()->BuffHiddenDailyCount = SettingSTO::GetInstance().BuffHiddenDailyLimit;
   EXPECT_FALSE(WaitForIt(400));
 }
 
