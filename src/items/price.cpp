@@ -16,12 +16,12 @@ Missing MissingFor(const ItemList& recipe) {
   return isThere ? "" : "Lang_Default_UI_Not_Enough_Goods";
 }
 
-bool CanPay(const Price& price, std::string_view missingKey) {
+bool CanPayAndNotice(const Price& price, std::string_view missingKey) {
   return !ButtonExtension::IsRefused(MissingFor(price, missingKey));
 }
 
 bool Pay(const Price& price, std::string_view missingKey) {
-  if (!CanPay(price, missingKey)) return false;
+  if (!CanPayAndNotice(price, missingKey)) return false;
   if (price.Amount > 0) ItemUseInventorySystem::OnUseItemFromInventory(price.ItemKey, price.Amount);
   return true;
 }

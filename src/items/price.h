@@ -20,7 +20,7 @@ struct Price {
 Missing MissingFor(const Price& price, std::string_view missingKey = "Lang_Default_UI_Not_Enough_Goods");
 Missing MissingFor(const ItemList& recipe);  // an unknown one is empty, and can't be paid
 // Who can't pay hears what is missing, and a held button rests.
-bool CanPay(const Price& price, std::string_view missingKey = "Lang_Default_UI_Not_Enough_Goods");
+bool CanPayAndNotice(const Price& price, std::string_view missingKey = "Lang_Default_UI_Not_Enough_Goods");
 // The same, and takes the price once it is there.
 bool Pay(const Price& price, std::string_view missingKey = "Lang_Default_UI_Not_Enough_Goods");
 

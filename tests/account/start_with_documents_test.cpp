@@ -51,7 +51,7 @@ class DocumentsOfDevices : public ServicesTest {
       Frames(3);
       if (!DataManager::GetInstance().IsDoneLoadUserInfoData) return false;
       DataManager::GetInstance().UseServerNo = 1;
-      Saves().CompareServerClientPlayerDataSys.OnCampareData();
+      Saves().CompareServerClientPlayerDataSys.OnCompareData();
       Frames(8);
       if (DataManager::GetInstance().IsDoneLoadPlayerData) Saves().ClientSaveSys.OnInitScene();
       return DataManager::GetInstance().IsDoneLoadPlayerData;

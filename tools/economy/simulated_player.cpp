@@ -12,6 +12,7 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/progress_records.h"
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
@@ -61,7 +62,7 @@ bool IsFightingBoss() {
 
 // As their screens tell him: about as hard as a stage that he has reached.
 bool IsWithinReach(int level) {
-  return int(level * .9) <= GetData::PlayerMainStageData()->StageLevel;
+  return StageMainStageLevelSystem::GetStageAsHardAs(level) <= GetData::PlayerMainStageData()->StageLevel;
 }
 
 bool AreDungeonsWaiting() {

@@ -127,7 +127,7 @@ void CompareServerClientUserInfoSystem::OnCompareData() {
   if (!comparing_.IsRunning()) GameRoutines().Start(comparing_, CompareUserInfo());
 }
 
-void CompareServerClientPlayerDataSystem::OnCampareData() {
+void CompareServerClientPlayerDataSystem::OnCompareData() {
   if (!comparing_.IsRunning()) GameRoutines().Start(comparing_, Compare());
 }
 

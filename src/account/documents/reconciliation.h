@@ -26,7 +26,7 @@ class CompareServerClientPlayerDataSystem {
  public:
   CompareServerClientPlayerDataSystem();
   ~CompareServerClientPlayerDataSystem();
-  void OnCampareData();
+  void OnCompareData();
 
  private:
   Routine Compare();

@@ -89,7 +89,7 @@ Routine QuickIdleRewardUIManager::Use() {
   const StageQuickRewardInfo* next = StageQuickIdleRewardSystem::GetNextQuickRewardInfo();
   if (!next) co_return;
   const Price price{next->Need_Item_Key, next->Need_Item_Amount};
-  if (!CanPay(price)) co_return;
+  if (!CanPayAndNotice(price)) co_return;
   ServerLoadingUIManager& wait = Screen<ServerLoadingUIManager>();
   wait.OnOpenUI(GetWord::Key("Lang_Default_Notice_Loading"));
   co_await NextFrame();

@@ -52,9 +52,13 @@ std::string StageMainStageLevelSystem::GetStageName(int stageLevel) {
   return std::to_string(ClassOf(stageLevel)) + "-" + std::to_string(StepOf(stageLevel));
 }
 
-std::string StageMainStageLevelSystem::GetNameOfStageAsHardAs(int level) {
+int StageMainStageLevelSystem::GetStageAsHardAs(int level) {
   constexpr double kShare = .9;  // measured: .85 to .9; who comes earlier loses time after time
-  return GetStageName(int(level * kShare));
+  return int(level * kShare);
+}
+
+std::string StageMainStageLevelSystem::GetNameOfStageAsHardAs(int level) {
+  return GetStageName(GetStageAsHardAs(level));
 }
 
 std::string StageMainStageLevelSystem::GetSpawnStageName(std::string_view monsterKey) {

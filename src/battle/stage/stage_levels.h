@@ -23,6 +23,7 @@ namespace StageMainStageLevelSystem {
 std::string GetStageName(int stageLevel);
 // The stage whose boss asks for the same strength as enemies of that level who come at once and get all the
 // time.
+int GetStageAsHardAs(int level);
 std::string GetNameOfStageAsHardAs(int level);
 // Where the player last met a monster: the nearest stage up to the highest reached.
 std::string GetSpawnStageName(std::string_view monsterKey);

@@ -63,7 +63,7 @@ Price PetFairyDrawSystem::GetPrice(PetFairyGachaInfoKeyEnum gacha, int count) {
 
 std::vector<std::string> PetFairyDrawSystem::OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count) {
   const Price price = GetPrice(gacha, count);
-  if (!CanPay(price)) return {};
+  if (!CanPayAndNotice(price)) return {};
   if (PetFairyCheckSystem::IsInventoryMaxAfterGacha(count)) {
     Alert::FlowNotice::Key("Lang_Pet_Fairy_Alert_Inventory_Full");
     return {};

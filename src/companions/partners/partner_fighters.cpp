@@ -34,7 +34,6 @@ namespace Tessera {
 namespace {
 
 constexpr std::string_view kSkill = "Item_Skill_Active_01";
-constexpr size_t kMostEquipped = 3;
 
 std::vector<PlayerEntity*>& Fighters() {
   return WorldManager::GetInstance().PartnerPlayerEntList;
@@ -53,7 +52,8 @@ void Renew(PlayerEntity& fighter, const PartnerInfo& info, int level) {
   fighter.BattleDataUse.BattlePower =
       Calculation::BattlePowerSystem::GetPartnerBattlePower(fighter.BattleDataUse, level);
   auto& powers = RunData<PartnerContainerData>().EquipPartnerBattlePowerDic;
-  if (powers.size() > kMostEquipped) CustomLog::DevelopWarning("More battle powers than partners");
+  if (powers.size() > size_t(kMostPartnersEquipped))
+    CustomLog::DevelopWarning("More battle powers than partners");
   powers[fighter.ObjectEnt->PartnerKey] = fighter.BattleDataUse.BattlePower;
 }
 

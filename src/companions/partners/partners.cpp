@@ -16,8 +16,6 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kMostEquipped = 3;
-
 OrderedMap<std::string, ItemInventoryData>& Partners() {
   return *GetData::PlayerInventoryData()->PartnerInventoryDic;
 }
@@ -119,7 +117,7 @@ bool PartnerCheckSystem::IsLastPartner(std::string_view partnerKey) {
 
 bool PartnerCheckSystem::IsEquipMax() {
   return std::ranges::count_if(Partners(), [](const auto& partner) { return partner.second.IsEquip; }) >=
-         kMostEquipped;
+         kMostPartnersEquipped;
 }
 
 // A step that the table makes free would never end.

@@ -30,6 +30,8 @@ void OnPartnerEquip(std::string_view partnerKey);
 void OnPartnerUnEquip(std::string_view partnerKey);
 }  // namespace PartnerRecordSystem
 
+inline constexpr int kMostPartnersEquipped = 3;
+
 namespace PartnerCheckSystem {
 bool IsHavePartner(std::string_view partnerKey);
 bool IsEquipPartner(std::string_view partnerKey);

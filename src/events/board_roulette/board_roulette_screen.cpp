@@ -127,7 +127,7 @@ void BoardRouletteUIManager::OnPlayButtonClick() {
   const BoardRouletteInfo* info = BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo();
   if (!info) return Alert::FlowNotice::Key("Lang_Default_Not_Yet");
   if (BoardRouletteRecordSystem::OnCompareEventKeyChanged()) return OnCloseUI();
-  if (!CanPay({info->Need_Item_Key, info->Need_Item_Amount})) return;
+  if (!CanPayAndNotice({info->Need_Item_Key, info->Need_Item_Amount})) return;
   Play("Sound_Roulette");
   HidePrize(*this);
   OnStopPlay();  // first: it fills an empty board

@@ -54,7 +54,7 @@ RouletteWin PlayRoulette(int plays) {
     return {};
   }
   const Price price{info->Need_Item_Key, Times(info->Need_Item_Amount, plays)};
-  if (!CanPay(price)) return {};
+  if (!CanPayAndNotice(price)) return {};
   const std::vector<RouletteRowData> rows = RouletteDataInfoSystem::GetRewardList();
   RouletteWin win;
   for (int i = 0; i < plays; ++i) {

@@ -127,7 +127,7 @@ Routine StartScene::Run() {
   co_await Ended(StartRoutine(ChooseServer(), *this));
 
   loading_->OnSetGaugeText("Lang_Loading_UI_Step_Player_Data");
-  SaveLoadManager::GetInstance().CompareServerClientPlayerDataSys.OnCampareData();
+  SaveLoadManager::GetInstance().CompareServerClientPlayerDataSys.OnCompareData();
   co_await Until([&] { return data.IsDoneLoadPlayerData; });
 
   StageRankingListLoadSystem.OnLoadWait();

@@ -6,7 +6,9 @@
 
 #include "account/documents/get_data.h"
 #include "battle/stage/event_item_drops.h"
+#include "battle/stage/main_stage_play.h"
 #include "battle/stage/progress_records.h"
+#include "battle/stage/stage_course.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/units/player_entity.h"
 #include "core/data/setting_sto.h"
@@ -21,8 +23,6 @@
 namespace Tessera::Calculation {
 
 namespace {
-
-constexpr int kPhases = 3;
 
 // The numbers that the player fights with now.
 BattleData PlayerNow() {
@@ -120,7 +120,7 @@ ItemList IdleRewardSystem::GetIdleRewardPackageByTotalMinutes(int minutes) {
   for (size_t i = 0; i < stage->Monster_Reward_Pack_Keys.size(); ++i)
     Append(rewards, Calculation::CalculationStageRewardItemSystem::GetStageMonsterPerIdleRewardList(
                         *stage, stage->Monster_Reward_Pack_Keys[i], level,
-                        stage->Spawn_Monster_Counts[i] * rounds * kPhases));
+                        stage->Spawn_Monster_Counts[i] * rounds * kMainStageCourse.phases));
   Append(rewards, Calculation::CalculationStageRewardItemSystem::GetStageMonsterPerIdleRewardList(
                       *stage, stage->Stage_Reward_Pack_Key, level, rounds * 5));
 
@@ -128,7 +128,7 @@ ItemList IdleRewardSystem::GetIdleRewardPackageByTotalMinutes(int minutes) {
       GetDateTime::GetServerTime().AddSeconds(-60. * minutes));
   const auto& counts = stage->Spawn_Monster_Counts;
   ItemMultipleSystem::OnMultipleMergeList(
-      eventItems, std::accumulate(counts.begin(), counts.end(), 0) * rounds * kPhases);
+      eventItems, std::accumulate(counts.begin(), counts.end(), 0) * rounds * kMainStageCourse.phases);
   ItemDropChanceSystem::OnApplyChanceByValueMultiplePerCount(eventItems);
   Append(rewards, std::move(eventItems));
 
