@@ -163,15 +163,6 @@ void PaintShadow(Sheet& sheet, QColor colour) {
   sheet.Painter().restore();
 }
 
-void PaintSword(Sheet& sheet, QColor colour) {
-  sheet.Shape(Silhouette("-13,-38! 13,-38! 12,62! 0,94! -12,62!"), colour,
-              {.shadow = .2, .rim = .12, .line = 2.5});
-  sheet.Flat(Silhouette("-3,-34! 3,-34! 2,66! 0,74! -2,66!"), WithAlpha(Qt::white, .8));
-  sheet.Shape(Silhouette("-6,-40! 6,-40! 6,-78! -6,-78!"), "#7a4a9c", {.line = 2.5});
-  sheet.Shape(Silhouette("-30,-50! -24,-34 0,-30 24,-34 30,-50! 12,-44 -12,-44"), "#ffc23a", {.line = 2.5});
-  sheet.Shape(Ellipse(0, -84, 8, 8), "#ff6a8a", {.line = 2.5});
-}
-
 void PaintDanger(Sheet& sheet, QColor colour) {
   const double flat = .55;
   sheet.Flat(Ellipse(0, 0, 100, 100 * flat), WithAlpha(colour, .5));

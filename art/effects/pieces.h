@@ -23,7 +23,6 @@ void PaintConfettiEdge(Sheet& sheet, QColor colour);  // the same, seen from the
 void PaintRays(Sheet& sheet, QColor colour);          // 480: turning rays behind a prize
 
 void PaintShadow(Sheet& sheet, QColor colour);  // 100 x 24
-void PaintSword(Sheet& sheet, QColor colour);   // 26 x 100: a blade of light, tip down
 void PaintDanger(Sheet& sheet, QColor colour);  // 110 x 62: ground that will be struck
 
 }  // namespace Tessera::Art

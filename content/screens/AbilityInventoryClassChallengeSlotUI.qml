@@ -4,8 +4,6 @@ import Larkspire
 // A card of the ladder: its picture, its name and its value below one another. It lies face down until its class is
 // reached.
 Item {
-    id: slot
-
     width: 190
     height: 222
 
@@ -67,8 +65,6 @@ Item {
     NumberAnimation { id: turning; target: turn; property: "angle"; from: 90; to: 0; duration: 220; easing.type: Easing.OutBack }
 
     ButtonArea {
-        id: lockButton
-
         objectName: "Button_Upgrade_Lock"
         anchors.fill: parent
 

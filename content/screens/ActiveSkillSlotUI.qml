@@ -2,8 +2,6 @@ import QtQuick
 import Larkspire
 
 Item {
-    id: slot
-
     width: 158
     height: 158
 

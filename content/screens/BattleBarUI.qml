@@ -49,8 +49,6 @@ Item {
 
                 Picture { x: 8; anchors.verticalCenter: parent.verticalCenter; width: 46; height: 46; picture: "Menu/Hot_Time" }
                 KitGauge {
-                    id: time
-
                     x: 58
                     anchors.verticalCenter: parent.verticalCenter
                     width: 204

@@ -25,7 +25,6 @@ Item {
         anchors.fill: parent
 
         Picture {
-            id: emblem
             opacity: tip.implicitHeight > 0 ? 1 : 0  // read in time for the first tip, too
             anchors.horizontalCenter: parent.horizontalCenter
             y: tip.y - 250

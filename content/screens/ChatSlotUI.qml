@@ -12,8 +12,6 @@ Item {
     Item { id: own; objectName: "Get_Own"; visible: false }
 
     ButtonArea {
-        id: face
-
         objectName: "Button_Ban_Window"
         x: slot.isOwn ? 834 : 0
         width: 150

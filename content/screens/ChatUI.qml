@@ -28,8 +28,6 @@ KitLadder {
     ]
 
     KitScroll {
-        id: scroll
-
         property bool isAtEnd: true
 
         function followEnd() {

@@ -6,8 +6,6 @@ KitCard {
     height: 440
 
     ButtonArea {
-        id: product
-
         objectName: "Button_Product_Info"
         x: 20
         y: 20

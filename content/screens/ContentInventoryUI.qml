@@ -2,8 +2,6 @@ import QtQuick
 import Larkspire
 
 KitSheet {
-    id: sheet
-
     component Doors: Item {
         property alias listName: list.objectName
         property alias entries: list

@@ -2,8 +2,6 @@ import QtQuick
 import Larkspire
 
 Item {
-    id: screen
-
     readonly property real coversFrom: 0
 
     width: 1080
@@ -39,8 +37,6 @@ Item {
         KitCloseButton { objectName: "Button_Cancel"; x: 966; y: 28 }
 
         Picture {
-            id: poster
-
             x: 70
             y: 150
             width: 940

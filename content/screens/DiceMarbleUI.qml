@@ -90,8 +90,6 @@ KitScene {
 
                 Picture { x: 25; y: 104; width: 100; height: 32; stretched: true; picture: "Effect/Shadow" }
                 Picture {
-                    id: token
-
                     x: -5
                     y: -50
                     width: 160

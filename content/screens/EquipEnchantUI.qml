@@ -181,8 +181,6 @@ Item {
         }
 
         Item {
-            id: merge
-
             objectName: "Tab_Content_Merge"
             visible: false
             anchors.fill: parent
@@ -255,8 +253,6 @@ Item {
             KitButton { objectName: "Button_Merge_Count_Up"; x: 760; y: 800; width: 200; height: 140; colour: "Blue"; text: "+"; size: 84 }
 
             KitButton {
-                id: lock
-
                 objectName: "Button_Slot_Lock"
                 x: 30
                 y: 1012

@@ -2,8 +2,6 @@ import QtQuick
 import Larkspire
 
 KitSheet {
-    id: sheet
-
     component Pieces: KitScroll {
         property alias listName: list.objectName
 

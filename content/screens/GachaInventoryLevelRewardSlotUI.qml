@@ -30,16 +30,12 @@ Item {
     }
 
     ButtonArea {
-        id: reward
-
         objectName: "Button_Claim"
         anchors.fill: parent
         scale: pressed ? .95 : 1
 
         Picture { anchors.fill: parent; picture: "Kit/Card" }
         Item {
-            id: ready
-
             objectName: "Get_Can_Claim_Panel"
             visible: false
             anchors.fill: parent

@@ -2,8 +2,6 @@ import QtQuick
 import Larkspire
 
 Item {
-    id: screen
-
     readonly property real coversFrom: 0
 
     width: 1080

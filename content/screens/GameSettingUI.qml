@@ -2,8 +2,6 @@ import QtQuick
 import Larkspire
 
 Item {
-    id: screen
-
     width: 1080
     height: parent ? parent.height : 1920
 
@@ -224,7 +222,6 @@ Item {
 
     // How loud something is.
     component Level: Item {
-        id: level
         property alias words: words.objectName
         property alias sample: words.sample
         property alias knob: slider.objectName
@@ -247,7 +244,6 @@ Item {
 
     // Something to show or not.
     component Choice: ButtonArea {
-        id: choice
         property alias words: words.objectName
         property alias sample: words.sample
         property alias mark: mark.objectName

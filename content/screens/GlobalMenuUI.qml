@@ -8,8 +8,6 @@ Item {
     readonly property real coversFrom: bar.y + 4
 
     component MenuButton: KitMenuButton {
-        id: button
-
         property alias lightName: light.objectName
 
         width: 133

@@ -3,8 +3,6 @@ import QtQuick
 import Larkspire
 
 Item {
-    id: screen
-
     width: 1080
     height: parent ? parent.height : 1920
 
@@ -32,8 +30,6 @@ Item {
             NumberAnimation { id: closing; target: dark; property: "scale"; from: 3; to: 1; duration: 380; easing.type: Easing.OutCubic }
         }
         Rectangle {
-            id: ring
-
             anchors.fill: parent
             anchors.margins: -10
             radius: 34

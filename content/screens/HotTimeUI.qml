@@ -3,14 +3,10 @@ import Larkspire
 
 // While it burns, more is earned. Between the hero's card and the quick loot, beside the stage's sign.
 Item {
-    id: screen
-
     width: 1080
     height: parent ? parent.height : 1920
 
     ButtonArea {
-        id: banner
-
         objectName: "Button_Guide"
         x: 14
         y: 158

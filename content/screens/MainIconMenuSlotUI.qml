@@ -6,8 +6,6 @@ Item {
     height: 222
 
     ButtonArea {
-        id: go
-
         objectName: "Button_Go"
         anchors.fill: parent
         scale: pressed ? .95 : 1

@@ -9,8 +9,6 @@ Item {
     height: parent ? parent.height : 1920
 
     Item {
-        id: banner
-
         y: screen.height - 800  // below the fight, above the next goal
         width: 1080
         height: 240

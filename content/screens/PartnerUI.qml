@@ -7,8 +7,6 @@ Item {
     anchors.fill: parent
 
     KitAvatar {
-        id: stage
-
         width: 988
         height: 400
         centre: 256

@@ -58,8 +58,6 @@ Item {
             Guest { objectName: "Get_Guest_3"; floorX: -405; floorY: -300; share: .92 }
             Guest { objectName: "Get_Guest_4"; floorX: 405; floorY: -300; share: .92 }
             Picture {
-                id: stone
-
                 objectName: "Set_Banner"
                 x: -width / 2
                 y: -930

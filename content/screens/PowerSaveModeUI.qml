@@ -3,8 +3,6 @@ import QtQuick
 import Larkspire
 
 Item {
-    id: night
-
     readonly property real coversFrom: 0
 
     width: 1080

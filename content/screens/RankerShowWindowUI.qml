@@ -39,8 +39,6 @@ KitScene {
     calmFrom: height - 120
 
     Picture {
-        id: rays
-
         x: 540 - width / 2
         y: 760 - height / 2
         width: 2200

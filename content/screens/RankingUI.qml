@@ -39,8 +39,6 @@ KitScene {
     SlotParent { objectName: "Slot_Content_Ranking_Avatar"; x: 20; y: 240; width: 1040; height: 630; columns: 3; spacing: 25 }
 
     KitPanel {
-        id: panel
-
         x: 12
         y: 856
         width: 1056

@@ -3,8 +3,6 @@ import QtQuick
 import Larkspire
 
 Item {
-    id: place
-
     width: 192
     height: 192
     onParentChanged: if (parent) turned.rotation = -parent.rotation

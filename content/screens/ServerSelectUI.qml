@@ -2,8 +2,6 @@ import QtQuick
 import Larkspire
 
 Item {
-    id: screen
-
     width: 1080
     height: parent ? parent.height : 1920
 

@@ -19,8 +19,6 @@ Item {
         Picture { x: -110; y: -110; width: 220; height: 220; picture: "Effect/Rays/White"; opacity: .7 }
     }
     KitSlot {
-        id: slot
-
         objectName: "Button_Claim"
         x: 5
         y: 26

@@ -8,8 +8,6 @@ Item {
     height: parent ? parent.height : 1920
 
     component Arrow: ButtonArea {
-        id: arrow
-
         property alias picture: face.picture
 
         y: 200

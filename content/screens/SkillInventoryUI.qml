@@ -2,8 +2,6 @@ import QtQuick
 import Larkspire
 
 KitSheet {
-    id: sheet
-
     component Skills: Item {
         property alias listName: list.objectName
         property alias columns: list.columns

@@ -16,7 +16,6 @@ Item {
         NumberAnimation on scale { id: bursting; running: false; from: .2; to: 1.1; duration: 260; easing.type: Easing.OutCubic }
     }
     Item {
-        id: item
         objectName: "Get_Item_Panel"
         anchors.fill: parent
 

@@ -45,14 +45,12 @@ Item {
             }
         }
         KitRibbon {
-            id: ribbon
             labelName: "Set_Explain_Description"
             sample: "Look what you got!"
             anchors.horizontalCenter: parent.horizontalCenter
             widest: 980
         }
         Picture {
-            id: ground
             y: 130
             width: parent.width
             height: rewards.height + 48

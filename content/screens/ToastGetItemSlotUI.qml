@@ -2,8 +2,6 @@ import QtQuick
 import Larkspire
 
 Item {
-    id: line
-
     width: 300
     height: 68
     onVisibleChanged: if (visible) appearing.restart()

@@ -6,8 +6,6 @@ Item {
     height: parent ? parent.height : 1920
 
     ButtonArea {
-        id: card
-
         objectName: "Player_Info_Button"
         x: 14
         y: 16

@@ -3,8 +3,6 @@ import QtQuick
 import Larkspire
 
 Item {
-    id: castle
-
     Picture { visible: current.visible; x: -170; y: -170; width: 340; height: 340; picture: "Effect/Glow/Gold" }
     ButtonArea {
         id: go
@@ -16,8 +14,6 @@ Item {
         height: 230
 
         Item {
-            id: body
-
             x: 10
             width: 200
             height: 200

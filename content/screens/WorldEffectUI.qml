@@ -9,8 +9,6 @@ Item {
 
     // Words on a dark band across the fight; they swell in whenever they are shown.
     component Announcement: Item {
-        id: announcement
-
         property alias labelName: label.objectName
         property alias sample: label.sample
         property alias color: label.color
@@ -128,8 +126,6 @@ Item {
 
     // The picture that players keep: the hero in the costume of his new class.
     Item {
-        id: risen
-
         objectName: "Window_Class_Challenge_Complete"
         anchors.fill: parent
 

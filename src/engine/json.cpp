@@ -121,9 +121,6 @@ bool JsonValue::IsArray() const {
 bool JsonValue::IsText() const {
   return Node(node_).IsString();
 }
-bool JsonValue::IsNumber() const {
-  return Node(node_).IsNumber();
-}
 
 bool JsonValue::Get(bool& value) const {
   if (!Node(node_).IsBool()) return false;

@@ -61,7 +61,6 @@ class JsonValue {
   bool IsObject() const;
   bool IsArray() const;
   bool IsText() const;
-  bool IsNumber() const;
 
   bool Get(bool& value) const;
   bool Get(int64_t& value) const;  // also whole numbers written with a fraction

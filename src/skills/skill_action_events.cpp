@@ -25,10 +25,6 @@ void SkillActionOnceEventSystem::OnStartAndClear(PlayerEntity& entity, std::stri
   actions->Clear();
 }
 
-void SkillActionStopEventSystem::OnStart(PlayerEntity& entity, std::string_view skillKey) {
-  if (EventList<>* actions = Find(entity, skillKey)) actions->Raise();
-}
-
 void SkillActionStopEventSystem::OnAllStopStartAndClear(PlayerEntity& entity) {
   for (auto& [key, actions] : entity.PlayerSkillCom->SkillActionStopEventDic) {
     actions.Raise();

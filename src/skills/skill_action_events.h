@@ -55,7 +55,6 @@ struct SkillAnimationCompleteEventSystem : SkillActionOnceEventSystem {
 class SkillActionStopEventSystem : public SkillActionEventSystem {
  public:
   SkillActionStopEventSystem() : SkillActionEventSystem(&PlayerSkillComponent::SkillActionStopEventDic) {}
-  void OnStart(PlayerEntity& entity, std::string_view skillKey);
   void OnAllStopStartAndClear(PlayerEntity& entity);
   void OnAllStopStartAndClear();  // for every unit in the world's object list
 };

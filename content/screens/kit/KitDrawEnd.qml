@@ -6,8 +6,6 @@ import QtQuick
 import Larkspire
 
 Item {
-    id: end
-
     default property alias again: again.data
     property alias panelName: panel.objectName
     property alias closeName: close.objectName

@@ -4,8 +4,6 @@ import QtQuick
 import Larkspire
 
 Item {
-    id: empty
-
     property alias picture: face.picture
     property alias labelName: label.objectName
     property alias sample: label.sample

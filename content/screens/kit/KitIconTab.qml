@@ -4,8 +4,6 @@ import QtQuick
 import Larkspire
 
 ButtonArea {
-    id: tab
-
     property alias icon: icon.picture
     property alias iconName: icon.objectName
     property alias text: label.text

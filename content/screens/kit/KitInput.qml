@@ -4,8 +4,6 @@ import QtQuick
 import Larkspire
 
 Picture {
-    id: box
-
     property alias inputName: input.objectName
     property alias input: input
     property alias placeholderSample: placeholder.sample

@@ -3,8 +3,6 @@ import QtQuick
 import Larkspire
 
 Picture {
-    id: pill
-
     property alias icon: icon.picture
     property alias iconName: icon.objectName
     property alias text: label.text

@@ -2,8 +2,6 @@
 import Larkspire
 
 Picture {
-    id: plaque
-
     property alias text: label.text
     property alias sample: label.sample
     property alias labelName: label.objectName

@@ -3,8 +3,6 @@ import QtQuick
 import Larkspire
 
 KitCard {
-    id: set
-
     property alias upgradeName: upgrade.labelName
 
     width: 962

@@ -54,8 +54,6 @@ Item {
         KitCloseButton { id: close; visible: objectName !== ""; x: 966; y: sheet.edge - 106 }
         Row { id: tabs; x: 30; y: sheet.edge; spacing: 5 }
         KitPanel {
-            id: panel
-
             x: 12
             y: sheet.edge + (tabs.children.length > 0 ? tabs.height - 8 : 0)
             width: 1056

@@ -69,8 +69,6 @@ Item {
         }
     }
     Item {
-        id: hovering
-
         x: stage.centre - width / 2
         y: stage.floor - height - (stage.floating ? 14 : -6)
         width: stage.figureSize

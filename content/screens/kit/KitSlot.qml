@@ -35,7 +35,6 @@ ButtonArea {
     // The copies on the way to the next step; a slot without a need for them stays square.
     property bool hasGauge: gauge.fillName !== "" || gauge.labelName !== ""
     property alias gaugeName: gauge.fillName
-    property alias gaugeValue: gauge.value
     property alias countName: gauge.labelName
     property alias count: gauge.text
     property alias countSample: gauge.sample

@@ -24,8 +24,6 @@ Item {
 
         active: false
         sourceComponent: Item {
-            id: all
-
             property int next: 0
             function burst() {
                 flash.restart();

@@ -3,8 +3,6 @@ import QtQuick
 import Larkspire
 
 ButtonArea {
-    id: tab
-
     property alias text: label.text
     property alias sample: label.sample
     property alias labelName: label.objectName

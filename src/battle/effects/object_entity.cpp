@@ -11,13 +11,6 @@ void EffectEntity::OnInit(std::string_view key, SceneObject& object, int instanc
   IsUse = true;
 }
 
-void EffectEntity::OnClear() {
-  EffectKey.clear();
-  OwnerInstanceId = 0;
-  EffectObject = nullptr;
-  IsUse = false;
-}
-
 void ObjectEntity::OnSetPlayer(Handle<PlayerEntity> playerEnt) {
   SetClear();
   ObjectEntityType = ObjectEntityEnum::Player;

@@ -22,7 +22,6 @@ struct EffectEntity {
   double DelaySeconds = 0, PlaySeconds = 0;  // of a unit's own effect
 
   void OnInit(std::string_view key, SceneObject& object, int instanceId);
-  void OnClear();
 };
 
 enum class ObjectEntityEnum { Player, Monster, Npc };

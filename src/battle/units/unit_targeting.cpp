@@ -127,10 +127,6 @@ void PlayerTargetObjectSystem::OnClearObjectTargeting(PlayerEntity& entity) {
   entity.PlayerTargetingCom.TargetObjectEnt = {};
 }
 
-bool PlayerTargetObjectSystem::IsObjectTargeting(const PlayerEntity& entity) {
-  return entity.PlayerTargetingCom.IsObjectTargeting;
-}
-
 bool PlayerTargetObjectSystem::IsTargetDie(const PlayerEntity& entity) {
   return IsDead(entity.PlayerTargetingCom.TargetObjectEnt.Get());
 }

@@ -23,7 +23,6 @@ namespace PlayerTargetObjectSystem {
 void OnFindTargetObject(PlayerEntity& entity);
 ObjectEntity* GetMoveTargetMonsterEntityByDistance(PlayerEntity& entity, bool& wait);
 void OnClearObjectTargeting(PlayerEntity& entity);
-bool IsObjectTargeting(const PlayerEntity& entity);
 // Also true when the target is gone.
 bool IsTargetDie(const PlayerEntity& entity);
 double GetTargetDistance(const PlayerEntity& entity);  // 0 without a target

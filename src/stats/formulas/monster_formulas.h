@@ -6,7 +6,6 @@ namespace Tessera::Calculation {
 namespace CalculationMonsterHpSystem {
 // `base` is the HP of the monster's stat row.
 double GetStageMonsterHp(int stageLevel, double base);
-constexpr auto GetStageBossHp = GetStageMonsterHp;
 }  // namespace CalculationMonsterHpSystem
 
 namespace ContentGeneralBossSystem {
