@@ -40,7 +40,7 @@ class Resources {
 Resources& GameResources();
 
 // The one instance of a data table, read at first use from "STO/" and the table's name, which the table class
-// gives as kName. A table that is missing or can't be read is empty and says so in the log; `isLoaded` tells.
+// gives as kName. A table that is missing or can't be read is empty and says so in the log; IsLoaded() tells.
 template <class T>
 class Table {
  public:

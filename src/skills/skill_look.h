@@ -9,7 +9,7 @@
 
 namespace Tessera {
 
-// `ground` is one of the series that are numbered by grade: "Kit/Tile_" or "Kit/Stage_".
+// `series` is one of those that are numbered by grade: "Kit/Tile_" or "Kit/Stage_".
 void ShowSkillLook(std::string_view skillKey, Text& name, Image& icon, Image& ground,
                    std::string_view series);
 std::string SkillLevelText(std::string_view skillKey);

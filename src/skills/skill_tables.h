@@ -19,7 +19,7 @@ struct ActiveSkillInfo {
   int Elemental_Type = 0;  // the family it belongs to; 0 for none
   int Upgrade_Max_Level = 0;
   double Upgrade_Stone_Per = 0;
-  SkillActiveConditionEnum Active_Condition_Type = SkillActiveConditionEnum::Cool_Time;
+  SkillActiveConditionEnum Active_Condition_Type = SkillActiveConditionEnum::Cool_Time;  // not read
   float Cool_Time_Seconds = 0;
   std::string Skill_Effect_Language_Key;
   // Factors on the caster's damage: at level 0, for each level, for each step of the class.

@@ -25,17 +25,17 @@ constexpr double kAir = .45;  // more around the hero
 // place, and each unit that he has to walk; less of whom the hero strikes, and of friends at the great.
 constexpr double kHidden = 9, kReturns = .5, kSlides = 1.6, kStruckSlides = .1, kSlidesAtGreat = .4,
                  kReturnsHome = .2;
-constexpr double kNearHim = 2;    // nearer to where he likes to be, nobody who only comes along moves
-constexpr double kNameplate = 1;  // that names need above the heads
+constexpr double kNearHim = 2;    // so near to his place, a follower doesn't move for it during a fight
+constexpr double kNameplate = 1;  // what a name needs above the head
 constexpr double kFarSeat = 5;    // who is farther away is in nobody's way
-constexpr double kLowest = -4, kHighest = 4.4;
-constexpr double kTallest = 0;   // the greatest stand beside him, though their heads end behind the boss bar
-constexpr double kMelee = 2.4;   // from one who strikes to the body of his enemy
-constexpr double kBlade = kAir;  // between two who fight; nearer, they would make way for each other
-constexpr double kGreat = 1.8;   // half as wide: bosses who are drawn behind everybody
-constexpr double kBossPicture = .75;  // so much of its reach belongs to a boss alone
-constexpr double kGreatFromMiddle =
-    .9;  // of the picture, at least, also for those who are too wide for the screen
+// How low and how high somebody may stand. Who is tall stands lower, but nobody has to go below the last
+// value: the heads of the tallest end behind the boss bar.
+constexpr double kLowest = -4, kHighest = 4.4, kHighestOfTallest = 0;
+constexpr double kMelee = 2.4;           // who is nearer to an enemy's body than this is fighting him
+constexpr double kBlade = kAir;          // between two who fight; nearer, they would make way for each other
+constexpr double kGreat = 1.8;           // bosses who reach farther to each side are drawn behind everybody
+constexpr double kBossPicture = .75;     // the share of a boss's reach that others leave free
+constexpr double kGreatFromMiddle = .9;  // so far aside may also those stand who are too wide for the screen
 // Where friends strike the great, from their feet: outwards, on the side that the hero leaves free, and up.
 constexpr Vec2 kAtGreat[] = {{1.9, -.5}, {.2, -2}, {-1.5, -2.5}};
 constexpr Vec2 kFollowerShape{1.2, 2.6};  // half as wide, and as high, as one of size 1 is

@@ -31,7 +31,7 @@ double Covered(const Seat& a, const Seat& b) {
 Vec2 Seat::InSight(Vec2 place) const {
   const double highest = GameWorldView().HighestInSight() - height;
   return {std::clamp(place.x, -farthest, farthest),
-          std::clamp(place.y, kLowest, std::clamp(highest, kTallest, kHighest))};
+          std::clamp(place.y, kLowest, std::clamp(highest, kHighestOfTallest, kHighest))};
 }
 
 std::vector<Vec2> Seats::PlacesFor(const Seat& seat, Vec2 wanted, Vec2 last) const {

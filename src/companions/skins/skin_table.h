@@ -28,7 +28,7 @@ struct SkinInfo {
       Parts_Eyes, Parts_Glasses, Parts_L_Arm, Parts_LCArm, Parts_L_Weapon, Parts_L_Shield, Parts_R_Arm,
       Parts_RCArm, Parts_R_Weapon, Parts_R_Shield, Parts_R_Foot, Parts_L_Foot;
   std::string Expression_Attack, Expression_Fun, Expression_Smile, Expression_Angry, Expression_Sad,
-      Expression_Derision;  // eyes
+      Expression_Derision;  // eyes; the last isn't read
   RECORD_FIELDS(Shop_Key, Index_No, Inventory_Show_Type, Stat_Key, Parts_Tail, Parts_Back, Parts_Back_2,
                 Parts_Body, Parts_BodyArmor, Parts_Hair, Parts_Head, Parts_Eyes, Parts_Glasses, Parts_L_Arm,
                 Parts_LCArm, Parts_L_Weapon, Parts_L_Shield, Parts_R_Arm, Parts_RCArm, Parts_R_Weapon,
@@ -42,7 +42,7 @@ struct SkinWeaponInfo {
   std::string Stat_Key;
   SkinWeaponPayEnum Pay_Type = SkinWeaponPayEnum::None;
   int Level_Condition = 0;
-  std::string Maker_Recipe_Pack_Key;
+  std::string Maker_Recipe_Pack_Key;  // not read: SkinMakerInfoDic has it, too
   uint64_t Diamond_Amount = 0;
   std::string Sprite_Address;
   RECORD_FIELDS(Index_No, Shop_Key, Stat_Key, Pay_Type, Level_Condition, Maker_Recipe_Pack_Key,

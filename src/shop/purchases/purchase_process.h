@@ -4,7 +4,7 @@
 // product that was paid, never by what a screen was waiting for; the action runs after them, for the screen
 // that began.
 //
-//   PurchaseProcessSystem::OnPurchaseByShop("Shop_Diamond_1", {this, &ShopUIManager::OnRefreshUI});
+//   PurchaseProcessSystem::OnPurchaseByShop("Shop_Diamond_1", {this, &EventShopUIManager::OnRefreshUI});
 #pragma once
 
 #include <string_view>
