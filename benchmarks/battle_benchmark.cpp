@@ -6,12 +6,12 @@
 #include "battle/monsters/monster_spawn.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/progress_records.h"
+#include "battle/world_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/view/window/sprite_node.h"
 #include "engine/view/world_view.h"
 #include "game/start/game_session.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {

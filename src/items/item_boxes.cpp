@@ -4,6 +4,7 @@
 
 #include "account/save_load_manager.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "core/numbers/get_chance.h"
 #include "core/numbers/number_system.h"
 #include "engine/random.h"
@@ -12,7 +13,6 @@
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
 #include "items/summon/draw_chances.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -3,9 +3,9 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"
+#include "battle/world_manager.h"
 #include "engine/canvas/layouts.h"
 #include "engine/scene_object.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

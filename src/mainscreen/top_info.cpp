@@ -8,6 +8,7 @@
 #include "account/documents/user_info_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
+#include "battle/world_manager.h"
 #include "companions/skins/avatar_looks.h"
 #include "contents/content_inventory.h"
 #include "core/managers/get_data_real_time.h"
@@ -19,7 +20,6 @@
 #include "items/item_auto_tracking.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/player_info.h"
-#include "mainscreen/world_manager.h"
 #include "shop/shop_screen.h"
 #include "stats/player_level.h"
 

@@ -2,7 +2,7 @@
 
 #include "battle/effects/object_entity.h"
 #include "battle/units/player_entity.h"
-#include "mainscreen/world_manager.h"
+#include "battle/world_manager.h"
 
 namespace Tessera {
 

@@ -10,6 +10,7 @@
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_looks.h"
 #include "battle/units/unit_targeting.h"
+#include "battle/world_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
 #include "engine/physics.h"
@@ -17,7 +18,6 @@
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
-#include "mainscreen/world_manager.h"
 #include "skills/skill_damage.h"
 #include "skills/skill_manager.h"
 

@@ -2,11 +2,11 @@
 
 #include <algorithm>
 
+#include "battle/world_manager.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "items/item_info.h"
-#include "mainscreen/world_manager.h"
 #include "quests/quest_tracker.h"
 #include "skills/active_skill_bar.h"
 #include "skills/skill_casting.h"

@@ -4,8 +4,8 @@
 #include <cmath>
 
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "engine/run_data.h"
-#include "mainscreen/world_manager.h"
 #include "stats/formulas/battle_power.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_store.h"

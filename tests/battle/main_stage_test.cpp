@@ -10,6 +10,7 @@
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
@@ -21,7 +22,6 @@
 #include "engine/view/renderers.h"
 #include "game/game_fixture.h"
 #include "mainscreen/joystick.h"
-#include "mainscreen/world_manager.h"
 #include "places.h"
 #include "stats/stat_sources.h"
 

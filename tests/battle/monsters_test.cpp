@@ -21,6 +21,7 @@
 #include "battle/units/unit_damage.h"
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_spawn.h"
+#include "battle/world_manager.h"
 #include "contents/dungeon/dungeon_stage.h"
 #include "contents/dungeon/dungeon_table.h"
 #include "contents/tower/tower_stage.h"
@@ -37,7 +38,6 @@
 #include "engine/view/animator.h"
 #include "game/stage_kinds.h"
 #include "items/item_holdings.h"
-#include "mainscreen/world_manager.h"
 #include "places.h"
 #include "skills/skill_damage.h"
 

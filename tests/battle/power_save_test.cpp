@@ -9,13 +9,13 @@
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "companions/partners/partners.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {

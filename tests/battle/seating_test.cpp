@@ -14,6 +14,7 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_spawn.h"
+#include "battle/world_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/run_data.h"
 #include "engine/scene.h"
@@ -21,7 +22,6 @@
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"
 #include "game/game_fixture.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {

@@ -13,6 +13,7 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
 #include "battle/units/unit_spawn.h"
+#include "battle/world_manager.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
@@ -21,7 +22,6 @@
 #include "game/game_fixture.h"
 #include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/joystick.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {

@@ -7,6 +7,7 @@
 #include "account/documents/inventory_records.h"
 #include "battle/stage/progress_records.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "companions/fairies/fairy_draws.h"
 #include "companions/fairies/fairy_growth.h"
 #include "companions/fairies/fairy_screen.h"
@@ -17,7 +18,6 @@
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {

@@ -6,6 +6,7 @@
 
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
+#include "battle/world_manager.h"
 #include "companions/pets/pets.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/ui_manager.h"
@@ -15,7 +16,6 @@
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
 #include "items/popups/reward_popup.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {

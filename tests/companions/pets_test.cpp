@@ -2,12 +2,12 @@
 #include "companions/pets/pets.h"
 
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "companions/pets/pet_world.h"
 #include "engine/scene_object.h"
 #include "engine/view/renderers.h"
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {

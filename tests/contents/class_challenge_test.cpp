@@ -11,6 +11,7 @@
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
+#include "battle/world_manager.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
@@ -21,7 +22,6 @@
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
 #include "items/popups/reward_popup.h"
-#include "mainscreen/world_manager.h"
 #include "stats/player_battle_data.h"
 
 namespace Tessera {

@@ -8,13 +8,13 @@
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
+#include "battle/world_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -6,6 +6,7 @@
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
+#include "battle/world_manager.h"
 #include "contents/content_records.h"
 #include "contents/content_table.h"
 #include "contents/story/story_rules.h"
@@ -16,7 +17,6 @@
 #include "engine/run_data.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
-#include "mainscreen/world_manager.h"
 #include "quests/guide/dialogue.h"
 
 namespace Tessera {

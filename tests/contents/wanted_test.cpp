@@ -7,6 +7,7 @@
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
+#include "battle/world_manager.h"
 #include "contents/content_records.h"
 #include "contents/wanted/wanted_rules.h"
 #include "contents/wanted/wanted_screen.h"
@@ -19,7 +20,6 @@
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 #include "items/popups/reward_popup.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {

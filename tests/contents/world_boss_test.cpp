@@ -8,6 +8,7 @@
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "contents/content_records.h"
 #include "contents/world_boss/world_boss_day.h"
 #include "contents/world_boss/world_boss_patterns.h"
@@ -25,7 +26,6 @@
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "game/pause.h"
-#include "mainscreen/world_manager.h"
 #include "services/firestore.h"
 #include "social/mail/local_mailbox.h"
 

@@ -2,10 +2,10 @@
 
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_pool_manager.h"
+#include "battle/world_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
-#include "mainscreen/world_manager.h"
 #include "places.h"
 
 namespace Tessera {

@@ -8,6 +8,7 @@
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "core/screens/ui_manager.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "game/game_fixture.h"
@@ -16,7 +17,6 @@
 #include "items/item_boxes.h"
 #include "items/item_holdings.h"
 #include "items/popups/reward_popup.h"
-#include "mainscreen/world_manager.h"
 #include "stats/formulas/stage_rewards.h"
 
 namespace Tessera {

@@ -3,13 +3,13 @@
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_spawn.h"
+#include "battle/world_manager.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "game/game_fixture.h"
 #include "mainscreen/fight/battle_bar.h"
 #include "mainscreen/fight/player_battle.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 namespace {

@@ -7,6 +7,7 @@
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_targeting.h"
+#include "battle/world_manager.h"
 #include "contents/content_records.h"
 #include "core/events/update_manager.h"
 #include "core/managers/data_manager.h"
@@ -17,7 +18,6 @@
 #include "engine/run_data.h"
 #include "game/game_fixture.h"
 #include "mainscreen/fight/player_battle.h"
-#include "mainscreen/world_manager.h"
 #include "social/helpers/helper_popup.h"
 
 namespace Tessera {

@@ -1,6 +1,6 @@
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "engine/scene_object.h"
-#include "mainscreen/world_manager.h"
 #include "stats/buffs.h"
 #include "stats/formulas/battle_power.h"
 #include "stats/player_battle_data.h"

@@ -4,10 +4,10 @@
 
 #include "battle/stage/stage_levels.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "engine/ordered_map.h"
 #include "engine/scene_object.h"
 #include "growth/abilities/ability_tables.h"
-#include "mainscreen/world_manager.h"
 #include "stats/formulas/companion_formulas.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/formulas/monster_formulas.h"

@@ -5,9 +5,9 @@
 #include <vector>
 
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "engine/run_data.h"
 #include "items/gear/equipment.h"
-#include "mainscreen/world_manager.h"
 #include "skills/skill_damage.h"
 #include "skills/skill_data_info.h"
 #include "skills/skill_presets.h"

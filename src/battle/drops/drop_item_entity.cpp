@@ -7,6 +7,7 @@
 #include "battle/show/fight_look.h"
 #include "battle/show/interlude.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/clock.h"
@@ -18,7 +19,6 @@
 #include "items/item_adding.h"
 #include "items/item_info.h"
 #include "items/popups/item_log.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

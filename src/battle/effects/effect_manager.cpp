@@ -4,11 +4,11 @@
 #include "battle/effects/object_pool_manager.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/clock.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -6,6 +6,7 @@
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/show/figures.h"
+#include "battle/world_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
@@ -13,7 +14,6 @@
 #include "engine/view/picture.h"
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -12,6 +12,7 @@
 #include "battle/show/seating.h"
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_looks.h"
+#include "battle/world_manager.h"
 #include "core/data/custom_log.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/language_system.h"
@@ -23,7 +24,6 @@
 #include "engine/view/rig_renderer.h"
 #include "engine/view/world_view.h"
 #include "mainscreen/fight/boss_life.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -9,12 +9,12 @@
 #include "battle/stage/event_item_drops.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
+#include "battle/world_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_chance.h"
 #include "engine/random.h"
 #include "engine/scene_object.h"
 #include "engine/vec2.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -5,10 +5,10 @@
 
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/world_manager.h"
 #include "core/data/setting_sto.h"
 #include "engine/random.h"
 #include "engine/scene_object.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -9,6 +9,7 @@
 #include "battle/show/figures.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
+#include "battle/world_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
@@ -16,7 +17,6 @@
 #include "engine/tween.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

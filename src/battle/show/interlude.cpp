@@ -13,6 +13,7 @@
 #include "battle/show/figures.h"
 #include "battle/show/seating.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/clock.h"
 #include "engine/routine.h"
@@ -22,7 +23,6 @@
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

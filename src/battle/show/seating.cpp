@@ -14,13 +14,13 @@
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
+#include "battle/world_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

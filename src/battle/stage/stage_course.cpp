@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "battle/effects/effect_manager.h"
+#include "battle/map_manager.h"
 #include "battle/show/figures.h"
 #include "battle/show/interlude.h"
 #include "battle/stage/stage_kinds.h"
@@ -12,6 +13,7 @@
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_damage.h"
 #include "battle/units/unit_spawn.h"
+#include "battle/world_manager.h"
 #include "companions/partners/partner_fighters.h"
 #include "core/events/update_manager.h"
 #include "core/screens/black_wall.h"
@@ -24,8 +26,6 @@
 #include "items/popups/reward_popup.h"
 #include "mainscreen/fight/battle_bar.h"
 #include "mainscreen/fight/battle_feedback.h"
-#include "mainscreen/map_manager.h"
-#include "mainscreen/world_manager.h"
 #include "stats/player_battle_data.h"
 #include "stats/stat_manager.h"
 

@@ -7,6 +7,7 @@
 #include "battle/units/speech_bubble.h"
 #include "battle/units/unit_behavior.h"
 #include "battle/units/unit_damage.h"
+#include "battle/world_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
 #include "engine/routine.h"
@@ -14,7 +15,6 @@
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -5,12 +5,12 @@
 #include "battle/effects/object_pool_manager.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/speech_bubble.h"
+#include "battle/world_manager.h"
 #include "engine/clock.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
 #include "items/item_info.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -3,11 +3,11 @@
 #include <vector>
 
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "companions/skins/skin_data.h"
 #include "companions/skins/skin_equip.h"
 #include "engine/scene_object.h"
 #include "engine/view/rig_renderer.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

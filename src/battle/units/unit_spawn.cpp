@@ -15,6 +15,7 @@
 #include "battle/units/unit_behavior.h"
 #include "battle/units/unit_damage.h"
 #include "battle/units/unit_labels.h"
+#include "battle/world_manager.h"
 #include "companions/skins/skin_data.h"
 #include "companions/skins/skin_equip.h"
 #include "core/data/setting_sto.h"
@@ -25,7 +26,6 @@
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
 #include "growth/families.h"
-#include "mainscreen/world_manager.h"
 #include "skills/skill_behaviors.h"
 #include "skills/skill_casting.h"
 

@@ -6,9 +6,9 @@
 #include "battle/monsters/monster_entity.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
+#include "battle/world_manager.h"
 #include "engine/physics.h"
 #include "engine/scene_object.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -5,6 +5,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
+#include "battle/world_manager.h"
 #include "companions/fairies/fairy_world.h"
 #include "core/data/custom_log.h"
 #include "core/data/find_or_report.h"
@@ -12,7 +13,6 @@
 #include "core/screens/alert.h"
 #include "core/text/language_system.h"
 #include "growth/families.h"
-#include "mainscreen/world_manager.h"
 #include "stats/sources/companion_stats.h"
 
 namespace Tessera {

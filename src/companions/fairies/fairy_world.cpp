@@ -6,11 +6,11 @@
 #include "battle/effects/object_pool_manager.h"
 #include "battle/show/seating.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "companions/fairies/fairies.h"
 #include "engine/object_pool.h"
 #include "engine/scene_object.h"
 #include "engine/view/renderers.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

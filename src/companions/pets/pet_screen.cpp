@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/server_manager.h"
+#include "battle/world_manager.h"
 #include "companions/pets/pet_world.h"
 #include "companions/pets/pets.h"
 #include "core/screens/alert.h"
@@ -17,7 +18,6 @@
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
 #include "items/price.h"
-#include "mainscreen/world_manager.h"
 #include "stats/formulas/companion_formulas.h"
 #include "stats/sources/companion_stats.h"
 #include "stats/stat_texts.h"

@@ -2,11 +2,11 @@
 
 #include "battle/effects/object_pool_manager.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "companions/pets/pets.h"
 #include "engine/object_pool.h"
 #include "engine/scene_object.h"
 #include "engine/view/monster_look.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

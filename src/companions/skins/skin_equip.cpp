@@ -2,11 +2,11 @@
 
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_looks.h"
+#include "battle/world_manager.h"
 #include "companions/skins/skin_data.h"
 #include "core/data/custom_log.h"
 #include "items/gear/equipment.h"
 #include "items/item_holdings.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <vector>
 
+#include "battle/world_manager.h"
 #include "companions/skins/avatar_looks.h"
 #include "companions/skins/skin_data.h"
 #include "companions/skins/skin_equip.h"
@@ -16,7 +17,6 @@
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_info.h"
-#include "mainscreen/world_manager.h"
 #include "shop/buying.h"
 #include "shop/purchases/price_texts.h"
 #include "social/snapshots/avatar_profile.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <ranges>
 
+#include "battle/map_manager.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "contents/content_table.h"
@@ -16,7 +17,6 @@
 #include "items/item_info.h"
 #include "items/item_packs.h"
 #include "items/popups/item_look.h"
-#include "mainscreen/map_manager.h"
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 

@@ -7,6 +7,7 @@
 #include "battle/units/speech_bubble.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_labels.h"
+#include "battle/world_manager.h"
 #include "companions/skins/skin_equip.h"
 #include "companions/skins/skin_table.h"
 #include "contents/town/npc_table.h"
@@ -17,7 +18,6 @@
 #include "engine/random.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

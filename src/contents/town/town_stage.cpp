@@ -3,12 +3,12 @@
 #include "battle/stage/stage_course.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_spawn.h"
+#include "battle/world_manager.h"
 #include "contents/town/townspeople.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
-#include "mainscreen/world_manager.h"
 #include "skills/player_skill_component.h"
 #include "skills/skill_casting.h"
 

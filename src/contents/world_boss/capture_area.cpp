@@ -5,12 +5,12 @@
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_entity.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "contents/world_boss/world_boss_patterns.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -6,6 +6,7 @@
 #include "battle/monsters/monster_targeting.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_damage.h"
+#include "battle/world_manager.h"
 #include "contents/world_boss/capture_area.h"
 #include "contents/world_boss/world_boss_season.h"
 #include "core/data/setting_sto.h"
@@ -16,7 +17,6 @@
 #include "engine/tween.h"
 #include "engine/view/animator.h"
 #include "engine/view/renderers.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

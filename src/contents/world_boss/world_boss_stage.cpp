@@ -12,6 +12,7 @@
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "contents/content_records.h"
 #include "contents/world_boss/world_boss_patterns.h"
 #include "contents/world_boss/world_boss_season.h"
@@ -25,7 +26,6 @@
 #include "engine/scene_object.h"
 #include "engine/view/world_view.h"
 #include "mainscreen/fight/battle_bar.h"
-#include "mainscreen/world_manager.h"
 #include "quests/quest_tracker.h"
 
 namespace Tessera {

@@ -8,13 +8,13 @@
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "core/data/find_or_report.h"
 #include "core/text/get_word.h"
 #include "events/event_records.h"
 #include "events/event_table.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
-#include "mainscreen/world_manager.h"
 #include "quests/quest_info.h"
 
 namespace Tessera {

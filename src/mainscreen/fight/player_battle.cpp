@@ -1,9 +1,9 @@
 #include "mainscreen/fight/player_battle.h"
 
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "companions/skins/avatar_looks.h"
 #include "core/screens/rolling_gauge.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

@@ -6,10 +6,10 @@
 #include "battle/effects/object_entity.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
+#include "battle/world_manager.h"
 #include "engine/physics.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
-#include "mainscreen/world_manager.h"
 #include "skills/skill_damage.h"
 
 namespace Tessera {

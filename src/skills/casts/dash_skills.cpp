@@ -8,11 +8,11 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_targeting.h"
+#include "battle/world_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/clock.h"
 #include "engine/physics.h"
 #include "engine/scene_object.h"
-#include "mainscreen/world_manager.h"
 #include "skills/skill_damage.h"
 #include "skills/skill_manager.h"
 

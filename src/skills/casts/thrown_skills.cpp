@@ -6,12 +6,12 @@
 #include "battle/effects/object_pool_manager.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
+#include "battle/world_manager.h"
 #include "engine/clock.h"
 #include "engine/object_pool.h"
 #include "engine/physics.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
-#include "mainscreen/world_manager.h"
 #include "skills/skill_damage.h"
 #include "skills/skill_manager.h"
 

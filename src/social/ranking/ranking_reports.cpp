@@ -10,12 +10,12 @@
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_tiers.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "contents/content_records.h"
 #include "core/data/setting_sto.h"
 #include "core/encoding/packed_score.h"
 #include "engine/routine.h"
 #include "engine/run_data.h"
-#include "mainscreen/world_manager.h"
 #include "social/ranking/boards.h"
 #include "social/snapshots/battle_snapshots.h"
 

@@ -11,13 +11,13 @@
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_date_time.h"
 #include "engine/numbers.h"
 #include "items/item_boxes.h"
 #include "items/item_packs.h"
 #include "items/reward_lists.h"
-#include "mainscreen/world_manager.h"
 #include "stats/player_battle_data.h"
 
 namespace Tessera::Calculation {

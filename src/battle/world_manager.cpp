@@ -1,4 +1,4 @@
-#include "mainscreen/world_manager.h"
+#include "battle/world_manager.h"
 
 #include <algorithm>
 

@@ -1,9 +1,9 @@
-#include "mainscreen/camera.h"
+#include "battle/camera.h"
 
 #include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "engine/scene_object.h"
 #include "engine/view/world_view.h"
-#include "mainscreen/world_manager.h"
 
 namespace Tessera {
 

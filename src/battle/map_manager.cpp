@@ -1,4 +1,4 @@
-#include "mainscreen/map_manager.h"
+#include "battle/map_manager.h"
 
 #include "battle/stage/stage_kinds.h"
 #include "engine/log.h"
