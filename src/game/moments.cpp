@@ -1,6 +1,5 @@
 #include "game/moments.h"
 
-#include "account/auto_skill_choice.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/documents/title_records.h"
@@ -58,6 +57,7 @@
 #include "shop/purchases/purchase_process.h"
 #include "shop/purchases/purchase_records.h"
 #include "skills/active_skill_bar.h"
+#include "skills/auto_skill_choice.h"
 #include "skills/skill_casting.h"
 #include "social/helpers/helper_summon.h"
 #include "social/mail/local_mailbox.h"

@@ -2,7 +2,6 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
-#include "battle/units/player_table.h"
 #include "companions/skins/avatar_looks.h"
 #include "companions/skins/skin_data.h"
 #include "core/numbers/number_system.h"
@@ -11,6 +10,7 @@
 #include "growth/families.h"
 #include "items/gear/equipment.h"
 #include "items/item_info.h"
+#include "mainscreen/player_table.h"
 #include "social/nickname_screen.h"
 #include "stats/player_battle_data.h"
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "account/auto_skill_choice.h"
 #include "account/documents/get_data.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
@@ -12,6 +11,7 @@
 #include "core/data/custom_log.h"
 #include "engine/clock.h"
 #include "quests/quest_tracker.h"
+#include "skills/auto_skill_choice.h"
 #include "skills/casts/dash_skills.h"
 #include "skills/skill_behaviors.h"
 #include "skills/skill_data_info.h"

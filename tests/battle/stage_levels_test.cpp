@@ -7,7 +7,6 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/stage/progress_records.h"
-#include "battle/stage/stage_tiers.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
 #include "places.h"
@@ -20,7 +19,6 @@ class StageLevels : public testing::Test {
   StageLevels() {
     auto& player = RunData<LoadedDocuments>().PlayerUseData;
     player = std::make_unique<PlayerData>();
-    player->PlayerTitleUseData.emplace();
     player->MainStagePlayUseData.emplace();
   }
   Engine engine_{{.content = kContentFolder}};
@@ -53,19 +51,6 @@ TEST_F(StageLevels, NameWhereAMonsterWasMetLast) {
   EXPECT_EQ(StageMainStageLevelSystem::GetSpawnStageName("Monster_Duskwing"), "1-" + text);
   progress.StageLevel = 1;  // not met yet: where it will be
   EXPECT_EQ(StageMainStageLevelSystem::GetSpawnStageName("Monster_Duskwing"), "1-" + text);
-}
-
-TEST_F(StageLevels, RiseThroughTheTiersOnly) {
-  int& tier = GetData::PlayerTitleData()->RankTier;
-  tier = 1;
-  EXPECT_FALSE(StageTierCheckSystem::IsNewTier(300));
-  EXPECT_TRUE(StageTierCheckSystem::IsNewTier(301));
-  StageTierUpgradeSystem::OnTierUpgrade(301);
-  EXPECT_EQ(tier, 2);
-  StageTierUpgradeSystem::OnTierUpgrade(2147483647);
-  EXPECT_EQ(tier, 3);
-  StageTierUpgradeSystem::OnTierUpgrade(1);
-  EXPECT_EQ(tier, 3);
 }
 
 }  // namespace

@@ -16,6 +16,7 @@
 #include "social/ranking/ranker_show_window.h"
 #include "social/ranking/ranking_reports.h"
 #include "social/ranking/ranking_screen.h"
+#include "social/ranking/stage_tiers.h"
 #include "social/ranking/tier_rewards.h"
 
 namespace Tessera {
@@ -90,6 +91,19 @@ TEST_F(RankingTest, ManyVictoriesAreOneReportButANewTierCountsAtOnce) {
 
   RankingListRecordSystem::OnSetList(TierB, {{.StatValue = 42}, {.StatValue = 0}});
   EXPECT_EQ(RankingListRecordSystem::GetList(TierB).size(), 1u) << "who has left isn't shown";
+}
+
+TEST_F(RankingTest, PlayersRiseThroughTheTiersOnly) {
+  int& tier = GetData::PlayerTitleData()->RankTier;
+  tier = 1;
+  EXPECT_FALSE(StageTierCheckSystem::IsNewTier(300));
+  EXPECT_TRUE(StageTierCheckSystem::IsNewTier(301));
+  StageTierUpgradeSystem::OnTierUpgrade(301);
+  EXPECT_EQ(tier, 2);
+  StageTierUpgradeSystem::OnTierUpgrade(2147483647);
+  EXPECT_EQ(tier, 3);
+  StageTierUpgradeSystem::OnTierUpgrade(1);
+  EXPECT_EQ(tier, 3);
 }
 
 TEST_F(RankingTest, TheArenaAddsUpAllButLostReports) {

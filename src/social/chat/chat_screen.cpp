@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "battle/stage/stage_screens.h"
-#include "battle/stage/stage_tiers.h"
 #include "companions/skins/avatar_looks.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/alert.h"
@@ -19,6 +18,7 @@
 #include "social/chat/chat_service.h"
 #include "social/mail/coupons.h"
 #include "social/nicknames.h"
+#include "social/ranking/stage_tiers.h"
 
 namespace Tessera {
 

@@ -8,7 +8,6 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "battle/stage/progress_records.h"
-#include "battle/stage/stage_tiers.h"
 #include "battle/units/player_entity.h"
 #include "battle/world_manager.h"
 #include "contents/content_records.h"
@@ -17,6 +16,7 @@
 #include "engine/routine.h"
 #include "engine/run_data.h"
 #include "social/ranking/boards.h"
+#include "social/ranking/stage_tiers.h"
 #include "social/snapshots/battle_snapshots.h"
 
 namespace Tessera {

@@ -10,7 +10,6 @@
 #include "account/documents/user_info_records.h"
 #include "account/requests_to_player.h"
 #include "battle/stage/stage_levels.h"
-#include "battle/stage/stage_tiers.h"
 #include "companions/skins/avatar_looks.h"
 #include "contents/arena/arena_lobby.h"
 #include "contents/content_inventory.h"
@@ -30,6 +29,7 @@
 #include "items/popups/item_look.h"
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
+#include "social/ranking/stage_tiers.h"
 #include "social/ranking/tier_rewards.h"
 #include "social/snapshots/avatar_profile.h"
 

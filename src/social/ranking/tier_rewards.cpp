@@ -10,12 +10,12 @@
 #include "account/server_manager.h"
 #include "account/server_names.h"
 #include "battle/stage/progress_records.h"
-#include "battle/stage/stage_tiers.h"
 #include "core/numbers/get_date_time.h"
 #include "engine/routine.h"
 #include "engine/run_data.h"
 #include "items/item_adding.h"
 #include "services/playfab.h"
+#include "social/ranking/stage_tiers.h"
 
 namespace Tessera {
 

@@ -1,4 +1,4 @@
-#include "battle/stage/stage_tiers.h"
+#include "social/ranking/stage_tiers.h"
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"

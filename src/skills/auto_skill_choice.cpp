@@ -1,4 +1,4 @@
-#include "account/auto_skill_choice.h"
+#include "skills/auto_skill_choice.h"
 
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
