@@ -74,12 +74,15 @@ std::optional<StageField> Find() {
   return StageField{info.Map_Key, info.Battle_Time};
 }
 
+double ShareWithRoom() {
+  return std::min(1., GameWorldView().HalfInSight() / kRoom);
+}
+
 double BringBoss(int) {
   const WorldBossInfo& info = WorldBossDataInfoSystem::GetPlayWorldBossInfo();
   if (MonsterEntity* boss = MonsterWorldBossSpawnSystem::OnStartBossSpawn(info)) {
-    const double fits = std::min(1., GameWorldView().HalfInSight() / kRoom);
-    MonsterSizeSystem::OnSetSize(*boss, info.Boss_Size * fits);
-    boss->Object().Get<Seated>()->Take({.at = {kSeen.x * fits, kSeen.y}, .order = kBehindAll}, -1, true);
+    boss->Object().Get<Seated>()->Take({.at = {kSeen.x * ShareWithRoom(), kSeen.y}, .order = kBehindAll}, -1,
+                                       true);
     boss->Collider->SetSize(kBody);
     auto* patterns = boss->Object().Get<MonsterWorldBossPatternAnimationComponent>();
     if (!patterns) patterns = &boss->Object().Add<MonsterWorldBossPatternAnimationComponent>();
@@ -105,7 +108,7 @@ Routine RecordDamage() {
 
 MonsterEntity* MonsterWorldBossSpawnSystem::OnStartBossSpawn(const WorldBossInfo& info) {
   return SpawnMonster(StageKind::Of(StageEnum::WorldBoss).boss,
-                      {.key = info.Boss_Key, .size = info.Boss_Size});
+                      {.key = info.Boss_Key, .size = info.Boss_Size * ShareWithRoom()});
 }
 
 const StageCourse StageWorldBossPlaySystem::kCourse{
