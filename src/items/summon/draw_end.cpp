@@ -44,7 +44,7 @@ void DrawEnd::OnInit(UIBase& screen, Widgets widgets, Rules rules) {
   }
   Button& goOn = screen.ButtonUIDic["Button_Continue"];
   goOn.OnClick.Add({this, &DrawEnd::OnContinueGachaButton});
-  if (rules_.canContinue) return;
+  if (rules_.restsWithoutMoney) return;
   ButtonExtension::OnSetNeed(
       goOn, [this] { return isContinueGacha_ || offers_.empty() ? Missing() : MissingForDraw(Largest()); });
 }
@@ -143,7 +143,7 @@ void DrawEnd::ShowButtons() {
   if (check.IsActiveSelf() != isContinueGacha_) goOn.BecomeAnother();
   check.SetActive(isContinueGacha_);
   goOn.SetActive(isOver || isStopAlone);
-  if (rules_.canContinue) goOn.SetInteractable(isContinueGacha_ || rules_.canContinue());
+  if (rules_.restsWithoutMoney) goOn.SetInteractable(isContinueGacha_ || !MissingFor(offers_.back().price));
   screen_->TextUIDic["Set_Button_Continue"].Set(
       isStopAlone ? GetWord::Key(rules_.stopKey)
                   : GetWord::Key(rules_.continueKey, {std::to_string(offers_.back().count)}));

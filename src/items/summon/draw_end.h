@@ -49,8 +49,7 @@ class DrawEnd {
     double rest = 0;                               // seconds between two of these draws
     // On the same button meanwhile, which is then the only one. Without it all buttons come and go as ever.
     std::string_view stopKey = {};
-    // Otherwise that button rests. Without it, the button says what is missing.
-    std::function<bool()> canContinue = {};
+    bool restsWithoutMoney = false;  // the same button, which otherwise says what is missing
   };
 
   void OnInit(UIBase& screen, Widgets widgets, Rules rules);

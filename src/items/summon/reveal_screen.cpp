@@ -39,10 +39,7 @@ void GachaUIManager::OnInit() {
        .continueKey = "Lang_Gacha_UI_Button_Continue",
        .rest = .1,
        .stopKey = "Lang_Gacha_UI_Button_Continue_Stop",
-       .canContinue =
-           [this] {
-             return !MissingFor(GachaPlayUISystem::OfferOf(CurrentGachaKey, GachaCountEnum::Type3).price);
-           }});
+       .restsWithoutMoney = true});
 }
 
 void GachaUIManager::OnOpenUI(std::string_view gachaKey, const std::vector<std::string>& itemKeys) {
