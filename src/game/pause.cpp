@@ -37,7 +37,7 @@ Routine ComeBack() {
   // last play with it. So what is paid then is the absence alone, however long the fight has gone on.
   ServerServerTimeSystem& time = ServerManager::GetInstance().ServerTimeSys;
   time.OnSetServerTime(PayAbsence);  // also when the answer comes only after the next pause
-  co_await Until([&time] { return time.IsComplete; });
+  co_await Until([&time] { return time.IsComplete; });  // if that one fails, the ticker asks again
   TimerSettingSystem::OnFirstLocalTimeSet();  // else the clocks seem to differ until the ticker's next pass
   PayAbsence();
   timers.NewDayCheckSys.OnCheckNewDay();  // the ticker looks only once a minute
