@@ -57,6 +57,7 @@ class ActionOf {
   void operator()(Arguments... arguments) const {
     if (call_) call_(arguments...);
   }
+  bool IsOf(const void* owner) const { return owner_ == owner; }
   friend bool operator==(const ActionOf& a, const ActionOf& b) {
     return a.owner_ == b.owner_ && a.operation_[0] == b.operation_[0] && a.operation_[1] == b.operation_[1];
   }

@@ -109,8 +109,26 @@ TEST_F(Screens, AScreenThatOpensComesInFrontOfItsLayerOnly) {
   EXPECT_GT(place(Screen<RouletteUIManager>()), place(Screen<BoardRouletteUIManager>()));
   ShowScreen(Screen<BoardRouletteUIManager>());
   EXPECT_GT(place(Screen<BoardRouletteUIManager>()), place(Screen<RouletteUIManager>()));
-  EXPECT_GT(place(Screen<NoticePopupUIManager>()), place(Screen<BoardRouletteUIManager>()));
+  ShowScreen(Screen<RouletteUIManager>());
+  EXPECT_GT(place(Screen<RouletteUIManager>()), place(Screen<BoardRouletteUIManager>()))
+      << "though it was open";
+  EXPECT_GT(place(Screen<NoticePopupUIManager>()), place(Screen<RouletteUIManager>()));
   EXPECT_GT(place(Screen<RouletteUIManager>()), place(Screen<EquipmentInventoryUIManager>()));
+}
+
+TEST_F(Screens, WhatReturnsComesBetweenTheMenuAndThePopups) {
+  const UIBase &menu = Screen<BoardRouletteUIManager>(), &popup = Screen<RouletteUIManager>(),
+               &hall = Screen<ExchangeUIManager>();
+  ShowScreen(Screen<BoardRouletteUIManager>());
+  screens.SetLayerOf(menu.Object(), ScreenLayer::Menu);
+  ShowScreen(Screen<RouletteUIManager>());
+  screens.OpenBehindPopups([] { ShowScreen(Screen<ExchangeUIManager>()); });
+  EXPECT_LT(hall.Object().SiblingIndex(), popup.Object().SiblingIndex());
+  for (const UIBase* front : {&popup, &hall, &menu}) {
+    ASSERT_TRUE(front->IsOpenUI());
+    backKey.OnUseStack();
+    EXPECT_FALSE(front->IsOpenUI()) << "the back key closes what is in front";
+  }
 }
 
 // --- Messages

@@ -22,6 +22,7 @@
 #include "core/screens/ui_manager.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "growth/abilities/ability_screen.h"
+#include "items/summon/reveal_screen.h"
 #include "shop/buying.h"
 #include "shop/shop_screen.h"
 
@@ -97,6 +98,18 @@ TEST_F(InFrontOfAFight, ADaysGiftOpensAtOnceWhateverIsFought) {
     EXPECT_TRUE(IsGiftOpen());
     CloseAll();
   }
+}
+
+TEST_F(InFrontOfAFight, ASummonStaysInFrontOfTheHallThatReturns) {
+  const GachaUIManager& summon = Screen<GachaUIManager>();
+  const ContentDungeonUIManager& hall = Screen<ContentDungeonUIManager>();
+  Enter(kContents[0]);
+  Screen<GachaUIManager>().OnOpenUI("Item_Gacha_Weapon", {"Item_Weapon_01"});
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  ASSERT_TRUE(hall.IsOpenUI());
+  EXPECT_GT(summon.Object().SiblingIndex(), hall.Object().SiblingIndex());
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  EXPECT_FALSE(summon.IsOpenUI()) << "the back key closes what is in front";
 }
 
 TEST_F(InFrontOfAFight, WhoBuysDuringAFightHearsWhereTheGoodsAre) {

@@ -23,7 +23,6 @@
 #include "engine/scene_object.h"
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
-#include "items/popups/reward_popup.h"
 #include "mainscreen/fight/battle_bar.h"
 #include "mainscreen/fight/battle_feedback.h"
 #include "stats/player_battle_data.h"
@@ -99,13 +98,6 @@ void Show(const StageEnding& ending) {
   }
 }
 
-void ShowReward() {
-  Alert::ItemGet::ToastPop(std::exchange(Container().RewardItemList, {}));
-  // The screens from which the stage was entered return behind it.
-  UpdateManager::GetInstance().StageChangeEvent.Add(
-      [] { Screen<ToastGetItemPopupUIManager>().OnReturnToFront(); });
-}
-
 Routine Finish(const StageEnding& ending) {
   StageStartSystem::OnStopFight();
   StageManager::GetInstance().TimerSys.OnStop();
@@ -117,7 +109,7 @@ Routine Finish(const StageEnding& ending) {
   if (ending.atOnce) Guarded("stage ending", ending.atOnce);
   if (!Container().RewardItemList.empty()) {
     co_await Seconds(ending.untilReward);
-    ShowReward();
+    Alert::ItemGet::ToastPop(std::exchange(Container().RewardItemList, {}));
   }
   co_await Seconds(ending.untilPicture);
   Show(ending);

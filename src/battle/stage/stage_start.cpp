@@ -12,6 +12,7 @@
 #include "core/events/moments.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "skills/skill_manager.h"
 #include "stats/player_battle_data.h"
@@ -46,7 +47,7 @@ void StageStartSystem::OnLeave() {
   StageManager::GetInstance().TimerSys.OnStop();
   OnStopFight();
   Interlude::OnStop();
-  events.StageChangeEvent.OnStartAndClear();
+  UIManager::GetInstance().OpenBehindPopups([&events] { events.StageChangeEvent.OnStartAndClear(); });
   MonsterClearSystem::OnMonsterEntityAllClear();
   PlayerOtherPlayerClearSystem::OnAllClear();
 

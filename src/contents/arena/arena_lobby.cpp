@@ -179,7 +179,8 @@ Routine ContentArenaUIManager::Enter() {
   co_await Until([] { return RankingArenaLoadSystem.IsLoadComplete(); });
 
   OnRefreshUI();
-  ShowScreen(*this);
+  // After a duel, whatever has opened meanwhile stays in front.
+  if (!IsOpenUI()) UIManager::GetInstance().OpenBehindPopups([this] { ShowScreen(*this); });
   waiting_.Stop();
 }
 

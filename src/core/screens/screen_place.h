@@ -15,12 +15,11 @@ class ScreenPlace : public Component {
   ScreenLayer ShownLayer() const { return layer_; }
   void Raise(bool isRaised) { MoveTo(isRaised ? std::max(ownLayer_, ScreenLayer::Menu) : ownLayer_); }
   void MoveTo(ScreenLayer layer);
+  void ToFront();
 
   static bool IsAnyOpen(ScreenLayer layer);
 
  private:
-  void ToFront();
-
   ScreenLayer ownLayer_, layer_;
 };
 

@@ -1,5 +1,7 @@
 #include "core/screens/ui_manager.h"
 
+#include <algorithm>
+
 #include "core/screens/screen_place.h"
 #include "core/sound/sound_manager.h"
 #include "engine/canvas/layouts.h"
@@ -7,8 +9,35 @@
 
 namespace Tessera {
 
+namespace {
+
+// From back to front.
+std::vector<Handle<SceneObject>> OpenScreens(ScreenLayer lowest, ScreenLayer highest) {
+  std::vector<Handle<SceneObject>> open;
+  for (SceneObject* screen : UIManager::GetInstance().Object().Children()) {
+    const auto* place = screen->IsActive() ? screen->Get<ScreenPlace>() : nullptr;
+    if (place && lowest <= place->ShownLayer() && place->ShownLayer() <= highest) open.emplace_back(screen);
+  }
+  return open;
+}
+
+}  // namespace
+
 void UIManager::RaiseScreenOf(SceneObject& window, bool isRaised) {
   if (auto* place = window.GetInParents<ScreenPlace>()) place->Raise(isRaised);
+}
+
+void UIManager::BringToFront(SceneObject& screen) {
+  if (auto* place = screen.Get<ScreenPlace>()) place->ToFront();
+  AndroidBackButtonCloseSys.OnRaise(screen);
+}
+
+void UIManager::OpenBehindPopups(const Action& open) {
+  const auto popups = OpenScreens(ScreenLayer::Popup, ScreenLayer::Popup);
+  open();
+  for (const auto& screens : {popups, OpenScreens(ScreenLayer::PowerSave, ScreenLayer::LiveNotice)})
+    for (const Handle<SceneObject>& screen : screens)
+      if (screen && screen->IsActive()) BringToFront(*screen);
 }
 
 void UIManager::SetLayerOf(SceneObject& screen, ScreenLayer layer) {
@@ -68,6 +97,12 @@ void UIAndroidBackButtonCloseSystem::OnAddStack(Action close) {
 void UIAndroidBackButtonCloseSystem::OnRemoveStack(const Action& close) {
   std::erase(stack_, close);
   SoundManager::GetInstance().VolumeSys.SetBelowWindow(IsHaveStack());
+}
+
+void UIAndroidBackButtonCloseSystem::OnRaise(const SceneObject& screen) {
+  const void* owner = dynamic_cast<const void*>(screen.Get<UIBase>());
+  if (owner)
+    std::ranges::stable_partition(stack_, [owner](const Action& close) { return !close.IsOf(owner); });
 }
 
 void UIAndroidBackButtonCloseSystem::OnUseStack() {

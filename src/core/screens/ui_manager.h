@@ -32,6 +32,8 @@ class UIAndroidBackButtonCloseSystem {
   void OnAddStack(Action close);
   // Takes out every entry equal to `close`, wherever it lies; the others keep their order.
   void OnRemoveStack(const Action& close);
+  // All entries of a screen come to the top, in their order.
+  void OnRaise(const SceneObject& screen);
   // Runs the top entry, which takes itself off the stack.
   void OnUseStack();
   bool IsHaveStack() const { return !stack_.empty(); }
@@ -96,6 +98,10 @@ class UIManager : public Singleton<UIManager> {
   // While an inner window is open, its screen stands among the menus, in front of whatever else lies over the
   // fight.
   void RaiseScreenOf(SceneObject& window, bool isRaised);
+  // In front of the others of its layer, also for the back key.
+  void BringToFront(SceneObject& screen);
+  // What `open` shows comes behind the popups in which the player is busy.
+  void OpenBehindPopups(const Action& open);
   void SetLayerOf(SceneObject& screen, ScreenLayer layer);
   // Something that lies over the widget's screen and what stands beside it, but not over what opens later.
   SceneObject& CreateInFrontOf(SceneObject& widget, std::string_view layout);
@@ -113,10 +119,11 @@ class UIManager : public Singleton<UIManager> {
   Handle<SceneObject> object_;
 };
 
-// Shows a screen in front of its like and lets the back key close it.
+// Shows a screen in front of its like, also one that is open, and lets the back key close it.
 template <class Screen>
 void ShowScreen(Screen& screen) {
   screen.SetActive(true);
+  UIManager::GetInstance().BringToFront(screen.Object());
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(Action(&screen, &Screen::OnCloseUI));
 }
 // Hides a screen; nothing when it isn't open.

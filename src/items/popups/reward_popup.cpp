@@ -60,6 +60,7 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
   showHandle_.Stop();
   if (gained.empty() && IsOpenUI()) return;  // the rewards of the last batch stay
   SetActive(true);
+  screens.BringToFront(Object());  // something may have opened over the last rewards
   screens.IsToastGetItemPopupUIOpen = true;
   screens.AndroidBackButtonCloseSys.OnAddStack({this, &ToastGetItemPopupUIManager::CloseNow});
   // All take their places first, so that none moves while the others appear.
@@ -85,10 +86,6 @@ void ToastGetItemPopupUIManager::OnCloseButtonClick() {
 void ToastGetItemPopupUIManager::OnCloseUI(double seconds) {
   if (seconds <= 0) return CloseNow();
   StartRoutine(CloseLater(seconds), *this);
-}
-
-void ToastGetItemPopupUIManager::OnReturnToFront() {
-  if (IsOpenUI()) UIManager::GetInstance().RaiseScreenOf(Object(), false);
 }
 
 Routine ToastGetItemPopupUIManager::CloseLater(double seconds) {

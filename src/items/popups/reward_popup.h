@@ -43,8 +43,6 @@ class ToastGetItemPopupUIManager : public UIBase {
   void OnOpenUI(std::string_view itemKey, int64_t itemAmount);
   // Nothing cancels a close that waits, not even a new batch.
   void OnCloseUI(double seconds = 0);
-  // For screens that have opened behind it: it is seen before them.
-  void OnReturnToFront();
 
   const SlotList<ToastGetItemPopupSlotUIEntity>& Slots() const { return slots_; }
 
