@@ -22,6 +22,7 @@
 #include "core/screens/ui_manager.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "growth/abilities/ability_screen.h"
+#include "items/gear/equipment_inventory_screen.h"
 #include "items/summon/reveal_screen.h"
 #include "shop/buying.h"
 #include "shop/shop_screen.h"
@@ -110,6 +111,16 @@ TEST_F(InFrontOfAFight, ASummonStaysInFrontOfTheHallThatReturns) {
   EXPECT_GT(summon.Object().SiblingIndex(), hall.Object().SiblingIndex());
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
   EXPECT_FALSE(summon.IsOpenUI()) << "the back key closes what is in front";
+}
+
+TEST_F(InFrontOfAFight, AMenuStaysOpenBetweenTwoFloors) {
+  Enter(kContents[1]);
+  Screen<EquipmentInventoryUIManager>().OnOpenUI();
+  StageStartSystem::OnStart(StageEnum::InfiniteTower);
+  game->Run(3);
+  EXPECT_TRUE(Screen<EquipmentInventoryUIManager>().IsOpenUI());
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  EXPECT_TRUE(Screen<ContentTowerUIManager>().IsOpenUI());
 }
 
 TEST_F(InFrontOfAFight, WhoBuysDuringAFightHearsWhereTheGoodsAre) {

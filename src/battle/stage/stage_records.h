@@ -18,7 +18,8 @@ struct StageContainer {
   bool isTown = false;
   bool IsEnding = false;  // how it ends is decided
   StageEnum PlayStageType = StageEnum::None;
-  double HitDamage = 0;  // dealt in a boss race
+  StageEnum NextStageType = StageEnum::None;  // for what is put back when the one in play is left
+  double HitDamage = 0;                       // dealt in a boss race
   float TimerRemainSeconds = 0;
   float TimerMaxSeconds = 0;
   int GoalKillCount = 0;

@@ -5,6 +5,7 @@
 #include "battle/stage/stage_kinds.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
 #include "mainscreen/global_menu.h"
 
 namespace Tessera {
@@ -30,7 +31,10 @@ void StageUiOnOffSystem::OnStage(const StageKind& kind) {
       whenLeft.Add(close);
     } else if (kind.hides.Has(screen)) {
       close();
-      whenLeft.Add(open);
+      // Between two floors a door would open only to close the menu in which the player is busy.
+      whenLeft.Add([open = open, isDoor = isOpenDoor != nullptr, type = kind.type] {
+        if (!isDoor || RunData<StageContainer>().NextStageType != type) open();
+      });
     } else if (isOpenDoor && kind.type != StageEnum::MainWorld) {
       close();  // of another content, from whose fight this one was started
     }

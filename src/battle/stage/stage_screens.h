@@ -1,5 +1,5 @@
 // Which screens stand over the battle. What a stage hides or shows is put back by the stage change that
-// leaves it, whatever comes next.
+// leaves it. Only the screens from which fights are entered stay shut while the same kind goes on.
 #pragma once
 
 #include <cstdint>

@@ -31,6 +31,7 @@ void StageStartSystem::OnStart(StageEnum stageEnum) {
 
 void StageStartSystem::OnStart(const StageKind& kind) {
   const bool isSameKind = StageTypeSystem::OnGet() == kind.type;
+  Container().NextStageType = kind.type;
   OnLeave();
   StageTypeSystem::OnSet(kind.type);
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();

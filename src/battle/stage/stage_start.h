@@ -1,5 +1,5 @@
 // The one way from any stage to any other. What a stage needs undone when it is left it puts on the event
-// hub's stage-change list; the switch runs that list, so no stage knows which one follows it.
+// hub's stage-change list; the switch runs that list.
 #pragma once
 
 #include "battle/stage/stage_records.h"
