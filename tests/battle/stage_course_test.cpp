@@ -119,6 +119,7 @@ TEST_F(StageCourseTest, OnlyTheFirstEndingCounts) {
     Stage().TimerRemainSeconds = .01f;
     game->Run(.1);
   };
+  const auto fall = [] { Kill(true); };
   struct Case {
     const char* name;
     StageEnum type;
@@ -129,6 +130,7 @@ TEST_F(StageCourseTest, OnlyTheFirstEndingCounts) {
                           Case{"victory after time-out", StageEnum::Wanted, timeOut, win, false},
                           Case{"victory after defeat", StageEnum::Arena, fail, win, false},
                           Case{"time-out after exit", StageEnum::Wanted, exit, timeOut, false},
+                          Case{"a fall after exit", StageEnum::DungeonBattle, exit, fall, false},
                           Case{"a race's time", StageEnum::GeneralBoss, timeOut, exit, true},
                           Case{"a race left early", StageEnum::WorldBoss, exit, timeOut, true}}) {
     SCOPED_TRACE(one.name);

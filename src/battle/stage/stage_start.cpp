@@ -54,7 +54,6 @@ void StageStartSystem::OnLeave() {
 
   StageSettingSystem::OnClearEvents();
   events.StageFirstClearEvent.Clear();
-  events.BattleKillCountGoalEvent.Clear();
   events.MonsterHitEvent.Clear();
   Container().IsEnding = false;
   Container().CurrentPhase = 0;
@@ -106,6 +105,7 @@ void StageSettingSystem::OnClearEvents() {
   events.StageFailEvent.Clear();
   events.BattleTimeOutEvent.Clear();
   events.StageExitEvent.Clear();
+  events.BattleKillCountGoalEvent.Clear();  // a partner's dash may still fell somebody
 }
 
 }  // namespace Tessera
