@@ -6,9 +6,13 @@
 #include "account/user_manager.h"
 #include "battle/drops/monster_drops.h"
 #include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
+#include "events/roulette/roulette_screen.h"
 #include "game/timer_manager.h"
 #include "items/idle_reward.h"
+#include "items/popups/consume_item_popup.h"
+#include "items/summon/draw_end.h"
 
 namespace Tessera {
 
@@ -22,6 +26,13 @@ struct PlayersReturn {
 void PayAbsence() {
   IdleRewardSystem::OnStartCheck();
   IdleRewardSystem::OnPlay();
+}
+
+// Draws save each time, also before a return knows where the account is played.
+void EndWhatGoesOn() {
+  DrawEnd::OnPause();
+  Screen<RouletteUIManager>().OnSetAutoContinue(false);
+  Screen<ConsumeItemPopupUIManager>().SetNone();
 }
 
 Routine ComeBack() {
@@ -51,6 +62,7 @@ void AppPauseSystem::OnApplicationPause(bool isPaused) {
   RoutineHandle& comingBack = RunData<PlayersReturn>().routine;
   if (isPaused) {
     comingBack.Stop();
+    EndWhatGoesOn();
     if (RunData<PlayersReturn>().isUnsure) return;  // after a mere glance: all was saved by the last pause
     TimerManager::GetInstance().TimerSys.OnTimerStop();
     saver.ClientAutoSaveSys.OnStopAutoSave();

@@ -3,6 +3,7 @@
 
 #include "account/documents/get_data.h"
 #include "battle/stage/stage_start.h"
+#include "core/events/moments.h"
 #include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
@@ -12,6 +13,7 @@
 #include "events/event_table.h"
 #include "events/roulette/roulette_screen.h"
 #include "game/game_fixture.h"
+#include "game/pause.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 
@@ -138,6 +140,22 @@ TEST_F(Roulettes, AutomaticPlaysEndWithTheGoodsAndManyArePaidAtOnce) {
   roulette.ButtonUIDic["Button_Play"].Tap();
   roulette.OnContinueAndGetItemList(10);
   EXPECT_EQ(Held(kGood), 25 * 40 - 1) << "over while the screen is open";
+}
+
+TEST_F(Roulettes, AutomaticPlaysEndWithTheDayAndWhenTheGameIsPutAway) {
+  RouletteUIManager& roulette = Open<RouletteUIManager>();
+  for (void (*const end)() :
+       {+[] { Happened(Moment::NewDay); }, +[] { AppPauseSystem::OnApplicationPause(true); }}) {
+    SetGoods(25 * 1000);
+    roulette.ButtonUIDic["Button_Auto_Continue"].Tap();
+    roulette.ButtonUIDic["Button_Play"].Tap();
+    game->Run(5);
+    const int64_t left = Held(kGood);
+    ASSERT_LT(left, 25 * 999) << "they go on";
+    end();
+    game->Run(5);
+    EXPECT_EQ(Held(kGood), left);
+  }
 }
 
 TEST_F(Roulettes, ANewFestivalBringsItsOwnSlots) {

@@ -6,11 +6,13 @@
 #include "companions/partners/partner_summon_screen.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/message_popups.h"
+#include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
 #include "game/game_fixture.h"
+#include "game/pause.h"
 #include "growth/relics/artifacts.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
@@ -226,6 +228,20 @@ TEST_F(Summons, WhoStopsAChainPaysForNoMore) {
       game->Run(10);
       EXPECT_EQ(Held(money), left) << money << " after " << seconds;
     }
+    goOn.Click();
+    game->Run(.5);
+    const int64_t left = Held(money);
+    Alert::NoticePopup::Open("", "");
+    game->Run(10);
+    EXPECT_EQ(Held(money), left) << "a notice lies over it";
+    Screen<ServerLoadingUIManager>().OnOpenUI("");
+    Alert::NoticePopup::Close();
+    game->Run(10);
+    EXPECT_EQ(Held(money), left) << "somebody waits for the server in front of it";
+    for (const bool isPaused : {true, false}) AppPauseSystem::OnApplicationPause(isPaused);
+    Screen<ServerLoadingUIManager>().OnCloseUI();
+    game->Run(10);
+    EXPECT_EQ(Held(money), left) << "the phone was put away";
   }
 }
 

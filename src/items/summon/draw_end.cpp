@@ -2,20 +2,30 @@
 
 #include <utility>
 
+#include "core/screens/message_popups.h"
+#include "core/screens/server_loading.h"
+#include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "items/item_auto_tracking.h"
 #include "items/item_info.h"
+#include "items/popups/reward_popup.h"
 
 namespace Tessera {
 
 namespace {
 
 struct ShownDraw {
-  const DrawEnd* end = nullptr;
+  DrawEnd* end = nullptr;
 };
+
+// What lies over the draws keeps the player from stopping them.
+bool IsCovered() {
+  return Screen<NoticePopupUIManager>().IsOpenUI() || Screen<ServerLoadingUIManager>().IsOpenUI() ||
+         Screen<ToastGetItemPopupUIManager>().IsOpenUI();
+}
 
 }  // namespace
 
@@ -56,6 +66,10 @@ Missing DrawEnd::MissingForDraw(size_t offer) const {
 
 bool DrawEnd::IsAnyShown() {
   return RunData<ShownDraw>().end;
+}
+
+void DrawEnd::OnPause() {
+  if (DrawEnd* shown = RunData<ShownDraw>().end) shown->OnStopContinueGacha();
 }
 
 // --- What came
@@ -107,6 +121,7 @@ void DrawEnd::OnDrawAgain(size_t offer) {
 
 Routine DrawEnd::DrawAfterRest() {
   co_await Seconds(rules_.rest);
+  co_await Until([] { return !IsCovered(); });
   // What came last stays to be seen.
   ButtonExtension::IsRefused(MissingForDraw(Largest())) ? OnStopContinueGacha() : OnDrawAgain(Largest());
 }
