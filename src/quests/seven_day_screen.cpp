@@ -114,6 +114,11 @@ void SevenDayQuestUIManager::OnSelectTab(int day) {
     scroll->SetPosition({0, 1});
 }
 
+void SevenDayQuestUIManager::OnNewDay() {
+  QuestSevenDayStartSystem::OnCheckSetDay();
+  QuestSevenDayCheckSystem::IsOverEndDay() ? OnCloseUI() : OnRefreshUI();
+}
+
 void SevenDayQuestUIManager::OnRefreshUI() {
   using Tab = SevenDayQuestTabSlotUIEntity;
   for (int day = 1; day <= SettingSTO::SevenDayQuestTotalDays; ++day) {

@@ -60,6 +60,7 @@ class SevenDayQuestUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
   void OnSelectTab(int day);
+  void OnNewDay();
 
   int SelectedTabDay = 0;  // kept while the screen is closed
 

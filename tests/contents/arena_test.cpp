@@ -288,6 +288,15 @@ TEST_F(Arena, ADuelCountsWithTheChallengeAndEndsWithTheGame) {
   EXPECT_EQ(Record().DailyPlayCount, 1);
 }
 
+TEST_F(Arena, ANewDayReachesTheOpenHall) {
+  Enter();
+  Record().DailyPlayCount = 6;
+  Sleep(1);
+  game->Run(5);
+  WaitForServer();
+  EXPECT_EQ(ArenaDataRecordSystem::GetRemainTicket(), 6);
+}
+
 TEST_F(Arena, BetweenTwoSeasonsItIsClosed) {
   Enter();
   const int season = Record().SeasonVersion;

@@ -3,6 +3,7 @@
 #include <set>
 
 #include "account/documents/get_data.h"
+#include "core/events/moments.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
@@ -235,6 +236,12 @@ TEST_F(Quests, OnlyDaysThatHaveComeCanBeOpened) {
   screen.OnSelectTab(1);
   screen.ButtonUIDic[SevenDayQuestUIManager::ButtonEnum::Button_All_Claim].Tap();
   EXPECT_EQ(QuestSevenDayRecordSystem::GetClearBonusPoint(), 2) << "the log-in and the skills";
+
+  quests.SevenDayStartDateTime = ServerTime().AddDays(-3);
+  Happened(Moment::NewDay);
+  screen.OnSelectTab(4);
+  EXPECT_TRUE(screen.ButtonUIDic[SevenDayQuestUIManager::ButtonEnum::Button_All_Claim].IsInteractable())
+      << "a day that begins meanwhile has its log-in, too";
 
   quests.SevenDayStartDateTime = ServerTime().AddDays(-31);
   screen.OnCloseUI();

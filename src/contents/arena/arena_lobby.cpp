@@ -206,6 +206,11 @@ Routine ContentArenaUIManager::SettleLastSeason() {
   ArenaSeasonRewardSystem::OnSendRewardProcess();
 }
 
+// The day's duels are counted at the entrance.
+void ContentArenaUIManager::OnNewDay() {
+  if (!waiting_.IsRunning()) waiting_.Start(Enter(), *this);
+}
+
 void ContentArenaUIManager::GiveUp(std::string_view reasonKey) {
   Alert::FlowNotice::Key(reasonKey);
   OnCloseUI();
@@ -221,6 +226,7 @@ Routine ContentArenaUIManager::WatchSeason() {
 
 void ContentArenaUIManager::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Need_Item_Amount].Set(DuelsLeft());
+  TextUIDic[TextEnum::Set_Challenge_Need_Item_Amount].Set(DuelsLeft() + "/1");
   PlayerSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Player_List],
                       RankingListRecordSystem::GetList(kBoard),
                       [](ContentArenaPlayerSlotUIEntity& slot, const auto& entry) { slot.Show(entry); });
@@ -256,7 +262,6 @@ void ContentArenaUIManager::OnCloseWindowChallengeUI() {
 }
 
 Routine ContentArenaUIManager::BringOpponents() {
-  TextUIDic[TextEnum::Set_Challenge_Need_Item_Amount].Set(DuelsLeft() + "/1");
   if (RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum::StageAround))
     RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking();
   co_await Until(RankingStageAroundLoadSystem::IsComplete);

@@ -72,6 +72,7 @@ class ContentArenaUIManager : public UIBase {
   // Shows itself once the back end has answered. Refuses before duels are unlocked, and between two seasons.
   void OnOpenUI();
   void OnCloseUI();
+  void OnNewDay();
 
   void OnOpenWindowChallengeUI();
   void OnCloseWindowChallengeUI();

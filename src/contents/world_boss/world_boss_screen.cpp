@@ -121,6 +121,11 @@ void WorldBossUIManager::OnCloseUI() {
   HideScreen(*this);
 }
 
+// The day's tries are counted at the entrance.
+void WorldBossUIManager::OnNewDay() {
+  if (!waiting_.IsRunning()) waiting_.Start(Enter(), *this);
+}
+
 void WorldBossUIManager::GiveUp(std::string_view reasonKey) {
   Alert::FlowNotice::Key(reasonKey);
   OnCloseUI();

@@ -51,6 +51,7 @@ class WorldBossUIManager : public UIBase {
   // Refuses before it is unlocked.
   void OnOpenUI();
   void OnCloseUI();
+  void OnNewDay();
 
   SlotList<WorldBossRankSlotUIEntity> RankSlotList;
   SlotList<WorldBossRewardSlotUIEntity> RewardSlotList;

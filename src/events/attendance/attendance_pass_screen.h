@@ -40,6 +40,7 @@ class AttendancePassUIManager : public UIBase {
   void OnInit();
   void OnOpenUI();
   void OnCloseUI();
+  void OnNewDay() { OnRefreshUI(); }
   void OnSlotClaimButtonClick(int day);
   void OnAllClaimButtonClick();
   void OnAttendancePassPurchaseButtonClick();
