@@ -209,6 +209,14 @@ TEST_F(WorldBoss, TheHallClosesWithTheSeason) {
   Sleep(2 * 3600);
   Enter();
   EXPECT_TRUE(Screen().IsOpenUI());
+  const int season = Record().LeaderboardVersion;
+  Sleep(7 * kDay);
+  EXPECT_EQ(Record().LeaderboardVersion, season + 1) << "nobody fights in last week's";
+  SetTrouble("GetLeaderboard", Trouble::Fail);
+  Sleep(kDay);
+  EXPECT_TRUE(Screen().IsOpenUI()) << "only the ranking is missing";
+  Sleep(6 * kDay);
+  EXPECT_FALSE(Screen().IsOpenUI()) << "the season isn't known";
 }
 
 TEST_F(WorldBoss, WhoLeavesTheMarkedPlacesInTimeFightsOn) {

@@ -143,8 +143,8 @@ Routine WorldBossUIManager::Enter() {
   RestartRoutine(countDown_, CountDown(), this);
   co_await Ended(StartRoutine(CountDay(), *this));
   if (!ServerWorldBossFirebaseRecordLoadSystem::IsFailed()) co_await Ended(StartRoutine(LoadBoard(), *this));
-  // Without a season nothing could be counted.
-  if (ServerWorldBossFirebaseRecordLoadSystem::IsFailed() || WorldBossLocalRecordSystem::GetSeasonNo() < 0) {
+  // Nothing is counted while the season isn't known.
+  if (ServerWorldBossFirebaseRecordLoadSystem::IsFailed() || !WorldBossCheckSystem::IsSeasonKnown()) {
     GiveUp("Lang_Default_Server_Error");
     co_return;
   }

@@ -94,6 +94,11 @@ void WorldBossLocalRecordSystem::OnBeginSeason() {
 bool WorldBossCheckSystem::IsSeasonOut() {
   return SeasonBreak(WorldBossDataInfoSystem::GetPlayWorldBossInfo()).IsOn(GetDateTime::GetServerTime());
 }
+bool WorldBossCheckSystem::IsSeasonKnown() {
+  const DateTime nextEnd =
+      WorldBossSeasonTimeSystem::GetNextSeasonEndDate(WorldBossDataInfoSystem::GetPlayWorldBossInfo());
+  return RankingLoadTimeRecordSystem::IsLoadedSince(kBoard, nextEnd.AddDays(-7));
+}
 bool WorldBossCheckSystem::IsDifferentSeasonVersionByLocalRecord() {
   return SeasonOfBoard() >= 0 && SeasonOfBoard() != WorldBossLocalRecordSystem::GetSeasonNo();
 }

@@ -34,7 +34,8 @@ void OnBeginSeason();  // the board's, once that is known
 }  // namespace WorldBossLocalRecordSystem
 
 namespace WorldBossCheckSystem {
-bool IsSeasonOut();  // one is over, and the next hasn't begun
+bool IsSeasonOut();    // one is over, and the next hasn't begun
+bool IsSeasonKnown();  // the board was read since the last one ended
 // Never before the board was read.
 bool IsDifferentSeasonVersionByLocalRecord();
 bool IsPrevSeasonPlayer(int prevSeasonNo);

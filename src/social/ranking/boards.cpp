@@ -101,6 +101,9 @@ void RankingLoadTimeRecordSystem::OnSetLoadTime(LeaderboardEnum board) {
 bool RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum board) {
   return IsOver(LoadTimeOf(board));
 }
+bool RankingLoadTimeRecordSystem::IsLoadedSince(LeaderboardEnum board, DateTime moment) {
+  return LoadTimeOf(board) >= moment;
+}
 
 int RankingSeasonVersionRecordSystem::GetSeasonVersion(LeaderboardEnum board) {
   const int* version = Known().LeaderboardVersionDic.Find(board);

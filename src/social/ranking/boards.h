@@ -23,6 +23,7 @@ void OnSetList(LeaderboardEnum board, LeaderboardContainer::Entries entries);
 namespace RankingLoadTimeRecordSystem {
 void OnSetLoadTime(LeaderboardEnum board);
 bool IsLoadTimeOver(LeaderboardEnum board);
+bool IsLoadedSince(LeaderboardEnum board, DateTime moment);
 }  // namespace RankingLoadTimeRecordSystem
 
 namespace RankingSeasonVersionRecordSystem {
