@@ -7,8 +7,8 @@
 
 namespace Tessera {
 
-double RealTimeNow() {
-  return GameClock().RealTime();
+double AwakeTimeNow() {
+  return GameClock().AwakeTime();
 }
 
 void Seconds::await_suspend(std::coroutine_handle<Routine::promise_type> code) const {

@@ -166,21 +166,21 @@ class Until : RoutineWait {
   Condition condition_;
 };
 
-double RealTimeNow();
+double AwakeTimeNow();
 
-// Until a condition holds or `seconds` of real time have passed; tells whether the condition held. For
+// Until a condition holds or the device was awake for `seconds`; tells whether the condition held. For
 // everything that waits on the world outside.
 template <WaitCondition Condition>
 class UntilOrTimeout : RoutineWait {
  public:
   UntilOrTimeout(Condition condition, double seconds)
-      : condition_(std::move(condition)), deadline_(RealTimeNow() + seconds) {}
+      : condition_(std::move(condition)), deadline_(AwakeTimeNow() + seconds) {}
   bool await_ready() const noexcept { return false; }
   void await_suspend(std::coroutine_handle<Routine::promise_type> code) { code.promise().task->wait = this; }
   bool await_resume() const noexcept { return held_; }
 
  private:
-  bool IsOver() override { return (held_ = condition_()) || RealTimeNow() >= deadline_; }
+  bool IsOver() override { return (held_ = condition_()) || AwakeTimeNow() >= deadline_; }
   Condition condition_;
   double deadline_;
   bool held_ = false;

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <iterator>
 
+#include "engine/clock.h"
 #include "engine/log.h"
 #include "services/operator.h"
 #include "services/store_content.h"
@@ -91,7 +92,7 @@ void ServiceLink::Send(std::string name, int tries, Work work,
 
 void ServiceLink::Update(double seconds) {
   // A device that wakes up hasn't waited: the answers get their chance first.
-  time_ += std::min(seconds, 1.);
+  time_ += std::min(seconds, Clock::kLongestAwake);
   std::vector<std::shared_ptr<Request>> worked;
   {
     std::unique_lock lock(mutex_);

@@ -96,14 +96,15 @@ TEST_F(RoutineTest, WaitsThatFollowEachOtherAddUpAtAnyFrameRate) {
 }
 
 Routine WaitForServer(std::string& log) {
-  const bool isThere = co_await UntilOrTimeout([] { return false; }, 1.);
+  const bool isThere = co_await UntilOrTimeout([] { return false; }, 2.);
   log += isThere ? "there" : "gave up";
 }
 
-TEST_F(RoutineTest, AWaitForTheOutsideEndsByItselfInRealTime) {
+TEST_F(RoutineTest, AWaitForTheOutsideEndsByItselfWhileAwake) {
   engine.clock.Stop("network");
   StartRoutine(WaitForServer(log));
   RunFrames(29);
+  engine.RunFrame(600);  // the device has slept
   EXPECT_EQ(log, "");
   RunFrames(2);
   EXPECT_EQ(log, "gave up");

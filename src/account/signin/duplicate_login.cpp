@@ -124,10 +124,10 @@ Routine WatchLater(UserDuplicateSystem& system, std::string authKey) {
 }  // namespace
 
 Routine UserDuplicateSystem::LookForOtherRun(std::vector<PlayedRunData> known) {
-  const double start = GameClock().RealTime();
+  const double start = GameClock().AwakeTime();
   LoginLook first;
   co_await first.Ended();
-  while (!first.state->isAnswered && GameClock().RealTime() < start + kLongestSilence) {
+  while (!first.state->isAnswered && GameClock().AwakeTime() < start + kLongestSilence) {
     co_await Seconds(kBetweenLooks);
     first = {};
     co_await first.Ended();
@@ -138,8 +138,8 @@ Routine UserDuplicateSystem::LookForOtherRun(std::vector<PlayedRunData> known) {
 
 Routine UserDuplicateSystem::EndOtherRun() {
   Firestore().Update(CollectionName(), PlayerId(), {{"AuthKey", std::string(kNobody)}, {"ForceSave", true}});
-  const double asked = GameClock().RealTime();
-  for (double patience = kLongestSilence; GameClock().RealTime() < asked + patience;) {
+  const double asked = GameClock().AwakeTime();
+  for (double patience = kLongestSilence; GameClock().AwakeTime() < asked + patience;) {
     co_await Seconds(kBetweenLooks);
     const LoginLook look;
     co_await look.Ended();
