@@ -97,6 +97,26 @@ TEST_F(SignIn, TryingAgainTakesTheSameWayIn) {
   }
 }
 
+TEST_F(SignIn, AWayInThatOvertakesAnotherMixesNoAccounts) {
+  // The first one's login is answered before the other way's begins, or after.
+  for (const double login : {.5, 1.5}) {
+    Restart();
+    GamePreferences().Remove("AutoLoginType");
+    game->SetSimulatedPlayer(false);
+    game->Start();
+    const auto screen = [] { return FindScreen<LoginUIManager>(); };
+    ASSERT_TRUE(game->RunUntil([&] { return DataManager::GetInstance().IsDoneManagerInit && screen(); }, 20));
+    Operator().SetTrouble("*", Trouble::None, .5);
+    Operator().SetTrouble("LoginWithCustomID", Trouble::None, login);
+    screen()->ButtonUIDic[LoginUIManager::ButtonEnum::Game_Center_Login_Button].Click();
+    game->Run(.7);
+    screen()->ButtonUIDic[LoginUIManager::ButtonEnum::Apple_Login_Button].Click();
+    game->SetSimulatedPlayer(true);
+    ASSERT_TRUE(game->RunUntil([] { return DataManager::GetInstance().IsPlaySceneLoadDone; }, 60));
+    EXPECT_EQ(RunData<PlayfabContainer>().LoginResultUse.PlayFabId, PlayerId()) << login;
+  }
+}
+
 TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
   GamePreferences().SetText("AutoLoginType", "Guest");
   ASSERT_TRUE(game->StartToPlay());

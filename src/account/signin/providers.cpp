@@ -68,6 +68,7 @@ void Log(std::string_view request, const Answer<std::string>& user) {
 
 // The account's user is known: remember the way in and log in to the back end.
 void Enter(const std::string& userId, void (*remember)()) {
+  if (DataManager::GetInstance().IsDoneLogin) return;  // another way was faster
   DataManager::GetInstance().FirebaseAuthId = userId;
   remember();
   UserPlayfabLoginAnonymousSystem::OnStartPlayfabAnonymouseLoginThenComplete(userId);

@@ -47,7 +47,9 @@ void UserLoginProcessSystem::OnLoginCancel(bool isRefused) {
 }
 
 void UserPlayfabLoginAnonymousSystem::OnStartPlayfabAnonymouseLoginThenComplete(std::string customId) {
-  PlayFab().LoginWithCustomID({customId, true, true}, [](const Answer<LoginResult>& answer) {
+  PlayFab().LoginWithCustomID({customId, true, true}, [customId](const Answer<LoginResult>& answer) {
+    if (customId != DataManager::GetInstance().FirebaseAuthId)
+      return;  // the player has taken another way since
     if (!answer.IsDone()) {
       CustomLog::ErrorStop("Playfab Login Fail : " + answer.error.Report);
       return UserManager::GetInstance().loginProcessSys.OnLoginCancel();
