@@ -68,9 +68,7 @@ void FirebaseAuthClient::AuthenticateLocalPlayer(AuthProvider provider, OnAnswer
 void FirebaseAuthClient::SignInAnonymously(OnAnswer<std::string> done) {
   link_.Send<std::string>("SignInAnonymously", std::move(done), [](auto& session) {
     const std::optional<std::string> user = UserOnDevice(session);
-    const bool isAnonymous =
-        user && !session.Store().Query("SELECT 1 FROM identities WHERE user = ?", *user).Next();
-    return SignIn(session, isAnonymous ? *user : NewUser(session, "device", session.DeviceId()));
+    return SignIn(session, user ? *user : NewUser(session, "device", session.DeviceId()));
   });
 }
 

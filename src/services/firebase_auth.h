@@ -27,7 +27,7 @@ class FirebaseAuthClient {
   void AuthenticateLocalPlayer(AuthProvider provider, OnAnswer<AuthCredential> done);
 
   // These answer with the user's id.
-  // The anonymous user already on the device, or a new one.
+  // The user already on the device, or a new one without a name.
   void SignInAnonymously(OnAnswer<std::string> done);
   void SignInWithCredential(AuthCredential credential, OnAnswer<std::string> done);
   // The signed-in user keeps its id. Fails when the credential belongs to another user.

@@ -123,11 +123,16 @@ TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
   const std::string guest = PlayerId();
   EXPECT_TRUE(RunData<GetDataRealTime>().IsGuestUser);
 
-  SetTrouble("LinkWithCredential", Trouble::Fail);
-  UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::GooglePlayService);
-  game->Run(2);
-  EXPECT_TRUE(RunData<GetDataRealTime>().IsGuestUser);
-  ClearTroubles();
+  for (const Trouble trouble : {Trouble::Fail, Trouble::Lose}) {
+    SetTrouble("LinkWithCredential", trouble);
+    UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::GooglePlayService);
+    game->Run(2);
+    EXPECT_TRUE(RunData<GetDataRealTime>().IsGuestUser);
+    ClearTroubles();
+    Restart();
+    ASSERT_TRUE(game->StartToPlay());
+    EXPECT_EQ(PlayerId(), guest) << "whatever has become of the link";
+  }
 
   UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::Apple);  // not of this market
   game->Run(2);
