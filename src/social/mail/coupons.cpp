@@ -112,7 +112,8 @@ void SingleCouponSystem::OnUseCoupon(const std::string& code) {
 }
 
 void PlayfabCouponSystem::OnUseCoupon(const std::string& couponCode) {
-  if (std::exchange(RunData<Redeeming>().isAsking, true)) return;
+  if (std::exchange(RunData<Redeeming>().isAsking, true))
+    return Alert::FlowNotice::Key("Lang_Default_Server_Loading");
   // The progress on each game server is a character of its own, and knows what it has been paid.
   PlayFab().RedeemCoupon(std::string(SettingSTO::PlayfabCatalogName), couponCode,
                          std::to_string(DataManager::GetInstance().UseServerNo),
