@@ -1,5 +1,7 @@
 #include "quests/quest_info.h"
 
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "battle/stage/stage_levels.h"
 #include "core/data/find_or_report.h"
@@ -37,7 +39,7 @@ double QuestAccumulateRecordSystem::GetAccumulateData(QuestConditionTargetEnum t
 
 std::string QuestNumberText(QuestConditionTargetEnum target, double number) {
   if (target == QuestConditionTargetEnum::Stage_Clear_Index_No)
-    return StageMainStageLevelSystem::GetStageName(int(number));
+    return StageMainStageLevelSystem::GetStageName(std::max(1, int(number)));
   // Whole minutes of play, which is counted in seconds.
   return std::to_string(int64_t(target == QuestConditionTargetEnum::Play_Time_Count ? number / 60 : number));
 }

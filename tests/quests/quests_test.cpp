@@ -214,6 +214,7 @@ TEST_F(Quests, CountsAreInTheUnitOfTheirSentence) {
     const char *number, *sentence;
   } cases[] = {{Play_Time_Count, 1'230, "20", "Play for 20 minutes"},
                {Stage_Clear_Index_No, 425, "9-25", "Reach stage 9-25"},
+               {Stage_Clear_Index_No, 0, "1-1", "Reach stage 1-1"},
                {Enemy_Kill_Count, 16'000, "16000", "Beat 16000 monsters"}};
   for (const auto& [target, count, number, sentence] : cases) {
     EXPECT_EQ(QuestNumberText(target, count), number);
