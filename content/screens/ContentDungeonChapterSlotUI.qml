@@ -58,7 +58,7 @@ Picture {
         objectName: "Button_Dungeon_Play"
         x: chapter.width - width - 16
         y: chapter.isFirst ? 18 : 12
-        width: chapter.isFirst ? 290 : 210
+        width: chapter.isFirst ? 266 : 210
         height: parent.height - 2 * y
         colour: cleared.visible ? "Blue" : "Yellow"
         labelName: "Set_Lang_Content_Dungeon_UI_Button_Dungeon_Play"
