@@ -283,13 +283,14 @@ class RandomPlayer {
     Remember("close everything");
     // The fight for a content brings its screens back when it ends.
     StageStartSystem::OnStart(StageEnum::MainWorld);
-    const auto& open = UIManager::GetInstance().AndroidBackButtonCloseSys;
+    const auto open = [] { return UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size(); };
     // What waited for its turn comes now, one after another.
     for (int press = 0; press < 60; ++press) {
-      if (open.IsHaveStack()) GameInput().PressBack();
+      if (open() > 0) GameInput().PressBack();
       Run(.5);
+      if (RunData<AppSystem>().IsQuitting()) Start();  // the services were out of reach for too long
     }
-    if (open.IsHaveStack()) Tell(std::to_string(open.Stack().size()) + " entries are left for the back key");
+    if (open() > 0) Tell(std::to_string(open()) + " entries are left for the back key");
   }
 
   void NoteScreens() {
