@@ -7,7 +7,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kTokenSeconds = 600;
+constexpr double kTokenSeconds = 3600;  // a device that sleeps meanwhile signs in once it wakes
 
 std::string SignIn(ServiceSession& session, const std::string& user) {
   session.Store().Run("INSERT OR REPLACE INTO devices VALUES(?, ?)", session.DeviceId(), user);

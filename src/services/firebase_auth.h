@@ -15,7 +15,7 @@ enum class AuthProvider { PlayGames, Facebook, GameCenter, Apple };
 
 struct AuthCredential {
   AuthProvider Provider = AuthProvider::PlayGames;
-  std::string Token;  // good for one use, and for a few minutes
+  std::string Token;  // good for one use, and for an hour
 };
 
 class FirebaseAuthClient {

@@ -103,6 +103,20 @@ TEST_F(Start, OutlivesEachFailingRequest) {
   if (isAll) std::printf("%d starts, %d of them asked the player\n", starts, asked);
 }
 
+TEST_F(Start, GoesOnWhileTheDeviceSleepsAgainAndAgain) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(15);
+  Restart();
+  ServiceOperator(folder_ / "services.db").SetTrouble("*", Trouble::None, 1.5);
+  game->Start();
+  for (int sleeps = 0; sleeps < 100 && !IsPlaying(); ++sleeps) {
+    game->Run(1);
+    game->RunFrame(600);
+  }
+  EXPECT_TRUE(IsPlaying());
+  EXPECT_EQ(questions, 0) << lastQuestion;
+}
+
 TEST_F(Start, TouchesNoDocumentWithoutItsTables) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
