@@ -48,8 +48,8 @@ void UserLoginProcessSystem::OnLoginCancel(bool isRefused) {
 
 void UserPlayfabLoginAnonymousSystem::OnStartPlayfabAnonymouseLoginThenComplete(std::string customId) {
   PlayFab().LoginWithCustomID({customId, true, true}, [customId](const Answer<LoginResult>& answer) {
-    if (customId != DataManager::GetInstance().FirebaseAuthId)
-      return;  // the player has taken another way since
+    // The player may have taken another way since.
+    if (customId != DataManager::GetInstance().FirebaseAuthId) return;
     if (!answer.IsDone()) {
       CustomLog::ErrorStop("Playfab Login Fail : " + answer.error.Report);
       return UserManager::GetInstance().loginProcessSys.OnLoginCancel();
