@@ -5,10 +5,13 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
+#include "account/documents/title_records.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_start.h"
 #include "companions/fairies/fairy_screen.h"
 #include "companions/partners/partner_summon_screen.h"
+#include "companions/pets/pet_screen.h"
+#include "contents/tower/tower_screen.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/black_wall.h"
@@ -21,9 +24,12 @@
 #include "engine/object_view.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
+#include "events/roulette/roulette_screen.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_screen.h"
+#include "growth/classes/class_cards.h"
+#include "growth/classes/class_tab.h"
 #include "items/gear/equip_enchant_screen.h"
 #include "items/gear/equipment.h"
 #include "items/item_adding.h"
@@ -197,6 +203,11 @@ TEST_F(Finger, TurnsASwitchOverOnceWithATapTooMany) {
   EquipEnchantUIManager& piece = Screen<EquipEnchantUIManager>();
   GameSettingUIManager& settings = Screen<GameSettingUIManager>();
   ConsumeItemPopupUIManager& boxes = Screen<ConsumeItemPopupUIManager>();
+  RouletteUIManager& roulette = Screen<RouletteUIManager>();
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  auto& cards = *hero.Object().GetInChildren<AbilityClassTabUIEntity>();
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  GetData::PlayerTitleData()->ClassGradeLevel = 1;
   const struct {
     std::function<void()> open;
     Button& button;
@@ -207,17 +218,66 @@ TEST_F(Finger, TurnsASwitchOverOnceWithATapTooMany) {
                   {[&] { settings.OnOpenUI(); }, settings.ButtonUIDic["Button_Screen_Damage"],
                    [] { return RunData<GetDataRealTime>().IsShowDamage; }},
                   {[&] { boxes.OnOpenUI(kBox, true); }, boxes.ButtonUIDic["Button_Auto_Consume"],
-                   [] { return UIManager::GetInstance().IsAutoConsume; }}};
+                   [] { return UIManager::GetInstance().IsAutoConsume; }},
+                  {[&] { hero.OnOpenUI(), hero.ButtonUIDic["Tab_Class_Challenge_Button"].Click(); },
+                   cards.ClassChallengeSlotUIEntityDic[1]->ButtonUIDic["Button_Upgrade_Lock"],
+                   [] { return AbilityClassGradeCheckSystem::IsCardLock(1); }},
+                  {[&] { roulette.SetActive(true); }, roulette.ButtonUIDic["Button_Auto_Continue"],
+                   [&] { return roulette.IsAutoContinue; }}};
   for (const auto& [open, button, isOn] : switches) {
     SCOPED_TRACE(button.Object().Name());
     open();
     game->Run(1);
+    PlaceItems(windowSystem->window->Window());
     const bool before = isOn();
     for (int tap = 0; tap < 2; ++tap) {
       Hand(windowSystem->window->Window()).Tap(Hand::MiddleOf(*ItemOf(&button.Object())));
       game->Run(.1);
     }
     EXPECT_NE(isOn(), before);
+    UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  }
+}
+
+TEST_F(Finger, GivesNothingMoreWithATapTooMany) {
+  PlayWithNothingOpen();
+  constexpr std::string_view kPiece = "Item_Weapon_01", kBetter = "Item_Weapon_02", kCat = "Item_Pet_01";
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  ItemToInventorySystem::OnAddItemToInventory(kPiece, 100);
+  PetUIManager& pets = Screen<PetUIManager>();
+  auto& recipes = pets.exchangeContentUISys.ExchangeRecipeDic;
+  for (const auto& [pet, recipe] : recipes)
+    for (const auto* good : recipe->RecipeItemSlotList)
+      ItemToInventorySystem::OnAddItemToInventory(good->ItemKey, 100'000);
+  EquipEnchantUIManager& piece = Screen<EquipEnchantUIManager>();
+  const struct {
+    std::function<void()> open;
+    Button& button;
+    std::function<int64_t()> received;
+    const char* why;
+  } deeds[] = {
+      {[&] { pets.OnOpenUI(), pets.ButtonUIDic["Tab_Button_Exchange"].Click(); },
+       recipes[kCat]->ButtonUIDic["Button_Make"],
+       [] { return std::ssize(*GetData::PlayerInventoryData()->PetInventoryDic); },
+       "the next recipe slides to its place"},
+      {[&] {
+         piece.OnOpenUI(kPiece);
+         piece.ButtonUIDic["Tab_Merge"].Click();
+         piece.MergeCount = 1;
+       },
+       piece.ButtonUIDic["Merge_Button"], [] { return ItemEquipmentSystem::GetEquipHaveItemAmount(kBetter); },
+       "the count is at its highest again"}};
+  for (const auto& [open, button, received, why] : deeds) {
+    open();
+    game->Run(1);
+    const int64_t before = received();
+    const QPointF place = Hand::MiddleOf(*ItemOf(&button.Object()));
+    for (int tap = 0; tap < 2; ++tap) {
+      Hand(windowSystem->window->Window()).Tap(place);
+      game->Run(.2);
+      PlaceItems(windowSystem->window->Window());
+    }
+    EXPECT_EQ(received(), before + 1) << why;
     UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
   }
 }

@@ -90,7 +90,7 @@ void EconomyPlayer::PlayEvents() {
            OnExchange(key)) {
     }
   }
-  while (RouletteCheckSystem::IsPlayingRouletteEvent() && !PlayRoulette(1).slots.empty()) {
+  while (RouletteCheckSystem::IsPlayingRouletteEvent() && !PlayRoulette(1).places.empty()) {
   }
   BoardRouletteRecordSystem::OnCheckNewRecord();
   do {

@@ -109,6 +109,9 @@ void ExchangeContentUISystem::OnPetExchangeMakeButtonClick(std::string_view make
   ItemToInventorySystem::OnAddItemToInventory(info.Make_Item_Key, info.Make_Amount);
   Alert::ItemGet::ToastList(info.Make_Item_Key, info.Make_Amount);
   OnRefreshUI();
+  if (PetCheckSystem::IsOnceThenHave(makerKey))  // the next recipe has slid to where this one was
+    for (const auto& [key, slot] : ExchangeRecipeDic)
+      slot->ButtonUIDic[PetExchangeRecipeSlotUIEntity::ButtonEnum::Button_Make].BecomeAnother();
   StatGetItemToDicCalculationSystem::OnCalculationByGetItem(info.Make_Item_Key);
   if (std::ranges::find(kToldPets, info.Make_Item_Key) != std::end(kToldPets))
     ServerManager::GetInstance().EventLogSys.OnPetGetLog(info.Make_Item_Key);

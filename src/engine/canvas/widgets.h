@@ -37,7 +37,8 @@ class Button : public Component {
   bool IsNoteMissed() const { return isNoteMissed_; }
   void SetPoor(bool isPoor, bool isNoteMissed = false);
 
-  // Its next press does something else than the last one. A tap that was still meant for that does nothing.
+  // Its next press does something else or more than the last one, or its window has come by itself. A tap
+  // that was still meant for what stood there does nothing.
   void BecomeAnother();
   double AnotherSince() const { return anotherSince_; }  // by the game's real time
 

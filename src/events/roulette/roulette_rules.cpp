@@ -60,7 +60,7 @@ RouletteWin PlayRoulette(int plays) {
   for (int i = 0; i < plays; ++i) {
     const int slot = RouletteItemSelectSystem::GetPlayingEventItemDataRandomSelect();
     const RouletteRowData& row = rows[size_t(slot)];
-    win.slots.push_back(slot);
+    win.places.push_back(slot);
     win.rewards.push_back({.ItemKey = row.Reward_Item_Key, .Amount = row.Reward_Item_Amount});
   }
   win.rewards = ItemInventoryDataListMergeSystem::GetMergeToUniqueList(win.rewards);

@@ -28,8 +28,8 @@ int GetPlayingEventItemDataRandomSelect();
 }  // namespace RouletteItemSelectSystem
 
 struct RouletteWin {
-  std::vector<int> slots;  // one for each play
-  ItemList rewards;        // one line for each item
+  std::vector<int> places;  // in the list, one for each play
+  ItemList rewards;         // one line for each item
 };
 // Pays so many plays, gives what they win and saves it. Empty after a refusal, which the player was told.
 RouletteWin PlayRoulette(int plays);

@@ -57,7 +57,10 @@ void RouletteUIManager::OnInit() {
   bind(ButtonEnum::Button_Play, {this, &RouletteUIManager::OnStartSelect});
   bind(ButtonEnum::Button_x10, [this] { OnContinueAndGetItemList(10); });
   bind(ButtonEnum::Button_x50, [this] { OnContinueAndGetItemList(50); });
-  bind(ButtonEnum::Button_Auto_Continue, [this] { OnSetAutoContinue(!IsAutoContinue); });
+  bind(ButtonEnum::Button_Auto_Continue, [this] {
+    OnSetAutoContinue(!IsAutoContinue);
+    ButtonUIDic[ButtonEnum::Button_Auto_Continue].BecomeAnother();
+  });
   bind(ButtonEnum::Button_Close, {this, &RouletteUIManager::OnCloseButtonClick});
   bind(ButtonEnum::Back_Wall, {this, &RouletteUIManager::OnCloseButtonClick});
   bind(ButtonEnum::Button_Guide, [] { Alert::Help::Key("Lang_Roulette_UI_Guide", Speaker::Orben); });
@@ -133,12 +136,12 @@ void RouletteUIManager::OnStartSelect() {
   ButtonExtension::OnDelay(ButtonUIDic[ButtonEnum::Button_Play], 1);
   Play("Sound_Roulette");
   RouletteWin win = PlayRoulette(1);
-  if (win.slots.empty()) return;
+  if (win.places.empty()) return;
   HidePrize(*this);
   OnCheckQuickStop();
   SetSlots();
   won_ = std::move(win.rewards);
-  RestartRoutine(light_, RunLight(win.slots.front()), this);
+  RestartRoutine(light_, RunLight(win.places.front()), this);
 }
 
 Routine RouletteUIManager::RunLight(int wonSlot) {
@@ -201,7 +204,7 @@ void RouletteUIManager::OnContinueAndGetItemList(int count) {
   if (!RouletteCheckSystem::IsPlayingRouletteEvent()) return;
   if (IsAutoContinue) return Alert::FlowNotice::Key("Lang_Roulette_UI_Alert_Need_Not_Auto");
   const RouletteWin win = PlayRoulette(count);
-  if (win.slots.empty()) return;
+  if (win.places.empty()) return;
   SetSlots();
   Alert::ItemGet::ToastPop(win.rewards);
   OnRefreshUI();

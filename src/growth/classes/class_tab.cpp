@@ -137,7 +137,9 @@ void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::OnUpgradeLockButton
   AbilityClassGradeCheckSystem::IsCardLock(classLevel)
       ? AbilityClassGradeCardSettingSystem::OnCardUnLock(classLevel)
       : AbilityClassGradeCardSettingSystem::OnCardLock(classLevel);
-  page_.ClassChallengeSlotUIEntityDic[classLevel]->OnRefreshUI();
+  auto& slot = *page_.ClassChallengeSlotUIEntityDic[classLevel];
+  slot.ButtonUIDic["Button_Upgrade_Lock"].BecomeAnother();
+  slot.OnRefreshUI();
   page_.ClassCardResetButtonUISys.OnRefreshCardResetNeedItemButtonUI();
 }
 

@@ -373,6 +373,7 @@ void EquipEnchantUIManager::OnItemMergeButton() {
   if (ItemEquipmentSystem::GetNextItemKey(CurrentItemKey).empty()) return;
   ItemEquipmentMergeSystem::OnItemMerge(CurrentItemKey, MergeCount);
   RefreshMergeTab();
+  ButtonUIDic[ButtonEnum::Merge_Button].BecomeAnother();  // once more, it merges all that is left
   EquipmentChangeSystem::OnMerged(CurrentItemKey);
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Merge_Particle]);
 }
