@@ -287,6 +287,8 @@ TEST_F(Finger, ClosesTheRewardWithATapOnTheThings) {
   const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
   for (const int things : {3, 60}) {  // all to be seen, and a list to scroll
     Alert::ItemGet::ToastPop(ItemList(size_t(things), {.ItemKey = "Item_Diamond", .Amount = 5}));
+    game->Run(.1);
+    Hand(windowSystem->window->Window()).Tap({540, 960});  // meant for the fight
     game->Run(1);
     ASSERT_TRUE(reward.IsOpenUI());
     Hand(windowSystem->window->Window()).Tap({540, 960});

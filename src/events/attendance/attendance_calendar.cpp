@@ -13,6 +13,7 @@ void AttendanceCalendar::OnInit() {
 
 void AttendanceCalendar::OnForceOpenUI() {
   OnRefreshUI();
+  ButtonUIDic[ButtonEnum::Accept_Button].BecomeAnother();  // it may come by itself
   ShowScreen(*this);
 }
 

@@ -59,6 +59,8 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
                        [](const auto& item) { return item.Amount > 0; });
   showHandle_.Stop();
   if (gained.empty() && IsOpenUI()) return;  // the rewards of the last batch stay
+  // It may come by itself, under a finger that means the fight.
+  if (!IsOpenUI()) ButtonUIDic[ButtonEnum::Main_Close].BecomeAnother();
   SetActive(true);
   screens.BringToFront(Object());  // something may have opened over the last rewards
   screens.IsToastGetItemPopupUIOpen = true;
