@@ -196,6 +196,23 @@ TEST_F(Finger, ATapTooManyOnCloseOpensNoMenuAndCallsNobody) {
   EXPECT_TRUE(fairies.IsOpenUI()) << "no other menu";
 }
 
+TEST_F(Finger, LeavesAloneWhatAScreenHasCoveredMeanwhile) {
+  PlayWithNothingOpen();
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  const QPointF pets =
+      Hand::MiddleOf(*ItemOf(&Screen<GlobalMenuUIManager>().ButtonUIDic["Pet_Button"].Object()));
+  Hand hand(windowSystem->window->Window());
+  hand.Press(pets);
+  Opens<ContentTowerUIManager>();  // as after a fight
+  game->Run(1);
+  hand.Release(pets);
+  EXPECT_FALSE(Screen<PetFairyUIManager>().IsOpenUI()) << "the next floor would begin behind it";
+  Screen<ContentTowerUIManager>().OnCloseUI();
+  game->Run(1);
+  hand.Tap(pets);
+  EXPECT_TRUE(Screen<PetFairyUIManager>().IsOpenUI());
+}
+
 TEST_F(Finger, TurnsASwitchOverOnceWithATapTooMany) {
   PlayWithNothingOpen();
   constexpr std::string_view kPiece = "Item_Weapon_01", kBox = "Item_Weapon_Box";

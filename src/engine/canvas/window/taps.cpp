@@ -11,7 +11,6 @@
 #include "engine/canvas/window/slot_parent_item.h"
 #include "engine/canvas/window/touch_items.h"
 #include "engine/clock.h"
-#include "engine/qt_private/drawing.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 
@@ -60,19 +59,20 @@ bool IsUnaimed(const ButtonItem& item, QPointF place, QPointF last) {
 
 bool HasButtonAt(const QQuickItem& item, QPointF place) {
   if (!item.isVisible() || !item.isEnabled()) return false;
-  if (qobject_cast<const ButtonItem*>(&item) && item.contains(item.mapFromItem(GameCanvas().screens, place)))
-    return true;
+  const bool isInside = item.contains(item.mapFromItem(GameCanvas().screens, place));
+  if (item.clip() && !isInside) return false;
+  if (isInside && qobject_cast<const ButtonItem*>(&item)) return true;
   return std::ranges::any_of(item.childItems(),
                              [&](const QQuickItem* child) { return HasButtonAt(*child, place); });
 }
 
-// A screen that has opened is drawn once its pictures are there. On a slow device one still sees what lies
-// below it, and would buy that, too.
+// A finger that came down before a screen opened would press what now lies below it. And a screen is drawn
+// once its pictures are there: on a slow device one still sees the one below, and would buy that, too.
 bool IsBelowWhatOpens(const ButtonItem& item, QPointF place) {
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens})
     for (const QQuickItem* screen : std::views::reverse(layer->childItems())) {
       if (screen->isAncestorOf(&item)) return false;
-      if (!IsDrawn(*screen) && HasButtonAt(*screen, place)) return true;
+      if (HasButtonAt(*screen, place)) return true;
     }
   return false;
 }
