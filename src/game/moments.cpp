@@ -34,6 +34,7 @@
 #include "events/exchange/exchange_rules.h"
 #include "events/hot_time.h"
 #include "game/day_change.h"
+#include "game/pause.h"
 #include "game/screen_table.h"
 #include "game/timer_manager.h"
 #include "items/ad_pass.h"
@@ -187,6 +188,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "dungeons", ChargeDungeons},
     {Moment::NewDay, "partners", ResetDailySummons},
     {Moment::NewDay, "general boss", ResetGeneralBoss},
+    {Moment::NewDay, "what pays by itself", EndWhatGoesOn},
     {Moment::NewDay, "attendance", Opens<RotationAttendanceUIManager>},
     {Moment::NewDay, "open screens", ShowNewDayOnOpenScreens},
 

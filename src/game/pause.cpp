@@ -28,13 +28,6 @@ void PayAbsence() {
   IdleRewardSystem::OnPlay();
 }
 
-// Draws save each time, also before a return knows where the account is played.
-void EndWhatGoesOn() {
-  DrawEnd::OnPause();
-  Screen<RouletteUIManager>().OnSetAutoContinue(false);
-  Screen<ConsumeItemPopupUIManager>().SetNone();
-}
-
 Routine ComeBack() {
   // Whatever was saved before that would part this device's progress from the one that has gone on elsewhere.
   RunData<PlayersReturn>().isUnsure = true;
@@ -56,13 +49,19 @@ Routine ComeBack() {
 
 }  // namespace
 
+void EndWhatGoesOn() {
+  DrawEnd::OnStopAny();
+  Screen<RouletteUIManager>().OnSetAutoContinue(false);
+  Screen<ConsumeItemPopupUIManager>().SetNone();
+}
+
 void AppPauseSystem::OnApplicationPause(bool isPaused) {
   if (!DataManager::GetInstance().IsPlaySceneLoadDone) return;
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
   RoutineHandle& comingBack = RunData<PlayersReturn>().routine;
   if (isPaused) {
     comingBack.Stop();
-    EndWhatGoesOn();
+    EndWhatGoesOn();  // draws save each time, also before a return knows where the account is played
     if (RunData<PlayersReturn>().isUnsure) return;  // after a mere glance: all was saved by the last pause
     TimerManager::GetInstance().TimerSys.OnTimerStop();
     saver.ClientAutoSaveSys.OnStopAutoSave();

@@ -9,4 +9,8 @@ namespace AppPauseSystem {
 void OnApplicationPause(bool isPaused);
 }  // namespace AppPauseSystem
 
+// Draws, boxes and spins that pay by themselves stop: the player is away, or the new day's gift lies over
+// them.
+void EndWhatGoesOn();
+
 }  // namespace Tessera

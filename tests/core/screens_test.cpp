@@ -342,7 +342,11 @@ TEST_F(Screens, BoxesOpenBatchAfterBatchUntilNoneIsLeft) {
   EXPECT_EQ(held(), 2000) << "the switch alone opens nothing";
   popup.ButtonUIDic["Button_Consume"].Click();
   EXPECT_EQ(held(), 1001);
-  Run(1.6);
+  Alert::NoticePopup::Open("", "");
+  Run(5);
+  EXPECT_EQ(held(), 1001) << "it covers what stops them";
+  Alert::NoticePopup::Close();
+  Run(.1);
   EXPECT_EQ(held(), 2);
   Run(1.6);
   EXPECT_EQ(held(), 0);

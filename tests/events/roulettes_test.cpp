@@ -6,6 +6,7 @@
 #include "core/events/moments.h"
 #include "core/managers/data_manager.h"
 #include "core/numbers/get_date_time.h"
+#include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "events/board_roulette/board_roulette_screen.h"
@@ -142,10 +143,11 @@ TEST_F(Roulettes, AutomaticPlaysEndWithTheGoodsAndManyArePaidAtOnce) {
   EXPECT_EQ(Held(kGood), 25 * 40 - 1) << "over while the screen is open";
 }
 
-TEST_F(Roulettes, AutomaticPlaysEndWithTheDayAndWhenTheGameIsPutAway) {
+TEST_F(Roulettes, NothingPlaysByItselfWhereThePlayerCantStopIt) {
   RouletteUIManager& roulette = Open<RouletteUIManager>();
   for (void (*const end)() :
-       {+[] { Happened(Moment::NewDay); }, +[] { AppPauseSystem::OnApplicationPause(true); }}) {
+       {+[] { Happened(Moment::NewDay); }, +[] { AppPauseSystem::OnApplicationPause(true); },
+        +[] { Alert::NoticePopup::Open("", ""); }}) {
     SetGoods(25 * 1000);
     roulette.ButtonUIDic["Button_Auto_Continue"].Tap();
     roulette.ButtonUIDic["Button_Play"].Tap();

@@ -4,6 +4,7 @@
 #include "battle/stage/progress_records.h"
 #include "companions/fairies/fairy_screen.h"
 #include "companions/partners/partner_summon_screen.h"
+#include "core/events/moments.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/server_loading.h"
@@ -242,6 +243,11 @@ TEST_F(Summons, WhoStopsAChainPaysForNoMore) {
     Screen<ServerLoadingUIManager>().OnCloseUI();
     game->Run(10);
     EXPECT_EQ(Held(money), left) << "the phone was put away";
+    goOn.Click();
+    Happened(Moment::NewDay);
+    const int64_t leftAtMidnight = Held(money);
+    game->Run(10);
+    EXPECT_EQ(Held(money), leftAtMidnight) << "the next draw would cover the day's gift";
   }
 }
 

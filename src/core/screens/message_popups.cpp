@@ -1,5 +1,6 @@
 #include "core/screens/message_popups.h"
 
+#include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/object_view.h"
@@ -140,6 +141,10 @@ void ChoicePopupUIManager::OnGiveWay() {
 void ChoicePopupUIManager::OnCloseUI() {
   HideScreen(*this);
   std::exchange(dismissAction_, {})();
+}
+
+bool IsMessageInFront() {
+  return Screen<NoticePopupUIManager>().IsOpenUI() || Screen<ServerLoadingUIManager>().IsOpenUI();
 }
 
 }  // namespace Tessera

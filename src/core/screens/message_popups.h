@@ -89,4 +89,8 @@ class ChoicePopupUIManager : public MessageWindow {
   Action dismissAction_;
 };
 
+// Whether a notice or a wait for the server lies over all screens. What pays by itself rests meanwhile: its
+// "Stop" can't be reached.
+bool IsMessageInFront();
+
 }  // namespace Tessera

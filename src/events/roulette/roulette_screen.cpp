@@ -5,6 +5,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/held_amount.h"
 #include "core/screens/key_texts.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
@@ -159,6 +160,7 @@ Routine RouletteUIManager::RunLight(int wonSlot) {
     co_await Seconds(kStep);
     SlotAt(step % count).SetLit(false);
   }
+  if (IsAutoContinue) co_await Until([] { return !IsMessageInFront(); });
   if (IsAutoContinue) {
     OnCheckAutoContinue();
     co_return;

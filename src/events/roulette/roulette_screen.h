@@ -55,7 +55,6 @@ class RouletteUIManager : public UIBase {
   void OnContinueAndGetItemList(int count);
   void OnCheckQuickStop();
   void OnSetAutoContinue(bool isOn);
-  void OnNewDay() { OnSetAutoContinue(false); }  // the day's gift lies over it
 
   bool IsAutoContinue = false;
 

@@ -5,6 +5,7 @@
 #include "core/data/setting_sto.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
@@ -149,6 +150,7 @@ Routine ConsumeItemPopupUIManager::ReplayConsume() {
   co_await Seconds(kSecondsToSee);
   Screen<GetItemPopupUIManager>().OnCloseUI();
   co_await Seconds(kSecondsBetween);
+  co_await Until([] { return !IsMessageInFront(); });
   OnConsumeButtonClick();
 }
 

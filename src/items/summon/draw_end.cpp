@@ -3,7 +3,6 @@
 #include <utility>
 
 #include "core/screens/message_popups.h"
-#include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
@@ -23,8 +22,7 @@ struct ShownDraw {
 
 // What lies over the draws keeps the player from stopping them.
 bool IsCovered() {
-  return Screen<NoticePopupUIManager>().IsOpenUI() || Screen<ServerLoadingUIManager>().IsOpenUI() ||
-         Screen<ToastGetItemPopupUIManager>().IsOpenUI();
+  return IsMessageInFront() || Screen<ToastGetItemPopupUIManager>().IsOpenUI();
 }
 
 }  // namespace
@@ -68,7 +66,7 @@ bool DrawEnd::IsAnyShown() {
   return RunData<ShownDraw>().end;
 }
 
-void DrawEnd::OnPause() {
+void DrawEnd::OnStopAny() {
   if (DrawEnd* shown = RunData<ShownDraw>().end) shown->OnStopContinueGacha();
 }
 

@@ -63,8 +63,8 @@ class DrawEnd {
   const std::vector<GachaSlotUIEntity*>& Things() const { return reveal_->Things(); }
   // Whether the player looks at a summon just now.
   static bool IsAnyShown();
-  // Draws don't go on while the player is away.
-  static void OnPause();
+  // Ends draws that go on, whichever screen shows them.
+  static void OnStopAny();
 
  private:
   void OnContinueGachaButton();
