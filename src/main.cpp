@@ -15,6 +15,7 @@
 #include "engine/canvas/platform.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/text_item.h"
+#include "engine/files.h"
 #include "engine/log.h"
 #include "engine/run_data.h"
 #include "engine/view/window/stage_view.h"
@@ -22,6 +23,7 @@
 #include "game/pause.h"
 #include "game/start/game_session.h"
 #include "head_start.h"
+#include "services/store_content.h"
 
 using namespace Tessera;
 
@@ -41,19 +43,47 @@ bool ChangesOwnAccount(const QCommandLineParser& options) {
   return isChanged && !(options.isSet("storage") && options.isSet("services"));
 }
 
+// Whether the folder holds what a player has on his device, or can.
+bool IsForPlayer(const std::filesystem::path& folder) {
+  std::error_code fault;
+  std::filesystem::create_directories(folder, fault);
+  if (fault || std::filesystem::is_empty(folder, fault)) return !fault;
+  const auto isOurs = [&](const char* preferences) {
+    return ReadFile(folder / preferences).value_or("").find("\"DeviceId\"") != std::string::npos;
+  };
+  return std::filesystem::exists(folder / "documents/UserInfoData", fault) || isOurs("preferences.json") ||
+         isOurs("preferences.json.previous");
+}
+
+// What is wrong with the options' values, or nothing.
+std::string FaultOf(const QCommandLineParser& options) {
+  if (ChangesOwnAccount(options))
+    return "--give, --stage and --date need a --storage and --services of their own.";
+  const QString picture = options.value("screenshot");
+  if (options.isSet("screenshot") && !picture.endsWith(".png") && !picture.endsWith(".jpg"))
+    return "A screenshot's name ends with .png or .jpg.";
+  if (options.isSet("services"))
+    if (const std::string fault = FaultOfStore(options.value("services").toStdString()); !fault.empty())
+      return fault;
+  const std::string storage = options.value("storage").toStdString();
+  if (options.isSet("storage") && !IsForPlayer(storage))
+    return '"' + storage + "\" is no folder for a player's data. It stays as it is.";
+  return "";
+}
+
 // --help and wrong options are answered before there is a window, and so without a desktop.
 std::optional<int> AnswerAtOnce(QCommandLineParser& options, int& argumentCount, char** arguments) {
   const QStringList words(arguments, arguments + argumentCount);
   const bool isClear = options.parse(words) && options.positionalArguments().isEmpty();
-  if (isClear && !options.isSet("help") && !ChangesOwnAccount(options)) return std::nullopt;
+  const bool isHelp = isClear && options.isSet("help");
+  const std::string fault = isHelp ? "" : isClear ? FaultOf(options) : options.errorText().toStdString();
+  if (isClear && !isHelp && fault.empty()) return std::nullopt;
   const QCoreApplication application(argumentCount, arguments);  // the help names it
-  if (isClear && options.isSet("help")) {
+  if (isHelp) {
     std::fputs(qPrintable(options.helpText()), stdout);
     return 0;
   }
-  const QString fault = isClear ? "--give, --stage and --date need a --storage and --services of their own."
-                                : options.errorText();
-  std::fprintf(stderr, "%s\n", fault.isEmpty() ? "Options begin with --; see --help." : qPrintable(fault));
+  std::fprintf(stderr, "%s\n", fault.empty() ? "Options begin with --; see --help." : fault.c_str());
   return 1;
 }
 

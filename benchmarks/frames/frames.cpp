@@ -31,6 +31,7 @@
 #include "items/gear/equip_enchant_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
+#include "services/store_content.h"
 
 namespace Tessera {
 namespace {
@@ -255,6 +256,10 @@ int Run(int count, char** arguments) {
     const std::filesystem::path folder = arguments[2];
     options.storage = folder / "device";
     options.services = folder / "services.db";
+    if (const std::string fault = FaultOfStore(options.services); !fault.empty()) {
+      std::fprintf(stderr, "%s\n", fault.c_str());
+      return 2;
+    }
   }
   GameSession game(options);
   StageView world;

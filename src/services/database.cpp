@@ -23,17 +23,25 @@ Database::Database(const std::filesystem::path& file, double longestLock) {
   }
 }
 
+namespace {
+
+int OpenToRead(const std::filesystem::path& file, const char* way, sqlite3** handle) {
+  std::string name = file.is_absolute() ? "//" : "";  // else "//folder" would be a host
+  for (const char sign : file.string())
+    name += sign == '%' ? "%25" : sign == '?' ? "%3f" : sign == '#' ? "%23" : std::string(1, sign);
+  return sqlite3_open_v2(("file:" + name + way).c_str(), handle, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI,
+                         nullptr);
+}
+
+}  // namespace
+
 std::unique_ptr<Database> Database::Copy(const std::filesystem::path& file) {
   std::unique_ptr<Database> copy(new Database);
   if (sqlite3_open(":memory:", &copy->handle_) != SQLITE_OK) copy->Fail("opening");
-  std::string name;
-  for (const char sign : file.string())
-    name += sign == '%' ? "%25" : sign == '?' ? "%3f" : sign == '#' ? "%23" : std::string(1, sign);
   // On a full disk only the second way of reading works, which leaves out the very last changes.
   for (const char* way : {"?mode=ro", "?immutable=1"}) {
     sqlite3* source = nullptr;
-    int result = sqlite3_open_v2(("file:" + name + way).c_str(), &source,
-                                 SQLITE_OPEN_READONLY | SQLITE_OPEN_URI, nullptr);
+    int result = OpenToRead(file, way, &source);
     if (sqlite3_backup* work = sqlite3_backup_init(copy->handle_, "main", source, "main")) {
       result = sqlite3_backup_step(work, -1);
       sqlite3_backup_finish(work);
@@ -43,6 +51,17 @@ std::unique_ptr<Database> Database::Copy(const std::filesystem::path& file) {
   }
   copy->RunScript("PRAGMA foreign_keys = ON");
   return copy;
+}
+
+std::unique_ptr<Database> Database::Look(const std::filesystem::path& file) {
+  std::unique_ptr<Database> look(new Database);
+  // The first way sees changes that still stand beside the file. Without any, it would leave files there.
+  std::error_code missing;
+  const std::string changes = std::filesystem::canonical(file, missing).string() + "-wal";
+  const char* way = std::filesystem::exists(changes, missing) ? "?mode=ro" : "?immutable=1";
+  if (OpenToRead(file, way, &look->handle_) != SQLITE_OK) look->Fail("opening " + file.string());
+  sqlite3_busy_timeout(look->handle_, int(kLongestLock * 1000));
+  return look;
 }
 
 Database::~Database() {

@@ -59,6 +59,8 @@ class Database {
   explicit Database(const std::filesystem::path& file, double longestLock = kLongestLock);
   // In memory, with whatever the file holds.
   static std::unique_ptr<Database> Copy(const std::filesystem::path& file);
+  // For reading what may be somebody else's: the file stays as it is.
+  static std::unique_ptr<Database> Look(const std::filesystem::path& file);
   ~Database();
   Database(const Database&) = delete;
 

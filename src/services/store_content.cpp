@@ -5,6 +5,8 @@
 #include <unistd.h>
 
 #include <chrono>
+#include <fstream>
+#include <string_view>
 
 #include "engine/files.h"
 #include "engine/log.h"
@@ -165,7 +167,38 @@ int64_t VersionOf(Database& store) {
   return version.Next() ? version.Whole(0) : 0;
 }
 
+// However damaged a store is, its beginning names its tables.
+bool HasTraceOfStore(const std::filesystem::path& file) {
+  std::string beginning(1 << 20, ' ');
+  std::ifstream(file, std::ios::binary).read(beginning.data(), std::streamsize(beginning.size()));
+  return beginning.find("CREATE TABLE title_data(") != beginning.npos;
+}
+
+// Whether the file is a store, or can become one. A damaged store counts as well.
+bool IsForStore(const std::filesystem::path& file) {
+  if (IsEmpty(file)) return true;  // asked first: another game may be making a store of it
+  try {
+    const auto look = Database::Look(file);
+    auto tables = look->Query("SELECT count(*), sum(name = 'title_data') FROM sqlite_master");
+    return !tables.Next() || tables.Whole(0) == 0 ||
+           (tables.Whole(1) > 0 && VersionOf(*look) <= kStoreVersion);
+  } catch (const LockedDatabase&) {
+    return false;  // no game holds it for so long
+  } catch (const DatabaseFault&) {
+    return HasTraceOfStore(file) || HasTraceOfStore(file.string() + ".previous");
+  }
+}
+
 }  // namespace
+
+std::string FaultOfStore(const std::filesystem::path& file) {
+  std::error_code fault, ignored;
+  const auto kind = std::filesystem::status(file, fault).type();
+  const bool isFree = fault == std::errc::no_such_file_or_directory && file.has_filename() &&
+                      !std::filesystem::is_symlink(file, ignored);
+  if (isFree || (kind == std::filesystem::file_type::regular && IsForStore(file))) return "";
+  return "\"" + file.string() + "\" is no store that these services can use. It stays as it is.";
+}
 
 std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now, double longestLock) {
   const std::filesystem::path previous = file.string() + ".previous";

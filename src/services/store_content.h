@@ -3,6 +3,7 @@
 
 #include <filesystem>
 #include <memory>
+#include <string>
 
 #include "engine/date_time.h"
 #include "services/database.h"
@@ -14,6 +15,9 @@ namespace Tessera {
 // have their progress. Several games may do all this at the same time.
 std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now,
                                     double longestLock = Database::kLongestLock);
+// What is wrong with a file that somebody names for the store, or nothing. To be asked before it is opened: a
+// folder, a letter or another program's database would have to give way to a new store.
+std::string FaultOfStore(const std::filesystem::path& file);
 // Creates whatever is missing.
 void PrepareStore(Database& store, DateTime now);
 

@@ -7,6 +7,7 @@
 #include "services/operator.h"
 #include "services/service_link.h"
 #include "services/services_fixture.h"
+#include "services/store_content.h"
 
 namespace Tessera {
 namespace {
@@ -47,6 +48,37 @@ TEST_F(StoreTest, ADamagedFileGivesWayToYesterdaysCopyOrANewOneWithTheSameAccoun
   for (const auto& entry : std::filesystem::directory_iterator(StoreFile().parent_path()))
     aside += entry.path().string().find("services.db.unreadable.") != std::string::npos;
   EXPECT_GE(aside, 4u) << "what couldn't be read is kept";
+}
+
+TEST_F(StoreTest, WhatIsSomebodyElsesIsNoStore) {
+  SignIn(*Start("phone"));
+  const std::filesystem::path folder = StoreFile().parent_path();
+  std::filesystem::create_directory(folder / "folder");
+  std::filesystem::create_symlink("nowhere", folder / "link");
+  std::ofstream(folder / "letter") << "Once upon a time";
+  Database(folder / "cards.db").RunScript("CREATE TABLE cards(name TEXT)");
+  std::filesystem::copy_file(StoreFile(), folder / "newer.db");
+  Database(folder / "newer.db").RunScript("PRAGMA user_version = 99");
+  for (const char* copy : {"letter.previous", "cut.db"})
+    std::filesystem::copy_file(folder / "cards.db", folder / copy);
+  std::filesystem::resize_file(folder / "cut.db", 5000);
+  Database open(folder / "open.db");
+  open.RunScript("CREATE TABLE cards(name TEXT)");  // stands beside the file until it is closed
+  std::filesystem::create_symlink("open.db", folder / "link.db");
+  const auto files = [&] { return std::distance(std::filesystem::directory_iterator(folder), {}); };
+  const auto before = files();
+  for (const char* other : {"", "folder", "folder/", "link", "letter", "letter/new.db", "cards.db", "cut.db",
+                            "newer.db", "link.db"})
+    EXPECT_NE(FaultOfStore(*other ? folder / other : ""), "") << other;
+  EXPECT_EQ(files(), before) << "nothing is left beside them";
+
+  std::ofstream(folder / "empty");
+  std::filesystem::copy_file(StoreFile(), folder / "damaged.db");
+  std::filesystem::resize_file(folder / "damaged.db", 9000);
+  std::filesystem::copy_file(folder / "letter", folder / "lost.db");
+  std::filesystem::copy_file(StoreFile(), folder / "lost.db.previous");
+  for (const char* own : {"services.db", "new.db", "empty", "damaged.db", "lost.db"})
+    EXPECT_EQ(FaultOfStore(folder / own), "");
 }
 
 TEST_F(StoreTest, AGameGoesOnWhenTheFileGoesAwayUnderIt) {
