@@ -3,11 +3,15 @@
 #include <algorithm>
 #include <charconv>
 #include <cstdio>
+#include <limits>
 #include <sstream>
 #include <stdexcept>
 
+#include "engine/resources.h"
+#include "items/item_table.h"
 #include "services/online_services.h"
 #include "services/operator.h"
+#include "services/store_content.h"
 
 using namespace Tessera;
 
@@ -19,11 +23,19 @@ struct Misuse : std::runtime_error {
   using std::runtime_error::runtime_error;
 };
 
+struct Language {
+  std::string code;
+  const char* nameInMails;
+};
+const Language kLanguages[] = {{"ko", "Korean"},  {"ja", "Japanese"},     {"en", "English"},
+                               {"es", "Spanish"}, {"zh-Hans", "Chinese"}, {"zh-Hant", "ChineseTraditional"}};
+
 template <class Number>
 Number ToNumber(const std::string& word, const char* what) {
   Number number{};
   const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), number);
-  if (error != std::errc() || end != word.data() + word.size() || !(number >= 0))
+  if (error != std::errc() || end != word.data() + word.size() ||
+      !(number >= 0 && number <= std::numeric_limits<Number>::max()))
     throw Misuse("\"" + word + "\" is no " + what + ".");
   return number;
 }
@@ -115,6 +127,8 @@ void AddNews(ServiceOperator& services, const Words& words) {
 
 void TranslateNews(ServiceOperator& services, const Words& words) {
   const int number = ToNumber<int>(words[0], "news number");
+  if (std::ranges::find(kLanguages, words[1], &Language::code) == std::end(kLanguages))
+    throw Misuse("\"" + words[1] + "\" is none of the languages that the help names.");
   const std::vector<NewsRow> news = services.GetNews();
   if (std::ranges::find(news, number, &NewsRow::Number) == news.end())
     throw Misuse("There is no news item " + words[0] + ". The news command lists them.");
@@ -146,24 +160,36 @@ int64_t ToAmount(const std::string& word) {
   return amount;
 }
 
+// Fairies are called, and the other kinds are only counted: a mail's would be gone once it is claimed.
+bool CanBeSent(const ItemInfo& item) {
+  using enum ItemTypeEnum;
+  constexpr ItemTypeEnum kNever[] = {None, Calculate, Collection, PartnerSkill, PetFairy};
+  return std::ranges::find(kNever, item.Item_Type) == std::end(kNever);
+}
+
 // Item, amount, item, amount, ...
 std::vector<MailItem> ToItems(const Words& words, size_t first) {
   if ((words.size() - first) % 2 != 0) throw Misuse("Each item needs its amount.");
+  ItemSTO table;
+  if (!Resources(LARKSPIRE_CONTENT).Read("STO/ItemSTO.json", table))
+    throw Misuse("The game's tables aren't there; ./play builds them.");
   std::vector<MailItem> items;
-  for (size_t i = first; i < words.size(); i += 2) items.push_back({words[i], ToAmount(words[i + 1])});
+  for (size_t i = first; i < words.size(); i += 2) {
+    const ItemInfo* item = table.Dic.Find(words[i]);
+    if (!item) throw Misuse("There is no item " + words[i] + ".");
+    if (!CanBeSent(*item)) throw Misuse(words[i] + " can't be sent.");
+    items.push_back({words[i], ToAmount(words[i + 1])});
+  }
   return items;
 }
 
 // One title for all, or one for each language: "en:Sorry|ko:미안해요".
 std::vector<MailTitle> ToTitles(const std::string& word) {
-  constexpr std::pair<std::string_view, const char*> languages[] = {
-      {"en:", "English"}, {"ko:", "Korean"},       {"ja:", "Japanese"},
-      {"es:", "Spanish"}, {"zh-Hans:", "Chinese"}, {"zh-Hant:", "ChineseTraditional"}};
   std::vector<MailTitle> titles;
   std::istringstream parts(word);
   for (std::string part; std::getline(parts, part, '|');)
-    for (const auto& [sign, language] : languages)
-      if (part.starts_with(sign)) titles.push_back({language, part.substr(sign.size())});
+    for (const auto& [code, name] : kLanguages)
+      if (part.starts_with(code + ':')) titles.push_back({name, part.substr(code.size() + 1)});
   return titles.empty() ? std::vector<MailTitle>{{"English", word}} : titles;
 }
 
@@ -299,7 +325,8 @@ constexpr Command kCommands[] = {
     {"remove-coupon", "CODE", 1, 1, "take a code back", RemoveCoupon},
     {"accounts", "", 0, 0, "list the players of this machine", ShowAccounts},
     {"force-save", "PLAYER", 1, 1, "make the player's game save to the services now", ForceSave},
-    {"ban-name", "PLAYER on|off", 2, 2, "forbid the player's name, or allow it again", BanNickname},
+    {"ban-name", "PLAYER on|off", 2, 2, "keep the player from changing the name, or allow it again",
+     BanNickname},
     {"end-game", "PLAYER", 1, 1, "delete the login document, which ends the player's game", EndGame},
     {"backups", "PLAYER", 1, 1, "list the copies of the player's progress that can be put back", ShowBackups},
     {"restore", "PLAYER SERVER BACKUP", 3, 3, "end the player's game; the next start offers the backup",
@@ -328,6 +355,8 @@ int Run(Words words) {
   std::filesystem::path store = OnlineServices::DefaultStore();
   if (words.size() > 1 && words[0] == "--store") {
     store = words[1];
+    // A new store would take any order, and no game would hear of it.
+    if (!std::filesystem::exists(store)) throw Misuse("There is no store \"" + words[1] + "\".");
     words.erase(words.begin(), words.begin() + 2);
   }
   if (words.empty() || words[0] == "help" || words[0] == "--help") {
@@ -339,6 +368,9 @@ int Run(Words words) {
     words.erase(words.begin());
     if (words.size() < command.least || words.size() > command.most)
       throw Misuse("It is used like this: " + std::string(command.name) + " " + command.arguments);
+    for (const std::string& word : words)
+      if (word.find_first_not_of(" \t\n") == std::string::npos) throw Misuse("One of the words is empty.");
+    if (const std::string fault = FaultOfStore(store); !fault.empty()) throw Misuse(fault);
     ServiceOperator services(store);
     command.run(services, words);
     return 0;
