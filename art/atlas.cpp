@@ -2,11 +2,13 @@
 
 #include <QDir>
 #include <QFile>
+#include <QFileInfo>
 #include <QPainter>
 #include <QSaveFile>
 #include <QTextStream>
 #include <algorithm>
 #include <numeric>
+#include <set>
 
 #include "art/parallel.h"
 #include "art/recipe.h"
@@ -262,16 +264,35 @@ bool SaveIndex(const std::map<QString, QByteArray>& stamps, const QDir& folder) 
   return file.commit();
 }
 
+// A list of somebody else's would be written over.
+bool IsIndexOurs(const QDir& folder) {
+  QFile index(folder.filePath("index.txt"));
+  return !index.open(QIODevice::ReadOnly) || index.size() == 0 || index.peek(5) == "page ";
+}
+
+// Its part and the pages that this names; nothing when the part is somebody else's file.
+std::set<QString> FilesOf(const QDir& folder, const QString& family) {
+  const QStringList part = PartLines(folder, family);
+  if (part.isEmpty() || !part[0].startsWith("stamp ")) return {};
+  std::set<QString> files{QFileInfo(PartFile(folder, family)).fileName()};
+  for (const QString& line : part)
+    if (line.startsWith("page ")) files.insert(line.section(' ', 3, 3));
+  return files;
+}
+
+// Other pictures in the folder aren't ours to remove.
+std::set<QString> MadeFiles(const QDir& folder) {
+  std::set<QString> files;
+  for (const QString& part : folder.entryList({"*.part"}, QDir::Files))
+    files.merge(FilesOf(folder, QFileInfo(part).completeBaseName()));
+  return files;
+}
+
 // Families that the catalogue no longer has leave nothing behind.
-void RemoveOld(const std::map<QString, QByteArray>& stamps, const QDir& folder) {
-  std::vector<QString> kept;
-  for (const auto& [family, stamp] : stamps) {
-    kept.push_back(PartFile(folder, family));
-    for (const QString& line : PartLines(folder, family))
-      if (line.startsWith("page ")) kept.push_back(folder.filePath(line.section(' ', 3, 3)));
-  }
-  for (const QString& name : folder.entryList({"*.part", "*.png", "*.webp", "*.jpg"}, QDir::Files))
-    if (std::ranges::find(kept, folder.filePath(name)) == kept.end()) QFile::remove(folder.filePath(name));
+void RemoveOld(std::set<QString> made, const std::map<QString, QByteArray>& stamps, const QDir& folder) {
+  for (const auto& [family, stamp] : stamps)
+    for (const QString& name : FilesOf(folder, family)) made.erase(name);
+  for (const QString& name : made) QFile::remove(folder.filePath(name));
 }
 
 }  // namespace
@@ -279,12 +300,13 @@ void RemoveOld(const std::map<QString, QByteArray>& stamps, const QDir& folder) 
 bool BuildAtlas(const Catalogue& catalogue, const std::map<QString, QByteArray>& stamps,
                 const QString& folderPath) {
   const QDir folder(folderPath);
-  if (!folder.mkpath(".")) return false;
+  if (!folder.mkpath(".") || !IsIndexOurs(folder)) return false;
+  const std::set<QString> made = MadeFiles(folder);
   std::vector<Family> changed;
   for (const auto& [family, stamp] : stamps)
     if (!IsFresh(folder, family, stamp)) changed.push_back({family, stamp});
   if (!DrawFamilies(catalogue, changed, folder) || !SaveIndex(stamps, folder)) return false;
-  RemoveOld(stamps, folder);
+  RemoveOld(made, stamps, folder);
   return true;
 }
 

@@ -52,7 +52,7 @@ QImage PaintedSheet(const std::vector<Shown>& pictures, int height) {
 
 }  // namespace
 
-void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QString& file) {
+bool SaveGallery(const Catalogue& catalogue, const QString& prefix, const QString& file) {
   std::vector<const Picture*> wanted;
   for (const Picture& picture : catalogue)
     if (picture.name.startsWith(prefix)) wanted.push_back(&picture);
@@ -66,6 +66,7 @@ void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QStrin
   const QFileInfo name(file);
   std::vector<Shown> sheet;
   int x = kGap, y = kGap, row = 0, sheets = 0;
+  bool isSaved = !wanted.empty();
   const auto startRow = [&] {
     x = kGap;
     y += row + kLabelHeight + kGap;
@@ -74,7 +75,8 @@ void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QStrin
   const auto saveSheet = [&] {
     startRow();
     const QString number = ++sheets == 1 ? "" : QString("-%1").arg(sheets);
-    PaintedSheet(sheet, y).save(name.path() + '/' + name.completeBaseName() + number + '.' + name.suffix());
+    isSaved &= PaintedSheet(sheet, y).save(name.path() + '/' + name.completeBaseName() + number + '.' +
+                                           name.suffix());
     sheet.clear();
     y = kGap;
   };
@@ -89,6 +91,7 @@ void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QStrin
     sheet.push_back(std::move(picture));
   }
   if (!sheet.empty()) saveSheet();
+  return isSaved;
 }
 
 }  // namespace Tessera::Art

@@ -6,7 +6,8 @@
 namespace Tessera::Art {
 
 // Draws every picture whose name begins with `prefix` and saves sheets of them:
-// `file`, and when one would grow too high, more with a number after the name.
-void SaveGallery(const Catalogue& catalogue, const QString& prefix, const QString& file);
+// `file`, and when one would grow too high, more with a number after the name. False when there is nothing to
+// save, or no way to.
+bool SaveGallery(const Catalogue& catalogue, const QString& prefix, const QString& file);
 
 }  // namespace Tessera::Art

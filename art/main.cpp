@@ -58,14 +58,20 @@ int main(int count, char** words) {
   mallopt(M_TRIM_THRESHOLD, 1 << 30);
   QGuiApplication application(count, words);
   const QStringList arguments = application.arguments();
-  if (arguments.size() == 3 && arguments[1] == "build") return Build(arguments[2]) ? 0 : 1;
-  if (arguments.size() == 4 && arguments[1] == "gallery") {
+  if (arguments.size() == 3 && arguments[1] == "build" && !arguments[2].isEmpty()) {
+    if (Build(arguments[2])) return 0;
+    qWarning("art: %s is somebody else's, or can't be written", qPrintable(arguments[2]));
+    return 1;
+  }
+  if (arguments.size() == 4 && arguments[1] == "gallery" && arguments[3].endsWith(".png")) {
     Catalogue catalogue;
     for (const Subject& subject : kSubjects) subject.add(catalogue);
     AddPreviews(catalogue);
     AddPartnerPreviews(catalogue);
-    SaveGallery(catalogue, arguments[2], arguments[3]);
-    return 0;
+    if (SaveGallery(catalogue, arguments[2], arguments[3])) return 0;
+    qWarning("art: there is no picture %s, or %s can't be written", qPrintable(arguments[2]),
+             qPrintable(arguments[3]));
+    return 1;
   }
   qWarning("usage: larkspire_art build FOLDER | gallery PREFIX FILE.png");
   return 2;

@@ -81,15 +81,22 @@ TEST(Atlas, DrawsOnlyWhatChanged) {
   ASSERT_TRUE(Art::BuildAtlas(catalogue, {{"First", "a"}, {"Second", "b"}}, folder.path()));
   EXPECT_EQ(std::pair(first, second), std::pair(1, 2));
 
+  for (const char* other : {"holiday.jpg", "download.part"})
+    ASSERT_TRUE(QFile::copy(folder.filePath("index.txt"), folder.filePath(other)));
   QFile::remove(folder.filePath("First.webp"));
   ASSERT_TRUE(Art::BuildAtlas(catalogue, {{"First", "a"}, {"Second", "b"}}, folder.path()));
   EXPECT_EQ(std::pair(first, second), std::pair(2, 2));
 
   ASSERT_TRUE(Art::BuildAtlas({catalogue[0]}, {{"First", "a"}}, folder.path()));
   EXPECT_EQ(QDir(folder.path()).entryList({"Second*"}).size(), 0);
+  EXPECT_EQ(QDir(folder.path()).entryList({"holiday.jpg", "download.part"}).size(), 2) << "somebody else's";
   Pictures pictures;
   ASSERT_TRUE(pictures.Load(folder.path().toStdString()));
   EXPECT_EQ(pictures.All().size(), 1u);
+
+  QFile::remove(folder.filePath("index.txt"));
+  ASSERT_TRUE(QFile::copy(folder.filePath("First.part"), folder.filePath("index.txt")));
+  EXPECT_FALSE(Art::BuildAtlas(catalogue, {{"First", "a"}}, folder.path())) << "somebody's list";
 }
 
 }  // namespace Tessera
