@@ -254,6 +254,10 @@ int main(int count, char** words) {
   using namespace Tessera;
   signal(SIGPIPE, SIG_IGN);
   const int chains = count > 1 ? std::atoi(words[1]) : 10;
+  if (chains < 1) {
+    std::fprintf(stderr, "usage: larkspire_devices [CHAINS] [SEED]\n");
+    return 2;
+  }
   const uint64_t seed = count > 2 ? std::strtoull(words[2], nullptr, 10) : uint64_t(getpid());
   const auto folder =
       std::filesystem::temp_directory_path() / ("larkspire-devices-" + std::to_string(getpid()));

@@ -196,15 +196,26 @@ bool Read(std::span<char*> words, Run* run) {
   for (size_t i = 0; i < words.size(); ++i) {
     const std::string_view word = words[i];
     const Option* option = std::ranges::find(kOptions, word, &Option::word);
-    if (option != std::end(kOptions) && (!option->hasValue || i + 1 < words.size())) {
+    if (option != std::end(kOptions) && (!option->hasValue || (i + 1 < words.size() && *words[i + 1]))) {
       option->set(*run, option->hasValue ? words[++i] : nullptr);
-    } else if (char* end = nullptr; (run->days = std::strtod(words[i], &end)) <= 0 || *end != 0) {
+    } else if (char* end = nullptr;
+               (run->days = std::strtod(words[i], &end)) <= 0 || *end != 0 || !std::isfinite(run->days)) {
       std::fprintf(stderr, "larkspire_economy: what is \"%s\"? The options stand at the top of main.cpp.\n",
                    words[i]);
       return false;
     }
   }
   return true;
+}
+
+// False where something stands already, such as an account, which would be played on, or nothing can be
+// written.
+bool MakeRoom(const std::filesystem::path& folder) {
+  std::error_code fault;
+  const bool isFree =
+      !std::filesystem::exists(folder, fault) ||
+      (std::filesystem::is_directory(folder, fault) && std::filesystem::is_empty(folder, fault));
+  return isFree && std::filesystem::create_directories(folder / "device", fault);
 }
 
 // Three visits a day, unless he is always there.
@@ -245,6 +256,12 @@ int main(int count, char** arguments) {
   Run run;
   if (!Read({arguments + 1, arguments + count}, &run)) return 2;
   const bool isKept = !run.manner.folder.empty();
+  if (isKept && !MakeRoom(run.manner.folder)) {
+    std::fprintf(stderr,
+                 "larkspire_economy: \"%s\" has to be a new or an empty folder that can be written.\n",
+                 run.manner.folder.c_str());
+    return 2;
+  }
   if (run.manner.isGuided) run.days = 1. / 24;
   if (isKept) run.manner.from = DateTime::DeviceNow().AddDays(-run.days);
 

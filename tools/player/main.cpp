@@ -361,6 +361,10 @@ int main(int count, char** words) {
   const auto folder =
       std::filesystem::temp_directory_path() / ("larkspire-player-" + std::to_string(getpid()));
   const int rounds = count > 1 ? std::atoi(words[1]) : 5;
+  if (rounds < 1) {
+    std::fprintf(stderr, "usage: larkspire_random_player [ROUNDS] [SEED]\n");
+    return 2;
+  }
   const uint64_t seed = count > 2 ? std::strtoull(words[2], nullptr, 10) : uint64_t(getpid());
   std::printf("seed %llu\n", static_cast<unsigned long long>(seed));
   SetLogWatcher([](LogLevel level, std::string_view text) {
