@@ -1,5 +1,6 @@
 #include "game/signs.h"
 
+#include "account/title/server_notice.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_records.h"
@@ -66,6 +67,9 @@ Sights Look() {
       {Skills, isContent && open == 0},
       {Summon, DrawEnd::IsAnyShown()},
       {Title, stage == StageEnum::None},
+      {Notice, Screen<ServerNoticeUIManager>()
+                   .WindowUIDic[ServerNoticeUIManager::WindowEnum::Window_Show]
+                   .IsActive()},
   };
   Sights seen = 0;
   for (const auto& [sight, isSeen] : all) seen |= isSeen ? sight : 0;
@@ -101,7 +105,8 @@ constexpr SignRule kSigns[] = {
     {.sign = Whole<OpenNoticeUIManager>, .waitsFor = kBusy | Town | Boss, .place = Middle},
     {.sign = Part<BossLifeUIManager, Window_Life>, .waitsFor = Sheet, .place = Sky},
     {.sign = Part<DialogueUIManager, Window_Guide>, .waitsFor = Content | Town | Boss | Window,
-     .place = Sky},  // waits for its tap, and so last
+     .place = Sky,  // waits for its tap, and so last
+     .rises = {{Sheet}, {Notice, -80}}},  // below the operator's words, which may run on and on
     {.sign = Part<BlackWallUIManager, Window_Tip>, .waitsFor = Sheet | Words, .place = Middle},
     {.sign = ToastList, .width = 608,     // beside speeches, victories and titles
      .rises = {{Window | MenuBar, 340},   // below the purse

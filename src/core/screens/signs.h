@@ -11,17 +11,18 @@ namespace Tessera {
 // What the player looks at.
 using Sights = unsigned;
 namespace Sight {
-constexpr Sights Content = 1;   // a fight that was entered, and counts
-constexpr Sights Boss = 2;      // somebody whose life is shown
-constexpr Sights Dark = 4;      // between two stages
-constexpr Sights Sheet = 8;     // a menu, with a strip of the fight above it
-constexpr Sights Window = 16;   // a popup, a full screen, a talk
-constexpr Sights MenuBar = 32;  // the buttons at the lower edge
-constexpr Sights Town = 64;     // where nobody fights
-constexpr Sights Skills = 128;  // a content's fight with nothing before it, above the bar of skills
-constexpr Sights Summon = 256;  // what a draw brings, above its buttons
-constexpr Sights Words = 512;   // a window that says more than that the server is awaited
-constexpr Sights Title = 1024;  // before the first fight
+constexpr Sights Content = 1;    // a fight that was entered, and counts
+constexpr Sights Boss = 2;       // somebody whose life is shown
+constexpr Sights Dark = 4;       // between two stages
+constexpr Sights Sheet = 8;      // a menu, with a strip of the fight above it
+constexpr Sights Window = 16;    // a popup, a full screen, a talk
+constexpr Sights MenuBar = 32;   // the buttons at the lower edge
+constexpr Sights Town = 64;      // where nobody fights
+constexpr Sights Skills = 128;   // a content's fight with nothing before it, above the bar of skills
+constexpr Sights Summon = 256;   // what a draw brings, above its buttons
+constexpr Sights Words = 512;    // a window that says more than that the server is awaited
+constexpr Sights Title = 1024;   // before the first fight
+constexpr Sights Notice = 2048;  // the operator's words, which run by
 }  // namespace Sight
 
 struct SignRule {
