@@ -24,7 +24,7 @@ int SeasonOfBoard() {
 }
 
 const ArenaRewardInfo* RewardOf(const MyRankingRowData& place) {
-  if (place.Point == 0) return nullptr;
+  if (place.Point <= 0) return nullptr;
   for (const auto& [key, reward] : ContentSTO::GetInstance().ArenaRewardInfoDic)
     if (reward.Ranking_Start <= place.Ranking && place.Ranking <= reward.Ranking_End) return &reward;
   return nullptr;
