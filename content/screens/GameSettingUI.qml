@@ -180,8 +180,8 @@ Item {
 
         KitBlackWall { objectName: "Back_Window_Account_Close" }
         KitPopup {
-            width: 860
-            height: 640
+            width: 900
+            height: 690
             titleName: "Set_Account_Title"
             titleSample: "Link account"
 
@@ -198,7 +198,7 @@ Item {
             SlotParent {
                 anchors.horizontalCenter: parent.horizontalCenter
                 y: 206
-                width: 640
+                width: 820
                 height: implicitHeight
                 columns: 1
                 spacing: 22
