@@ -55,7 +55,8 @@ class LettersTest : public testing::Test {
 
 TEST_F(LettersTest, OfAllTextsAreDrawn) {
   Letters letters;
-  AddLetters(ReadFile(kContentFolder + "/STO/LanguageSTO.json").value_or(""), letters);
+  for (const char* table : {"LanguageSTO", "DialogueSTO", "SettingSTO"})
+    AddLetters(ReadFile(kContentFolder + "/STO/" + table + ".json").value_or(""), letters);
   AddLettersOfFiles(kSourceFolder + "/content/screens", letters);
   AddLettersOfFiles(kSourceFolder + "/src/services", letters);  // news, chat
   AddLetters("×→₩¥€", letters);                                 // written by code
