@@ -45,6 +45,7 @@
 #include "core/data/setting_sto.h"
 #include "core/screens/hide_inventory.h"
 #include "core/sound/sound_table.h"
+#include "core/text/language_system.h"
 #include "core/text/language_table.h"
 #include "engine/canvas/layout_reader.h"
 #include "engine/engine.h"
@@ -679,6 +680,14 @@ TEST_F(ContentTest, LanguagesWithoutEastAsianLettersHaveNone) {
   for (const auto& [key, texts] : LanguageSTO::GetInstance().Dic)
     for (const std::string& text : {texts.English, texts.Spanish})
       EXPECT_TRUE(text == texts.Korean || std::ranges::none_of(text, isEastAsian)) << key << ": " << text;
+}
+
+TEST_F(ContentTest, EachLineIsSpokenInEveryLanguage) {
+  for (const auto& row : DialogueSTO::GetInstance().DialogueInfoDic)
+    DialogueInfo::VisitFields(row.second, [&row](std::string_view column, const std::string& text) {
+      const bool isLanguage = column.find('_') == column.npos;
+      EXPECT_FALSE(isLanguage && IsBlank(text)) << row.first << " in " << column;
+    });
 }
 
 TEST_F(ContentTest, RulesHold) {
