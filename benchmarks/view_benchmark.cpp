@@ -39,7 +39,8 @@ void DrawFigures(benchmark::State& state) {
     unit.Add<SortingGroup>();
     SceneObject& body = SceneObject::Create("body", &unit);
     body.Add<Animator>("hero").SetTrigger("OnMove");
-    body.Add<RigRenderer>().SetSkin("Plain");
+    auto& figure = body.Add<RigRenderer>();
+    for (const std::string_view part : RigRenderer::kParts) figure.SetPart(part, "Plain");
   }
   PictureAtlas atlas;
   std::vector<SpriteCorner> corners;

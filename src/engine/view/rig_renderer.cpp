@@ -69,10 +69,6 @@ JointPlaces PlacesOf(const Pose& pose, const Affine& ground) {
 
 }  // namespace
 
-void RigRenderer::SetSkin(std::string_view skin) {
-  for (const std::string_view part : kParts) SetPart(part, skin);
-}
-
 void RigRenderer::SetPart(std::string_view part, std::string_view skin) {
   const auto found = std::ranges::find(kParts, part);
   if (found == kParts.end()) return;

@@ -1,5 +1,4 @@
-// A figure of nineteen parts: the hero, other players, partners, guests and human monsters. A skin dresses
-// all parts at once; single ones can be changed or taken off.
+// A figure of nineteen parts: the hero, other players, partners, guests and human monsters.
 #pragma once
 
 #include <array>
@@ -20,8 +19,6 @@ class RigRenderer : public Renderer {
       "Parts_BodyArmor", "Parts_Head",     "Parts_Eyes",   "Parts_Glasses",  "Parts_Hair",
       "Parts_R_Weapon",  "Parts_R_Arm",    "Parts_RCArm",  "Parts_R_Shield"};
 
-  // Puts on every part of that skin; parts it doesn't have are empty afterwards.
-  void SetSkin(std::string_view skin);
   // One part: the key of a skin, or the path of a picture ("WeaponSkin/..."); an empty text takes it off.
   // Names that aren't parts are left alone.
   void SetPart(std::string_view part, std::string_view skin);
