@@ -147,8 +147,13 @@ bool CopyFile(const std::filesystem::path& from, const std::filesystem::path& to
 
 void KeepDailyCopy(Database& store, const std::filesystem::path& copy) {
   std::error_code missing;
-  const auto written = std::filesystem::last_write_time(copy, missing);
-  if (!missing && std::filesystem::file_time_type::clock::now() - written < std::chrono::hours(24)) return;
+  const auto isDue = [&] {
+    const auto written = std::filesystem::last_write_time(copy, missing);
+    return missing || std::filesystem::file_time_type::clock::now() - written >= std::chrono::hours(24);
+  };
+  if (!isDue()) return;
+  const FolderLock lock(copy.parent_path());
+  if (!isDue()) return;  // another game was faster
   const std::filesystem::path draft = copy.string() + ".new";
   std::filesystem::remove(draft, missing);
   try {
