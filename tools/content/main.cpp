@@ -106,11 +106,15 @@ int main(int count, char** arguments) {
     return 2;
   }
   const fs::path source = arguments[1], target = fs::path(arguments[2]) / "STO";
+  std::error_code fault;
+  for (const char* part : {"tables", "texts"})
+    if (!fs::is_directory(source / part, fault)) Report(source / part, 0, "is no folder");
+  if (faults) return 2;
 
   const Tables tables = Build(source);
   if (faults) return 1;
 
-  fs::create_directories(target);
+  fs::create_directories(target, fault);  // without it, no table can be written
   for (const auto& [name, table] : tables) {
     const fs::path file = target / (name + ".json");
     const std::string text = ToJsonText(table);

@@ -255,6 +255,10 @@ void PlayMonths(EconomyPlayer& player, const Run& run) {
 int main(int count, char** arguments) {
   Run run;
   if (!Read({arguments + 1, arguments + count}, &run)) return 2;
+  if (!std::filesystem::is_directory(run.manner.content / "STO")) {
+    std::fprintf(stderr, "larkspire_economy: \"%s\" holds no built content.\n", run.manner.content.c_str());
+    return 2;
+  }
   const bool isKept = !run.manner.folder.empty();
   if (isKept && !MakeRoom(run.manner.folder)) {
     std::fprintf(stderr,
