@@ -42,6 +42,7 @@
 #include "items/summon/summon_screen.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
+#include "mainscreen/main_icons.h"
 #include "mainscreen/settings/game_setting.h"
 #include "mainscreen/settings/power_save_mode.h"
 #include "quests/guide/guide_bar.h"
@@ -459,6 +460,14 @@ TEST_F(Finger, TapsWhatItSeesThroughAWallThatFades) {
   ASSERT_EQ(Screen<BlackWallUIManager>().Object().Opacity(), 1);
   tap();
   EXPECT_TRUE(isAdvancing);
+
+  game->Run(1);
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  game->Run(.2);
+  const Button& pets = Screen<MainIconUIManager>().ButtonUIDic["Pet_Button"];
+  PlaceItems(windowSystem->window->Window());
+  Hand(windowSystem->window->Window()).Tap(Hand::MiddleOf(*ItemOf(&pets.Object())));
+  EXPECT_TRUE(Screen<PetUIManager>().IsOpenUI()) << "the joystick has come and gone below it";
 }
 
 TEST_F(Finger, WhoSendsAMessageTypesOn) {

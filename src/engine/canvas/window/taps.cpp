@@ -89,6 +89,9 @@ bool IsBelowWhatClosed(QPointF place, double now, double lastTapAt) {
 void OnButtonGone(const ButtonItem& item) {
   const QQuickItem* canvas = GameCanvas().screens;  // none while layouts are only read
   if (!canvas || !item.isEnabled()) return;
+  // The lowest screen uncovers nothing when it goes, as the joystick does with each stage.
+  const QQuickItem* lowest = canvas->childItems().value(0);
+  if (lowest && lowest->isAncestorOf(&item)) return;
   const QRectF area = item.mapRectToItem(canvas, item.boundingRect());
   if (area.width() >= canvas->width() && area.height() > canvas->height() / 2)
     RunData<LastCover>() = {area, GameClock().RealTime()};
