@@ -43,7 +43,7 @@ bool ChangesOwnAccount(const QCommandLineParser& options) {
   return isChanged && !(options.isSet("storage") && options.isSet("services"));
 }
 
-// Whether the folder holds what a player has on his device, or can.
+// Whether the folder, which is made when it is missing, holds what a player has on his device, or can.
 bool IsForPlayer(const std::filesystem::path& folder) {
   std::error_code fault;
   std::filesystem::create_directories(folder, fault);

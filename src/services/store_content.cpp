@@ -6,7 +6,6 @@
 
 #include <chrono>
 #include <fstream>
-#include <string_view>
 
 #include "engine/files.h"
 #include "engine/log.h"
