@@ -30,8 +30,10 @@ install_packages() {
   say "Installing Debian packages:" $missing
   echo "Up to 650 MB are fetched and take 2 GB of disk. With the build that follows this takes about ten minutes, once."
   [ -z "$root" ] || sudo -v || stop "$no_right" $missing
+  # While another program installs, apt-get waits; while one fetches the lists it ends at once.
   $root env DEBIAN_FRONTEND=noninteractive sh -c \
-    'apt-get update -q && apt-get install -y -q --no-install-recommends "$@"' sh $missing
+    'apt-get update -q || sleep 20
+    apt-get install -y -q -o DPkg::Lock::Timeout=600 --no-install-recommends "$@"' sh $missing
 }
 
 # build FOLDER TARGET [cmake options]: configures once, then builds what changed.
