@@ -268,7 +268,8 @@ TEST_F(ADay, WhatWasGainedStays) {
   const int halfAnHour = GetData::PlayerMainStageData()->StageLevel;
   EXPECT_GT(halfAnHour, 5);
 
-  constexpr std::string_view kByGold = "Ability_Gold_AttackStat", kByPoints = "Ability_Stat_Point_AttackStat";
+  static constexpr std::string_view kByGold = "Ability_Gold_AttackStat",
+                                    kByPoints = "Ability_Stat_Point_AttackStat";
   ItemToInventorySystem::OnAddItemToInventory("Item_Gold", 1'000'000);
   ItemToInventorySystem::OnAddItemToInventory("Item_Stat_Point", 50);
   AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();

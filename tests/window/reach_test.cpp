@@ -259,7 +259,8 @@ TEST_F(Finger, TurnsASwitchOverOnceWithATapTooMany) {
 
 TEST_F(Finger, GivesNothingMoreWithATapTooMany) {
   PlayWithNothingOpen();
-  constexpr std::string_view kPiece = "Item_Weapon_01", kBetter = "Item_Weapon_02", kCat = "Item_Pet_01";
+  static constexpr std::string_view kPiece = "Item_Weapon_01", kBetter = "Item_Weapon_02",
+                                    kCat = "Item_Pet_01";
   GetData::PlayerMainStageData()->StageLevel = 100;
   ItemToInventorySystem::OnAddItemToInventory(kPiece, 100);
   PetUIManager& pets = Screen<PetUIManager>();

@@ -50,10 +50,10 @@ void Join(Source& whole, Source part) {
     if (!known->IsObject() || !member.IsObject())
       throw SourceError(member.line, "\"" + name + "\" stands in another file of the table already");
     std::set<std::string_view> taken;
-    for (const auto& row : known->members) taken.insert(row.first);
+    for (const auto& row : known->members) taken.insert(row.name);
     for (const auto& row : member.members)
-      if (taken.contains(row.first))
-        throw SourceError(row.second.line, "\"" + row.first + "\" stands in another file already");
+      if (taken.contains(row.name))
+        throw SourceError(row.value.line, "\"" + row.name + "\" stands in another file already");
     known->members.insert(known->members.end(), std::make_move_iterator(member.members.begin()),
                           std::make_move_iterator(member.members.end()));
   }

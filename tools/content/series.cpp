@@ -152,13 +152,12 @@ void ForEachRow(const Source& row, const Tables& tables, Names names,
 // begins with come first of all, so that the shared members can use them.
 Source WithShared(const Source& row, const Source* shared) {
   if (!shared || !row.IsObject()) return row;
-  const auto ownStart = std::ranges::find_if(row.members, [](const auto& member) {
-    return member.first != "for" && !member.first.starts_with("_");
-  });
+  const auto ownStart = std::ranges::find_if(
+      row.members, [](const auto& member) { return member.name != "for" && !member.name.starts_with("_"); });
   Source result = row;
   result.members.assign(row.members.begin(), ownStart);
   for (const auto& member : shared->members)
-    if (!row.Find(member.first)) result.members.push_back(member);
+    if (!row.Find(member.name)) result.members.push_back(member);
   result.members.insert(result.members.end(), ownStart, row.members.end());
   return result;
 }

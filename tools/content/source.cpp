@@ -54,7 +54,7 @@ class Builder {
     if (open_.empty()) return root;
     auto& members = open_.back()->members;
     if (open_.back()->IsList()) members.emplace_back();
-    return members.back().second;
+    return members.back().value;
   }
   bool Put(Source value) {
     Place() = std::move(value);

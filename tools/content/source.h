@@ -5,18 +5,18 @@
 #include <stdexcept>
 #include <string>
 #include <string_view>
-#include <utility>
 #include <vector>
 
 namespace Tessera::Content {
 
 struct Source {
   enum class Kind { Null, Bool, Number, Text, List, Object };
+  struct Member;
 
   Kind kind = Kind::Null;
   int line = 0;
-  std::string text;                                     // of a text, a number or a bool
-  std::vector<std::pair<std::string, Source>> members;  // of an object; those of a list have no names
+  std::string text;             // of a text, a number or a bool
+  std::vector<Member> members;  // of an object; those of a list have no names
 
   const Source* Find(std::string_view name) const;
   bool IsText() const { return kind == Kind::Text; }
@@ -24,6 +24,11 @@ struct Source {
   double Number() const { return std::strtod(text.c_str(), nullptr); }
   bool IsObject() const { return kind == Kind::Object; }
   bool IsList() const { return kind == Kind::List; }
+};
+
+struct Source::Member {
+  std::string name;
+  Source value;
 };
 
 // What is wrong in a file, and where.

@@ -27,9 +27,9 @@ Source LanguageRow(const std::string& key, const Source& texts) {
   if (!texts.IsList() || texts.members.size() != std::size(kLanguages))
     throw SourceError(texts.line, key + " needs a list of six texts");
   Source row{Source::Kind::Object, texts.line};
-  const std::set<std::string> places = Placeholders(texts.members[0].second.text);
+  const std::set<std::string> places = Placeholders(texts.members[0].value.text);
   for (size_t i = 0; i < std::size(kLanguages); ++i) {
-    const Source& text = texts.members[i].second;
+    const Source& text = texts.members[i].value;
     const std::string name = key + " in " + kLanguages[i];
     if (!text.IsText() || text.text.find_first_not_of(" \t\n") == std::string::npos)
       throw SourceError(text.line, name + " is empty");
