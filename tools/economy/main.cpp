@@ -275,5 +275,9 @@ int main(int count, char** arguments) {
   else
     PlayMonths(player, run);
   PrintGuide(player);
-  if (isKept) player.Leave();
+  if (isKept && !player.Leave()) {
+    std::fprintf(stderr, "larkspire_economy: the account can't be saved in \"%s\".\n",
+                 run.manner.folder.c_str());
+    return 1;
+  }
 }

@@ -8,6 +8,7 @@
 #include "account/app.h"
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
+#include "account/save_load_manager.h"
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/stage/main_stage_play.h"
@@ -140,10 +141,10 @@ void EconomyPlayer::StayAway(double minutes) {
   Spend();
 }
 
-void EconomyPlayer::Leave() {
+bool EconomyPlayer::Leave() {
   RunData<AppSystem>().OnGameSaveAndQuit();
-  if (!game_.RunUntil([] { return RunData<AppSystem>().IsQuitting(); }, 60))
-    throw std::runtime_error("the game doesn't save");
+  return game_.RunUntil([] { return RunData<AppSystem>().IsQuitting(); }, 60) &&
+         SaveLoadManager::GetInstance().Documents().Finish();
 }
 
 void EconomyPlayer::Watch() {

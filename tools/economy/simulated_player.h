@@ -43,8 +43,8 @@ class EconomyPlayer {
   void Play(double seconds);
   // The game rests and pays for it on return.
   void StayAway(double minutes);
-  // Saves and closes the game.
-  void Leave();
+  // Saves and closes the game. False when the account isn't on disk.
+  bool Leave();
 
   double Seconds() const { return game_.engine.clock.RealTime() - begun_; }
   double Days() const { return Seconds() / 86400; }
