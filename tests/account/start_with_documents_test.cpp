@@ -189,6 +189,23 @@ TEST_F(DocumentsOfDevices, WhoMayNotChangeTheDeviceYetLeavesTheOtherGameAlone) {
   EXPECT_EQ(std::get<std::string>(*login.value.Fields.Find("AuthKey")), key);
 }
 
+TEST_F(DocumentsOfDevices, WhatTheFirstVersionsLeftGoesOn) {
+  {
+    Run first(*this, "phone");
+    ASSERT_TRUE(first.Load());
+    GetData::Player()->PlayedRunList.clear();  // they didn't name their runs
+    first.PlayTo(7);
+  }
+  for (const int level : {7, 9}) {
+    Run phone(*this, "phone");
+    ASSERT_TRUE(phone.Load());
+    EXPECT_EQ(phone.Level(), level);
+    ASSERT_EQ(phone.asked, "") << "nobody played elsewhere";
+    phone.PlayTo(9);
+    EXPECT_TRUE(phone.Saves().ServerPlayerDataSaveSys.IsComplete);
+  }
+}
+
 TEST_F(DocumentsOfDevices, TheAccountIsAsTheLastChangeLeftIt) {
   {
     Run phone(*this, "phone");

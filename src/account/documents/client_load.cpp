@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "account/documents/copy_history.h"
 #include "account/documents/document_repair.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
@@ -84,6 +85,7 @@ std::unique_ptr<PlayerData> ClientPlayerDataLoadSystem::Load() {
       ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo));
   IsNew = !player;
   if (IsNew) return Create();
+  NameFirstRun(*player);
   OnCheckUpdateData(*player);
   return player;
 }

@@ -36,6 +36,11 @@ void CountSave(PlayerData& player) {
   if (!player.PlayedRunList.empty()) player.PlayedRunList.back().Version = player.Version;
 }
 
+void NameFirstRun(PlayerData& copy) {
+  if (copy.Version > 0 && copy.PlayedRunList.empty())
+    AddRun(copy, {copy.ServerVersionLastDateTime.ToIso(), "", copy.Version});
+}
+
 void SetApart(PlayerData& copy) {
   AddRun(copy, {RandomLetters(10), "", copy.Version});
 }

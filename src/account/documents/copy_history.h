@@ -11,6 +11,8 @@ struct PlayerData;
 void BeginRun(PlayerData& player);
 // Each time before the progress is written anywhere.
 void CountSave(PlayerData& player);
+// Names the run of a copy that the game's first versions wrote: by the moment at which it was last sent.
+void NameFirstRun(PlayerData& copy);
 // Marks a copy that may hold more than its list of runs tells: no other progress contains it.
 void SetApart(PlayerData& copy);
 

@@ -37,7 +37,9 @@ template <class Document>
 std::unique_ptr<Document> Unpack(const std::string& value) {
   auto document = std::make_unique<Document>();
   std::optional<std::string> json = Compression::Decompress(value);
-  return json && FromJson(std::move(*json), *document) ? std::move(document) : nullptr;
+  if (!json || !FromJson(std::move(*json), *document)) return nullptr;
+  if constexpr (std::is_same_v<Document, PlayerData>) NameFirstRun(*document);
+  return document;
 }
 
 constexpr double kLongestSave = 20;
