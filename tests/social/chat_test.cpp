@@ -135,7 +135,7 @@ TEST_F(Chat, PlayersTalkAndBlock) {
   Say("too soon");
   EXPECT_EQ(screen().ChatMessageInputLegacy->Get(), "too soon");
   RunBoth(SettingSTO::GetInstance().ChatContinueDelay + 1);
-  for (const char* kept : {"what a Bitch", "/code ", "/dance"}) {
+  for (const char* kept : {"what a Bitch", "what a b\u200Bitch", "\u3000", "/code ", "/dance"}) {
     Say(kept);
     EXPECT_EQ(screen().ChatMessageInputLegacy->Get(), kept);
   }

@@ -8,6 +8,7 @@
 #include "engine/preferences.h"
 #include "engine/resources.h"
 #include "engine/run_data.h"
+#include "engine/utf8.h"
 
 namespace Tessera {
 
@@ -44,7 +45,10 @@ const Language& LanguageInUse() {
 }  // namespace
 
 bool IsBlank(std::string_view text) {
-  return text.find_first_not_of(" \t\r\n") == std::string_view::npos;
+  constexpr std::u32string_view kBlanks = U" \t\r\n\u3000";  // the last one of East Asian keyboards
+  while (!text.empty())
+    if (kBlanks.find(TakeLetter(text)) == kBlanks.npos) return false;
+  return true;
 }
 
 void LanguageSystem::OnSetUseLanguage() {

@@ -183,10 +183,12 @@ void ChatUIManager::RemoveSlotsOf(const std::string& chatId) {
 
 void ChatUIManager::OnPublishChatButtonClick() {
   if (OpenCheckSystem::IsNotYetOpenAndNotice("Menu_Chat")) return;
-  const std::string text = ChatMessageInputLegacy->Get();
+  const std::string typed = ChatMessageInputLegacy->Get();
+  // As others will read it: letters that nobody sees would hide a forbidden word, or be all there is.
+  const std::string text = ToHarmlessLine(typed, kLongestChatMessage);
   if (IsBlank(text)) return;
   if (chatAddDelay_.IsRunning()) return Alert::FlowNotice::Key("Lang_Main_Chat_System_Wait");
-  if (IsCommand(text)) return Redeem(CodeOf(text));
+  if (IsCommand(typed)) return Redeem(CodeOf(typed));
   if (!RunData<StringFilterSystem>().IsStringFilterPassTrue(text))
     return Alert::FlowNotice::Key("Lang_String_Filter_Pass_Failed");
   if (!RunData<ServerChatSystem>().OnPublishChat(text))
