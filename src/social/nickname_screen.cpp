@@ -25,7 +25,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kLongestName = 12;
+constexpr size_t kLongestName = 12;
 
 // Nobody takes a space for a sign, and keyboards add one by themselves.
 std::string Refusal(const std::string& name) {
@@ -44,7 +44,6 @@ void NicknameChangeUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Close_Button].OnClick.Add(Action(this, &NicknameChangeUIManager::OnCloseUI));
   NicknameInputField = Object().GetInChildren<InputField>();
   if (!NicknameInputField) NicknameInputField = &Object().Add<InputField>();
-  NicknameInputField->SetLimit(kLongestName);
 }
 
 void NicknameChangeUIManager::OnOpenUI(bool isStart) {
@@ -79,6 +78,9 @@ void NicknameChangeUIManager::OnEnterButtonClick() {
   if (IsBlank(name)) return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Empty");
   if (NicknameSystem::IsSameNickname(name))
     return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Same");
+  // A limit of the field would cut off what is still being composed, after it was read and before it is paid.
+  if (ToLetters(name).size() > kLongestName)
+    return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Placeholder");
   if (!RunData<StringFilterSystem>().IsStringFilterPassTrue(name) || !IsNicknameWritable(name))
     return Alert::FlowNotice::Text(Refusal(name));
 

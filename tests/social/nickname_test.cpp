@@ -52,7 +52,7 @@ TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
   EXPECT_EQ(held(), before - SettingSTO::NickanmeChangeNeedAmount);
 }
 
-TEST_F(Renaming, WhoTypesASpaceHearsThatItIsTheSpace) {
+TEST_F(Renaming, WhoIsRefusedHearsWhatIsWrong) {
   ASSERT_TRUE(game->StartToPlay());
   ItemToInventorySystem::OnAddItemToInventory(SettingSTO::NickanmeChangeNeedItemKey,
                                               SettingSTO::NickanmeChangeNeedAmount);
@@ -67,6 +67,8 @@ TEST_F(Renaming, WhoTypesASpaceHearsThatItIsTheSpace) {
   for (const char* name : {"Tom Cat", "Wren ", "勇者　一号"})
     EXPECT_TRUE(refusal(name).ends_with(space)) << name;
   EXPECT_FALSE(refusal("Zoë").ends_with(space));
+  EXPECT_EQ(refusal("가나다라마바사아자차카타파"), GetWord::Key("Lang_Nickname_Change_UI_Placeholder"))
+      << "never a part of what was read";
 }
 
 }  // namespace
