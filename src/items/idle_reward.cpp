@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "account/documents/title_records.h"
 #include "account/played_days.h"
 #include "account/server_manager.h"
@@ -17,9 +18,15 @@
 namespace Tessera {
 
 void IdleRewardSystem::OnStartCheck() {
-  const DateTime lastPlay = GetData::PlayerTitleData()->LastPlayDateTime;
+  DateTime lastPlay = GetData::PlayerTitleData()->LastPlayDateTime;
   if (!lastPlay.IsSet()) return;
-  const double seconds = SecondsBetween(lastPlay, GetDateTime::GetServerCaptureTime());
+  const DateTime now = GetDateTime::GetServerCaptureTime();
+  // A clock that ran ahead has left a day to come. From the next day on, what was sent last tells when he was
+  // here: until then he has been paid already.
+  const std::string today = GetDateTime::GetServerCaptureToday();
+  if (lastPlay.ToDateText() > today && today > GetData::Player()->TodayDate)
+    lastPlay = GetData::Player()->ServerVersionLastDateTime;
+  const double seconds = SecondsBetween(lastPlay, now);
   const int minutes = int(std::clamp(seconds / 60, 0., double(SettingSTO::IdleRewardMaxMinutes)));
   if (minutes >= SettingSTO::IdleRewardMinimumMinutes) OnPay(minutes);
 }

@@ -23,7 +23,7 @@ constexpr int kYear = 365;
 class AWrongDate : public GameTest {
  protected:
   // The next start, by a clock that shows so many days more.
-  void Play(int daysLater, double seconds = 60) {
+  void Play(double daysLater, double seconds = 60) {
     SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
     Restart(kContentFolder, "device", daysLater);
     ASSERT_TRUE(game->StartToPlay());
@@ -145,6 +145,33 @@ TEST_F(AWrongDate, DaysToComeArentInTheMailboxAnyMore) {
   EXPECT_EQ(MissedDays(), 0) << "whoever opens it first could claim them";
   PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(kForever);
   EXPECT_EQ(MissedDays(), 2);
+}
+
+TEST_F(AWrongDate, TheNextAbsenceIsPaid) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(5);
+  for (const int later : {kYear, -kYear}) Play(later);
+  const int64_t gold = Gold();
+  Play(10, 0);
+  EXPECT_GT(Gold(), gold);
+}
+
+TEST_F(AWrongDate, ANightIsPaidOnce) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(5);
+  for (const int later : {1, -1}) Play(later);
+  const int64_t gold = Gold();
+  Play(.99, 0);
+  EXPECT_EQ(Gold(), gold) << "a clock that was a day ahead has paid for it";
+}
+
+TEST_F(AWrongDate, WhatAGamePaidThatDiedAtOnceIsPaidOnce) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(70);  // until it is sent
+  Play(kYear + 1, 30);
+  const int64_t gold = Gold();
+  Play(-kYear, 0);
+  EXPECT_EQ(Gold(), gold);
 }
 
 // The day that a clock has shown too early begins when it comes.
