@@ -9,7 +9,6 @@
 #include "core/text/get_word.h"
 #include "engine/input.h"
 #include "engine/run_data.h"
-#include "items/popups/reward_popup.h"
 
 namespace Tessera {
 
@@ -28,7 +27,6 @@ void UpdateAndroidBackKeyCheckSystem::OnUpdate(double) {
   // In power-save mode the screens it would close are not to be seen.
   if (!GameInput().IsBackPressed() || RunData<GetDataRealTime>().IsPowerSaveMode) return;
   UIManager& screens = UIManager::GetInstance();
-  if (screens.IsToastGetItemPopupUIOpen) return Screen<ToastGetItemPopupUIManager>().OnCloseUI();
   if (screens.AndroidBackButtonCloseSys.IsHaveStack()) return screens.AndroidBackButtonCloseSys.OnUseStack();
   if (!DataManager::GetInstance().IsPlaySceneLoadDone) return;
   if (RunData<StageContainer>().PlayStageType == StageEnum::MainWorld) return AskToLeave();

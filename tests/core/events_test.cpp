@@ -10,6 +10,7 @@
 #include "engine/run_data.h"
 #include "game/back_key.h"
 #include "game/screen_table.h"
+#include "items/popups/reward_popup.h"
 #include "places.h"
 
 namespace Tessera {
@@ -126,6 +127,14 @@ TEST_F(EventsTest, TheBackKeyClosesOneScreenAtATimeThenOffersToLeave) {
   EXPECT_TRUE(isAsking());
   pressBack();
   EXPECT_FALSE(isAsking());
+
+  Screen<ToastGetItemPopupUIManager>().OnOpenUI("Item_Gold", 1);
+  Alert::NoticePopup::Open("in front", "");
+  pressBack();
+  EXPECT_FALSE(Screen<NoticePopupUIManager>().IsOpenUI());
+  EXPECT_TRUE(Screen<ToastGetItemPopupUIManager>().IsOpenUI());
+  pressBack();
+  EXPECT_FALSE(Screen<ToastGetItemPopupUIManager>().IsOpenUI());
 
   RunData<StageContainer>().PlayStageType = StageEnum::Dungeon;
   pressBack();
