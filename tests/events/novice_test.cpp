@@ -78,15 +78,18 @@ TEST_F(Novices, AMissionShowsAndExplainsUpToFourRewards) {
   pack = before;
 }
 
-TEST_F(Novices, ThirtyClaimsEndIt) {
+TEST_F(Novices, EndsWhenAllMissionsAreClaimed) {
   EventNoviceUIManager& screen = Screen<EventNoviceUIManager>();
   const auto isButtonShown = [] {
     OpenStartUISystem::OnStartCheck();
     return Screen<MainIconUIManager>().ButtonUIDic["Button_Novice_Event"].Object().IsActiveSelf();
   };
-  for (int i = 0; i < EventSTO::GetInstance().EventNoviceAllClearCount; ++i) {
+  const EventSTO& table = EventSTO::GetInstance();
+  Claimed().assign(size_t(table.EventNoviceAllClearCount), "a mission that was taken out");
+  auto mission = table.EventNoviceConditionInfoDic.begin();
+  for (int i = 0; i < table.EventNoviceAllClearCount; ++i, ++mission) {
     EXPECT_TRUE(isButtonShown());
-    Claimed().push_back("mission " + std::to_string(i));
+    Claimed().push_back(mission->first);
   }
   screen.OnOpenUI();
   EXPECT_FALSE(screen.IsOpenUI());

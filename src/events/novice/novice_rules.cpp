@@ -32,7 +32,10 @@ double Count(QuestConditionTargetEnum target) {
 }  // namespace
 
 bool EventNoviceCheckSystem::IsEventAllClear() {
-  return int(Claimed().size()) >= EventSTO::GetInstance().EventNoviceAllClearCount;
+  const EventSTO& table = EventSTO::GetInstance();
+  // Missions that the table no longer has don't count: the others are still to come.
+  const auto isThere = [&](const std::string& key) { return table.EventNoviceConditionInfoDic.Has(key); };
+  return std::ranges::count_if(Claimed(), isThere) >= table.EventNoviceAllClearCount;
 }
 bool EventNoviceCheckSystem::IsEventCleared(std::string_view missionKey) {
   return std::ranges::find(Claimed(), missionKey) != Claimed().end();
