@@ -15,6 +15,8 @@ void Ramp(float* samples, int frames, float from, float to) {
 }
 
 void SoundLoop::Change(std::string key, std::unique_ptr<SoundStream> stream) {
+  // Without a sound device nobody fades out, and music would pile up.
+  std::erase_if(pieces_, [](const Piece& piece) { return piece.presence == 0 && piece.gain == 0; });
   pieces_.push_back({std::move(key), std::move(stream)});
 }
 
