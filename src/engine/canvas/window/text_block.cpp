@@ -87,6 +87,7 @@ struct Letter {
   QPointF place;
   QColor colour;  // invalid where the text has its own
   double lineTop;
+  bool isPicture;  // such as an emoji: whoever asks for its outline never sees it again
 };
 
 void AddLetters(const QTextLine& line, int from, int to, const QColor& colour, double lineTop,
@@ -95,8 +96,9 @@ void AddLetters(const QTextLine& line, int from, int to, const QColor& colour, d
   for (const QGlyphRun& run : line.glyphRuns(from, to - from)) {
     const QList<quint32> glyphs = run.glyphIndexes();
     const QList<QPointF> places = run.positions();
+    const bool arePictures = !run.rawFont().fontTable("CBLC").isEmpty();
     for (qsizetype i = 0; i < glyphs.size(); ++i)
-      letters.push_back({run.rawFont(), glyphs[i], places[i], colour, lineTop});
+      letters.push_back({run.rawFont(), glyphs[i], places[i], colour, lineTop, arePictures});
   }
 }
 
@@ -150,6 +152,7 @@ void DrawContours(QPainter& painter, const std::vector<Letter>& letters, const T
                   double pixels) {
   for (double drop : {look.contourWidth * .45, 0.}) {
     for (const Letter& letter : letters) {
+      if (letter.isPicture) continue;
       const QPointF place = (letter.place + QPointF(margin, margin + drop)) * pixels;
       const double whole = std::floor(place.x());
       const ContourKey key{letter.font,         letter.glyph,      int((place.x() - whole) * 4),
@@ -161,14 +164,14 @@ void DrawContours(QPainter& painter, const std::vector<Letter>& letters, const T
 }
 
 void DrawLetter(QPainter& painter, const Letter& letter, const TextLook& look, double size) {
-  const QPainterPath path = letter.font.pathForGlyph(letter.glyph);
-  if (path.isEmpty()) {  // a blank, or a letter that is a picture itself, such as an emoji
+  if (letter.isPicture) {
     QGlyphRun single;
     single.setRawFont(letter.font);
     single.setGlyphIndexes({letter.glyph});
     single.setPositions({letter.place});
     return painter.drawGlyphRun({}, single);
   }
+  const QPainterPath path = letter.font.pathForGlyph(letter.glyph);
   const QColor colour = letter.colour.isValid() ? letter.colour : look.colour;
   if (letter.colour.isValid() || !look.lowerColour.isValid())
     return painter.fillPath(path.translated(letter.place), colour);
