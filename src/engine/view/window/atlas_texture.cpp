@@ -1,7 +1,6 @@
 #include "engine/view/window/atlas_texture.h"
 
 #include <algorithm>
-#include <iterator>
 #include <utility>
 
 namespace Tessera {
@@ -10,8 +9,35 @@ AtlasTexture::AtlasTexture() {
   setFiltering(Linear);
 }
 
-void AtlasTexture::Add(std::vector<Change> changes) {
-  std::ranges::move(changes, std::back_inserter(changes_));
+// Who lay there before has gone. While nothing is drawn, for hours perhaps, such pixels would pile up.
+void AtlasTexture::Change::Bring(ImageArrival arrival) {
+  const QRect area(arrival.place, arrival.image.size());
+  std::erase_if(arrivals, [&](const ImageArrival& other) {
+    return area.intersects(QRect(other.place, other.image.size()));
+  });
+  arrivals.push_back(std::move(arrival));
+}
+
+void AtlasTexture::Change::Add(Change next) {
+  if (!next.size.isEmpty()) {
+    std::vector<AtlasPlan::Move> moved;
+    std::vector<ImageArrival> kept;  // whoever hasn't been brought yet comes to his new place at once
+    for (const auto& [from, to] : next.moves) {
+      const auto isHere = [&from](const AtlasPlan::Move& move) {
+        return move.to.x == from.x && move.to.y == from.y;
+      };
+      const auto arrival = std::ranges::find(arrivals, QPoint(from.x - 1, from.y - 1), &ImageArrival::place);
+      const auto before = std::ranges::find_if(moves, isHere);
+      if (arrival != arrivals.end())
+        kept.push_back({{to.x - 1, to.y - 1}, std::move(arrival->image)});
+      else if (size.isEmpty())
+        moved.push_back({from, to});
+      else if (before != moves.end())
+        moved.push_back({before->from, to});
+    }
+    *this = {next.size, std::move(moved), std::move(kept)};
+  }
+  for (ImageArrival& arrival : next.arrivals) Bring(std::move(arrival));
 }
 
 void AtlasTexture::Move(const Change& change, QRhi& rhi, QRhiResourceUpdateBatch& updates) {
@@ -35,10 +61,9 @@ void AtlasTexture::Move(const Change& change, QRhi& rhi, QRhiResourceUpdateBatch
 }
 
 void AtlasTexture::commitTextureOperations(QRhi* rhi, QRhiResourceUpdateBatch* updates) {
-  for (const Change& change : std::exchange(changes_, {})) {
-    if (!change.size.isEmpty()) Move(change, *rhi, *updates);
-    Bring(change.arrivals, *texture_, *updates);
-  }
+  const Change change = std::exchange(change_, {});
+  if (!change.size.isEmpty()) Move(change, *rhi, *updates);
+  Bring(change.arrivals, *texture_, *updates);
 }
 
 }  // namespace Tessera

@@ -2,6 +2,7 @@
 #pragma once
 
 #include <QSGTexture>
+#include <utility>
 #include <vector>
 
 #include "engine/qt_private/texture.h"
@@ -11,17 +12,21 @@ namespace Tessera {
 
 class AtlasTexture final : public QSGTexture {
  public:
-  // What has happened to the texture, in this order: it became an empty one of `size` to which some pictures
-  // moved, and others came.
+  // What has happened to the texture since the last picture, in this order: it became an empty one of `size`
+  // to which some pictures moved, and others came.
   struct Change {
     QSize size;  // empty when it stayed the same one
     std::vector<AtlasPlan::Move> moves;
     std::vector<ImageArrival> arrivals;
+
+    void Bring(ImageArrival arrival);
+    // Becomes one with what has happened next.
+    void Add(Change next);
   };
 
   AtlasTexture();
   // Carried out before the next picture is drawn.
-  void Add(std::vector<Change> changes);
+  void Add(Change change) { change_.Add(std::move(change)); }
 
   qint64 comparisonKey() const override { return qint64(this); }
   QRhiTexture* rhiTexture() const override { return texture_.get(); }
@@ -35,7 +40,7 @@ class AtlasTexture final : public QSGTexture {
 
   QSize size_;
   Texture texture_;
-  std::vector<Change> changes_;
+  Change change_;
 };
 
 }  // namespace Tessera

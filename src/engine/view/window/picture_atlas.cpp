@@ -37,7 +37,7 @@ void PictureAtlas::RunFrame() {
   const bool isOther = std::exchange(firstHeight_, height) != height;
   if (std::exchange(isLost_, false) || isOther) {
     plan_ = AtlasPlan(kWidth, height);
-    changes_ = EmptyTexture();
+    change_ = EmptyTexture();
   }
   plan_.StartFrame();
   // Those below a screen that covers them as well: they must be complete when it goes.
@@ -57,7 +57,7 @@ void PictureAtlas::RunFrame() {
 
 void PictureAtlas::MakeRoom() {
   std::vector<AtlasPlan::Move> moves = plan_.MakeRoom();
-  changes_.push_back({.size = {plan_.Width(), plan_.Height()}, .moves = std::move(moves)});
+  change_.Add({.size = {plan_.Width(), plan_.Height()}, .moves = std::move(moves)});
 }
 
 std::optional<QRectF> PictureAtlas::PlaceOf(const Picture& picture, double size) {
@@ -109,7 +109,7 @@ void PictureAtlas::Accept(AtlasPlan::Guest guest, QImage image) {
   if (!seat) return;
   // With an empty edge: the texture's own pixels are anything at first.
   image = image.copy(-1, -1, seat->width + 2, seat->height + 2);
-  changes_.back().arrivals.push_back({{seat->x - 1, seat->y - 1}, std::move(image)});
+  change_.Bring({{seat->x - 1, seat->y - 1}, std::move(image)});
 }
 
 std::shared_ptr<AtlasTexture> PictureAtlas::Texture() {
@@ -118,9 +118,9 @@ std::shared_ptr<AtlasTexture> PictureAtlas::Texture() {
     texture_ = texture = std::make_shared<AtlasTexture>();
     // Some systems take the texture away while the window is hidden. Then all pictures are brought again.
     isLost_ = std::exchange(wasMade_, true);
-    if (isLost_) changes_ = EmptyTexture();
+    if (isLost_) change_ = EmptyTexture();
   }
-  texture->Add(std::exchange(changes_, std::vector<AtlasTexture::Change>(1)));
+  texture->Add(std::exchange(change_, {}));
   return texture;
 }
 

@@ -49,12 +49,12 @@ class PictureAtlas final : public QObject {
   void Accept(AtlasPlan::Guest guest, QImage image);
 
   static constexpr int kWidth = 2048;
-  std::vector<AtlasTexture::Change> EmptyTexture() const { return {{.size = {kWidth, firstHeight_}}}; }
+  AtlasTexture::Change EmptyTexture() const { return {.size = {kWidth, firstHeight_}}; }
   int firstHeight_ = kWidth;
   AtlasPlan plan_{kWidth, kWidth};
   std::vector<SpriteItem*> items_;
-  std::vector<AtlasTexture::Change> changes_ = EmptyTexture();  // since the last picture; never without one
-  std::weak_ptr<AtlasTexture> texture_;                         // held by those who draw with it
+  AtlasTexture::Change change_ = EmptyTexture();  // since the last picture
+  std::weak_ptr<AtlasTexture> texture_;           // held by those who draw with it
   bool wasMade_ = false, isLost_ = false;
 };
 
