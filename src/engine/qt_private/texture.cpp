@@ -1,7 +1,10 @@
 #include "engine/qt_private/texture.h"
 
+#include <private/qquickwindow_p.h>
 #include <private/qrhi_p.h>
 #include <private/qsgareaallocator_p.h>
+
+#include <climits>
 
 #include "engine/log.h"
 
@@ -17,6 +20,11 @@ Texture NewTexture(QRhi& rhi, QSize size) {
                                  QRhiTexture::UsedAsTransferSource));
   if (!texture->create()) LogError("the graphics card has no room for the pictures");
   return texture;
+}
+
+int LongestSide(const QQuickWindow& window) {
+  const QRhi* rhi = QQuickWindowPrivate::get(const_cast<QQuickWindow*>(&window))->rhi;
+  return rhi ? rhi->resourceLimit(QRhi::TextureSizeMax) : INT_MAX;
 }
 
 void Bring(const std::vector<ImageArrival>& arrivals, QRhiTexture& texture,

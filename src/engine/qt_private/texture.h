@@ -10,6 +10,7 @@
 #include <memory>
 #include <vector>
 
+class QQuickWindow;
 class QRhi;
 class QRhiResourceUpdateBatch;
 class QRhiTexture;
@@ -24,6 +25,8 @@ struct TextureDeleter {
 using Texture = std::unique_ptr<QRhiTexture, TextureDeleter>;
 
 Texture NewTexture(QRhi& rhi, QSize size);
+// How long a texture's sides may be. Only the window's first picture tells.
+int LongestSide(const QQuickWindow& window);
 
 struct ImageArrival {
   QPoint place;

@@ -164,7 +164,7 @@ std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
 }
 
 bool AtlasPlan::Grow() {
-  if (height_ == 2 * width_) {
+  if (height_ == 2 * width_ || !canGrow_) {
     crowdedUntil_ = frame_ + kFramesKept;
     return false;
   }

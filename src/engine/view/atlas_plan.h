@@ -18,6 +18,7 @@ class AtlasPlan {
   // The texture becomes twice as high as wide should so much be shown at once. That is rare: a new texture
   // takes longer than a picture may.
   AtlasPlan(int width, int height);
+  void SetCanGrow(bool canGrow) { canGrow_ = canGrow; }
 
   struct Seat {
     int x = 0, y = 0, width = 0, height = 0;
@@ -83,6 +84,7 @@ class AtlasPlan {
   int NeededAt(Seat seat) const;
 
   int width_, height_;
+  bool canGrow_ = true;
   std::vector<int> needed_;  // for each square of the texture, row by row: the last frame
   std::unordered_map<const Picture*, std::array<Stay, kLevels>> guests_;
   std::vector<Guest> orders_, missing_;

@@ -236,6 +236,12 @@ TEST(AtlasPlan, PicturesLieThereAsLargeAsTheyAreDrawn) {
 
   for (int frame = 0; frame < 8; ++frame) atlas.Show(crowd);
   EXPECT_EQ(atlas.Show(crowd), 6u) << "from smaller copies, since they are too large together";
+
+  Atlas low;
+  low.plan.SetCanGrow(false);
+  for (int frame = 0; frame < 12; ++frame) low.Show(crowd);
+  EXPECT_EQ(low.Show(crowd), 6u) << "from still smaller ones, where the graphics card has no higher texture";
+  EXPECT_EQ(low.plan.Height(), 256);
 }
 
 }  // namespace

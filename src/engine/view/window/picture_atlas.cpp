@@ -33,12 +33,16 @@ void PictureAtlas::RunFrame() {
   const QSize screen = window.screen()->size();
   const double canvas =
       std::min(screen.width() / kCanvasWidth, screen.height() / kCanvasHeight) * kCanvasWidth;
-  const int height = canvas * window.effectiveDevicePixelRatio() > kSmallCanvas ? 2 * kWidth : kWidth;
+  // The graphics cards of small boards have no texture so high and would draw black boxes.
+  const bool canBeHigh = LongestSide(window) >= 2 * kWidth;
+  const bool isLarge = canvas * window.effectiveDevicePixelRatio() > kSmallCanvas;
+  const int height = canBeHigh && isLarge ? 2 * kWidth : kWidth;
   const bool isOther = std::exchange(firstHeight_, height) != height;
   if (std::exchange(isLost_, false) || isOther) {
     plan_ = AtlasPlan(kWidth, height);
     change_ = EmptyTexture();
   }
+  plan_.SetCanGrow(canBeHigh);
   plan_.StartFrame();
   // Those below a screen that covers them as well: they must be complete when it goes.
   std::vector<SpriteItem*> shown;
