@@ -75,6 +75,7 @@ void ScreenStack::Refresh(QQuickItem& worldFrame) {
   double shown = worldFrame.parentItem()->height();
   isWaiting_ = false;
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) {
+    if (!IsSetVisible(*layer)) continue;  // in power-save mode; its pictures have gone
     for (QQuickItem* screen : std::views::reverse(layer->childItems())) {
       if (!IsSetVisible(*screen)) continue;
       const bool isComplete = Has(complete_, screen) || (!isCovered && ArePicturesThere(*screen));
