@@ -8,6 +8,8 @@
 #include "account/documents/title_records.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "companions/fairies/fairy_screen.h"
 #include "companions/partners/partner_summon_screen.h"
 #include "companions/pets/pet_screen.h"
@@ -398,7 +400,7 @@ TEST_F(Finger, BuysBelowANoticeThatItHasRead) {
   EXPECT_TRUE(isHeard((*shop.PackageSlotEntityDic.Find("Shop_Package_Ad"))->ButtonUIDic["Button_Purchase"]));
 }
 
-TEST_F(Finger, ScrollsAListFromTheButtonsThatRepeat) {
+TEST_F(Finger, TrainsOnlyWithTheButtonItTapsOrHolds) {
   PlayWithNothingOpen();
   ItemToInventorySystem::OnAddItemToInventory("Item_Gold", 1'000'000);
   AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
@@ -406,10 +408,21 @@ TEST_F(Finger, ScrollsAListFromTheButtonsThatRepeat) {
   game->Run(1);
   constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
   const SceneObject& training = hero.GoldSlotEntityDic[kAttack]->UpgradeButton().Object();
+  LayOutNow(hero.Object());
   const double before = CanvasPlace(training).y;
-  const int level = AbilityInventoryDataSystem::GetAbilityLevel(kAttack);
+  int level = AbilityInventoryDataSystem::GetAbilityLevel(kAttack);
   const QPointF place = Hand::MiddleOf(*ItemOf(&training));
   Hand hand(windowSystem->window->Window());
+  for (int tap = 0; tap < 2; ++tap) {
+    hand.Press(place);
+    game->Run(.05);
+    hand.Release(place);
+    game->Run(.1);
+  }
+  game->Run(2);
+  level += 2;
+  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kAttack), level) << "held after two quick taps";
+
   hand.Press(place);
   for (int step = 1; step <= 10; ++step) {
     game->Run(.1);
@@ -418,6 +431,94 @@ TEST_F(Finger, ScrollsAListFromTheButtonsThatRepeat) {
   hand.Release(place - QPointF(0, 300));
   EXPECT_LT(CanvasPlace(training).y, before - 100);
   EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kAttack), level) << "who scrolls buys nothing";
+}
+
+TEST_F(Finger, PressesWhileAnotherHolds) {
+  PlayWithNothingOpen();
+  for (const char* need : {"Item_Gold", "Item_Exp"})
+    ItemToInventorySystem::OnAddItemToInventory(need, 100'000'000);
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  hero.OnOpenUI();
+  game->Run(1);
+  PlaceItems(windowSystem->window->Window());
+  constexpr std::string_view kFirst = "Ability_Gold_AttackStat",
+                             kSecond = "Ability_Gold_CriticalChancePerStat";
+  const auto itemOf = [](const Button& button) {
+    return qobject_cast<ButtonItem*>(ItemOf(&button.Object()));
+  };
+  const ButtonItem& held = *itemOf(hero.GoldSlotEntityDic[kFirst]->UpgradeButton());
+  const QPointF first = Hand::MiddleOf(held),
+                second = Hand::MiddleOf(*itemOf(hero.GoldSlotEntityDic[kSecond]->UpgradeButton())),
+                levelUp = itemOf(hero.ButtonUIDic["Set_Level_Up_Button"])->mapToScene({250, 10}),
+                close = Hand::MiddleOf(*itemOf(hero.ButtonUIDic["Button_Close"]));
+  Hand hand(windowSystem->window->Window());
+  const auto tapMeanwhile = [&](QPointF place) {
+    hand.Press(place, 1);
+    game->Run(.05);
+    hand.Release(place, 1);
+  };
+  hand.Press(first);
+  tapMeanwhile(second);
+  hand.Release(first);
+  for (const std::string_view key : {kFirst, kSecond})
+    EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(key), 1) << key;
+
+  hand.Press(first);
+  hand.Press(first, 1);
+  hand.Release(first);
+  hand.Release(first, 1);
+  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kFirst), 3) << "drummed on with two fingers";
+
+  hand.Press(first);
+  game->Run(1);
+  tapMeanwhile(levelUp);
+  hand.Release(first);
+  EXPECT_TRUE(hero.GetObjectUIDic["Get_Gold_Scroll_View"].Get<ScrollView>()->IsEnabled());
+
+  hand.Press(first);
+  hand.Press(second, 1);
+  hand.Release(first);
+  game->Run(1);
+  hand.Release(second, 1);
+  EXPECT_GT(AbilityInventoryDataSystem::GetAbilityLevel(kSecond), 2) << "held on";
+
+  hand.Press(first);
+  tapMeanwhile(close);
+  EXPECT_FALSE(hero.IsOpenUI());
+  EXPECT_FALSE(held.IsPressed());
+  hand.Release(first);
+}
+
+TEST_F(Finger, LeadsTheHeroWhileAnotherPresses) {
+  PlayWithNothingOpen();
+  const bool& isLed = WorldManager::GetInstance().PlayerEnt->IsCustomMove;
+  const Button& advance = Screen<StageInfoUIManager>().ButtonUIDic["Break_Through_Button"];
+  constexpr int kThumb = 0, kOther = 1;
+  const QPointF thumb(300, 1200), button = Hand::MiddleOf(*ItemOf(&advance.Object()));
+  Hand hand(windowSystem->window->Window());
+  hand.Press(thumb, kThumb);
+  game->Run(.1);
+  hand.Move(thumb + QPointF(80, 0), kThumb);
+  game->Run(.1);
+  EXPECT_TRUE(isLed);
+  hand.Press(button, kOther);
+  game->Run(.05);
+  hand.Release(button, kOther);
+  game->Run(.1);
+  EXPECT_TRUE(DataManager::GetInstance().IsStageBreakThrough);
+  EXPECT_TRUE(isLed);
+  hand.Release(thumb + QPointF(80, 0), kThumb);
+  game->Run(.1);
+  EXPECT_FALSE(isLed);
+
+  Alert::NoticePopup::Open("in front", "");
+  game->Run(1);
+  hand.Press({540, 1700}, kOther);
+  hand.Press(thumb, kThumb);
+  game->Run(.1);
+  EXPECT_FALSE(isLed) << "through what lies in front";
+  hand.Release(thumb, kThumb);
+  hand.Release({540, 1700}, kOther);
 }
 
 TEST_F(Finger, FindsTheMenusButtonsBelowWhatIsSaid) {

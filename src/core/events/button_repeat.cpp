@@ -7,9 +7,14 @@
 namespace Tessera {
 
 void UpdateButtonRepeatSystem::OnStartRepeat(Button& repeatButton) {
+  OnStopRepeat();  // what another finger holds
   currentRepeatButton_ = repeatButton;
   repeatButton.SetClickedByHold(false);
   RestartRoutine(repeatHandle_, Repeat());
+}
+
+void UpdateButtonRepeatSystem::OnRelease(const Button& button) {
+  if (currentRepeatButton_.Get() == &button) OnStopRepeat();
 }
 
 Routine UpdateButtonRepeatSystem::Repeat() {

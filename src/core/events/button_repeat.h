@@ -11,7 +11,9 @@ class Button;
 class UpdateButtonRepeatSystem {
  public:
   void OnStartRepeat(Button& repeatButton);
-  // For the finger that leaves the button, and for whoever finds that the repeated action can't go on.
+  // For the finger that leaves the button; another one may hold the next already.
+  void OnRelease(const Button& button);
+  // For whoever finds that the repeated action can't go on.
   void OnStopRepeat();
 
  private:

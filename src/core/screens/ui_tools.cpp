@@ -89,7 +89,7 @@ void ButtonExtension::OnAddClickSound(Button& button, std::string_view soundKey)
 void ButtonRepeatComponent::OnInit(Button& button, ScrollView* scroll) {
   scroll_ = scroll;
   button.OnPointerDown.Add([&button] { UpdateManager::GetInstance().ButtonRepeatSys.OnStartRepeat(button); });
-  button.OnPointerUp.Add([] { UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat(); });
+  button.OnPointerUp.Add([&button] { UpdateManager::GetInstance().ButtonRepeatSys.OnRelease(button); });
 }
 
 void ButtonRepeatComponent::OnHeld() {

@@ -1,8 +1,7 @@
-// A hand on the game's window, for tests and simulated players: what it does arrives as a finger's touches
-// do, at whatever lies in front.
+// A hand on the game's window, for tests and simulated players: its fingers touch whatever lies in front, as
+// on a phone.
 #pragma once
 
-#include <QMouseEvent>
 #include <QQuickItem>
 #include <QQuickWindow>
 #include <algorithm>
@@ -10,6 +9,7 @@
 
 #include "engine/canvas/window/touch_items.h"
 #include "engine/qt_private/drawing.h"
+#include "engine/qt_private/touch_screen.h"
 
 namespace Tessera {
 
@@ -17,9 +17,9 @@ class Hand {
  public:
   explicit Hand(QQuickWindow& window) : window_(window) {}
 
-  void Press(QPointF place) { Send(QEvent::MouseButtonPress, place); }
-  void Move(QPointF place) { Send(QEvent::MouseMove, place); }
-  void Release(QPointF place) { Send(QEvent::MouseButtonRelease, place); }
+  void Press(QPointF place, int finger = 0) { SendTouch(window_, finger, QEventPoint::Pressed, place); }
+  void Move(QPointF place, int finger = 0) { SendTouch(window_, finger, QEventPoint::Updated, place); }
+  void Release(QPointF place, int finger = 0) { SendTouch(window_, finger, QEventPoint::Released, place); }
   void Tap(QPointF place) {
     Press(place);
     Release(place);
@@ -54,12 +54,6 @@ class Hand {
     if (!item.isVisible() || !IsDrawn(item)) return;
     if (auto* button = qobject_cast<ButtonItem*>(&item)) buttons.push_back(button);
     for (QQuickItem* child : item.childItems()) Collect(*child, buttons);
-  }
-  void Send(QEvent::Type type, QPointF place) {
-    const auto held = type == QEvent::MouseButtonRelease ? Qt::NoButton : Qt::LeftButton;
-    const auto changed = type == QEvent::MouseMove ? Qt::NoButton : Qt::LeftButton;
-    QMouseEvent event(type, place, place, changed, held, Qt::NoModifier);
-    QCoreApplication::sendEvent(&window_, &event);
   }
 
   QQuickWindow& window_;

@@ -7,6 +7,7 @@ namespace Tessera {
 
 ButtonItem::ButtonItem(QQuickItem* parent) : QQuickItem(parent) {
   setAcceptedMouseButtons(Qt::LeftButton);
+  setAcceptTouchEvents(true);  // as a mouse Qt would let only one finger press at a time
 }
 
 void ButtonItem::SetPoor(bool isPoor, bool isNoteMissed) {
@@ -29,20 +30,44 @@ void ButtonItem::SetPressed(bool isPressed) {
   isPressed ? emit down() : emit up();
 }
 
-void ButtonItem::mousePressEvent(QMouseEvent* event) {
+void ButtonItem::touchEvent(QTouchEvent* event) {
+  if (event->type() == QEvent::TouchCancel || !isVisible()) return SetPressed(false);
+  bool isFree = false;
+  for (const QEventPoint& point : event->points()) {
+    if (!isPressed_ && point.state() == QEventPoint::Pressed) {
+      Press(point.position(), point.id());
+    } else if (isPressed_ && point.id() == finger_) {
+      isFree = point.state() == QEventPoint::Released;
+      isFree ? Release(point.position()) : Drag(point.position());
+    }
+  }
+  // Who drums with two fingers has put the next one down by now.
+  if (!isFree || isPressed_ || !isVisible()) return;
+  for (const QEventPoint& point : event->points())
+    if (point.state() != QEventPoint::Released) return Press(point.position(), point.id());
+}
+
+// Qt forgets to tell who is hidden below one finger by what another does.
+void ButtonItem::itemChange(ItemChange change, const ItemChangeData& value) {
+  if (change == ItemVisibleHasChanged && !value.boolValue) SetPressed(false);
+  QQuickItem::itemChange(change, value);
+}
+
+void ButtonItem::Press(QPointF place, int finger) {
+  finger_ = finger;
   forceActiveFocus(Qt::MouseFocusReason);  // away from a line somebody wrote in
   SetPressed(true);
-  mouseMoveEvent(event);
+  Drag(place);
 }
 
-void ButtonItem::mouseMoveEvent(QMouseEvent* event) {
-  emit dragged(event->position().x() - width() / 2, event->position().y() - height() / 2);
+void ButtonItem::Drag(QPointF place) {
+  emit dragged(place.x() - width() / 2, place.y() - height() / 2);
 }
 
-void ButtonItem::mouseReleaseEvent(QMouseEvent* event) {
-  const bool isTap = isPressed_ && contains(event->position());
+void ButtonItem::Release(QPointF place) {
+  const bool isTap = isPressed_ && contains(place);
   SetPressed(false);
-  if (isTap) emit tapped(event->position());
+  if (isTap) emit tapped(place);
 }
 
 SliderItem::SliderItem(QQuickItem* parent) : QQuickItem(parent) {

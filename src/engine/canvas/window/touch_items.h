@@ -42,13 +42,22 @@ class ButtonItem : public QQuickItem {
   void dragged(double x, double y);  // from the centre
 
  protected:
-  void mousePressEvent(QMouseEvent* event) override;  // also tells where
-  void mouseMoveEvent(QMouseEvent* event) override;
-  void mouseReleaseEvent(QMouseEvent* event) override;
+  void mousePressEvent(QMouseEvent* event) override {
+    Press(event->position(), event->points().first().id());
+  }
+  void mouseMoveEvent(QMouseEvent* event) override { Drag(event->position()); }
+  void mouseReleaseEvent(QMouseEvent* event) override { Release(event->position()); }
   void mouseUngrabEvent() override { SetPressed(false); }
+  void touchEvent(QTouchEvent* event) override;
+  void touchUngrabEvent() override { SetPressed(false); }
+  void itemChange(ItemChange change, const ItemChangeData& value) override;
 
  private:
+  void Press(QPointF place, int finger);  // also tells where
+  void Drag(QPointF place);
+  void Release(QPointF place);
   void SetPressed(bool isPressed);
+  int finger_ = 0;
   bool isPressed_ = false;
   bool isInteractable_ = true;
   bool isPoor_ = false, isNoteMissed_ = false;
@@ -85,6 +94,8 @@ class SliderItem : public QQuickItem {
   void mousePressEvent(QMouseEvent* event) override;
   void mouseMoveEvent(QMouseEvent* event) override;
   void mouseReleaseEvent(QMouseEvent*) override { emit released(); }
+  // The second of two quick taps. Were it refused, Qt would never tell that its finger lifts.
+  void mouseDoubleClickEvent(QMouseEvent*) override {}
 
  private:
   double value_ = 0;
