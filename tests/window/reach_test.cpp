@@ -483,6 +483,16 @@ TEST_F(Finger, PressesWhileAnotherHolds) {
   EXPECT_GT(AbilityInventoryDataSystem::GetAbilityLevel(kSecond), 2) << "held on";
 
   hand.Press(first);
+  game->Run(1);
+  Alert::NoticePopup::Open("in front", "");
+  const int level = AbilityInventoryDataSystem::GetAbilityLevel(kFirst);
+  game->Run(1);
+  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kFirst), level) << "below what has opened";
+  hand.Release(first);
+  Screen<NoticePopupUIManager>().OnCloseUI();
+  game->Run(1);
+
+  hand.Press(first);
   tapMeanwhile(close);
   EXPECT_FALSE(hero.IsOpenUI());
   EXPECT_FALSE(held.IsPressed());

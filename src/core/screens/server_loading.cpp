@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/events/update_manager.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
@@ -24,7 +23,6 @@ void ServerLoadingUIManager::OnOpenUI(std::string_view message) {
   TextUIDic[TextEnum::Set_Loading_Text].Set(message);
   Object().SetOpacity(0);
   SetActive(true);
-  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(
       Action(this, &ServerLoadingUIManager::OnBackKey));
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/events/update_manager.h"
 #include "core/screens/screen_place.h"
 #include "core/sound/sound_manager.h"
 #include "engine/canvas/layouts.h"
@@ -91,6 +92,7 @@ Routine UIManager::OnInit(std::span<const ScreenRow> rows) {
 void UIAndroidBackButtonCloseSystem::OnAddStack(Action close) {
   std::erase(stack_, close);
   stack_.push_back(std::move(close));
+  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();  // it would go on paying below
   SoundManager::GetInstance().VolumeSys.SetBelowWindow(true);
 }
 
