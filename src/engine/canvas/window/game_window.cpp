@@ -7,6 +7,7 @@
 #include <QQuickItem>
 #include <QSGRendererInterface>
 #include <QScreen>
+#include <QStyleHints>
 #include <algorithm>
 #include <clocale>
 #include <cstdio>
@@ -178,6 +179,9 @@ void GameWindow::FitCanvas() {
   }
   curtains_[0]->setPosition({canvas_->x() - drape, 0});
   curtains_[1]->setPosition({right, 0});
+  // Lists measure on the canvas how far a finger slips while it taps.
+  static const int slip = QGuiApplication::styleHints()->startDragDistance();
+  QGuiApplication::styleHints()->setStartDragDistance(int(std::lround(slip / scale)));
   const double pixels = scale * window_.effectiveDevicePixelRatio();
   TextItem::SetPixelScale(pixels);
   PictureTextures::Get().SetPixelScale(pixels);
