@@ -274,6 +274,31 @@ TEST_F(Canvas, ATapMeantForAWindowThatClosesByItselfHitsNothing) {
   window.Destroy();
 }
 
+TEST_F(Canvas, WhoHasHeldAButtonUntilItWentPressesNothingInItsPlaceAtOnce) {
+  SceneObject& door = Layouts::Create("TestDoorUI");
+  int below = 0;
+  Get<Button>("Accept").OnClick.Add([&] { ++below; });
+  const auto wait = [&](double seconds) {
+    for (; seconds > .01; seconds -= .1) engine.RunFrame(.1);
+  };
+  wait(1);
+  hand.Press({150, 150});
+  hand.Press({20, 20}, 1);
+  wait(1);
+  door.SetActive(false);
+  wait(1);
+  hand.Release({20, 20}, 1);
+  hand.Release({150, 150});
+  wait(.2);
+  hand.Tap({150, 150});
+  EXPECT_EQ(below, 0);
+  wait(.8);
+  hand.Tap({150, 150});
+  EXPECT_EQ(below, 1) << "he has seen it by now";
+  door.Destroy();
+  engine.RunFrame(.03);
+}
+
 TEST_F(Canvas, ATapTooManyHitsNoButtonThatHasBecomeAnother) {
   Button& accept = Get<Button>("Accept");
   int presses = 0;
@@ -294,6 +319,13 @@ TEST_F(Canvas, ATapTooManyHitsNoButtonThatHasBecomeAnother) {
   accept.BecomeAnother();
   EXPECT_FALSE(tap({290, 190}, .2)) << "nobody is that fast";
   EXPECT_TRUE(tap({290, 190}, .2)) << "whoever aims there means it";
+
+  hand.Press({110, 110});
+  accept.BecomeAnother();
+  engine.RunFrame(1);
+  hand.Release({110, 110});
+  EXPECT_EQ(std::exchange(presses, 0), 0) << "he meant what it was when his finger came down";
+  EXPECT_TRUE(tap({290, 190}, 1));
 
   // What can't be paid any more says so only to those who ask again.
   accept.SetPoor(true);

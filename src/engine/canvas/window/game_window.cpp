@@ -18,6 +18,7 @@
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/picture_textures.h"
+#include "engine/canvas/window/taps.h"
 #include "engine/canvas/window/text_item.h"
 #include "engine/engine.h"
 #include "engine/view/window/picture_atlas.h"
@@ -96,6 +97,7 @@ class GameWindow::Events final : public QObject {
   explicit Events(GameWindow& window) : window_(window) {}
 
   bool eventFilter(QObject* object, QEvent* event) override {
+    if (event->isPointerEvent()) OnFinger(*static_cast<const QPointerEvent*>(event));
     if (event->type() == QEvent::Close && window_.OnClose) {
       event->ignore();
       Guarded("close request", window_.OnClose);

@@ -118,10 +118,12 @@ void ItemView::ListenToButton() {
   QObject::connect(item, &ButtonItem::tapped, item, [handle, item](QPointF place) {
     if (handle && !IsTapTooMany(*handle, *item, item->mapToItem(GameCanvas().screens, place))) handle->Tap();
   });
-  QObject::connect(item, &ButtonItem::down, item, [handle] {
+  QObject::connect(item, &ButtonItem::down, item, [handle, item] {
+    item->PressedAt = GameClock().RealTime();
     if (handle && handle->IsInteractable()) handle->OnPointerDown.Raise();
   });
-  QObject::connect(item, &ButtonItem::up, item, [handle] {
+  QObject::connect(item, &ButtonItem::up, item, [handle, item] {
+    if (!item->isVisible()) OnButtonGone(*item, /*isHeld=*/true);
     if (handle) handle->OnPointerUp.Raise();
   });
   QObject::connect(item, &ButtonItem::dragged, item, [handle](double x, double y) {

@@ -1,6 +1,7 @@
 #include "engine/canvas/window/taps.h"
 
 #include <QPointer>
+#include <QPointerEvent>
 #include <algorithm>
 #include <ranges>
 #include <utility>
@@ -27,6 +28,7 @@ struct LastTap {
   double at = 0, refusedAt = -kGlance;
   double touchedAt = 0;  // also by a tap that wasn't heard
   bool hasPaid = false;  // by this tap, or by one since which the finger hasn't rested
+  int heldBy = -1;       // the finger that still lies where a button went that it held
 
   // When the tapped button left its place to others; before the tap while it is still there.
   double LeftAt() const { return !item ? at : item->isVisible() ? -1 : item->ShownOrHiddenAt; }
@@ -86,12 +88,28 @@ bool IsBelowWhatClosed(QPointF place, double now, double lastTapAt) {
 
 }  // namespace
 
-void OnButtonGone(const ButtonItem& item) {
+void OnFinger(const QPointerEvent& event) {
+  const double now = GameClock().RealTime();
+  auto& last = RunData<LastTap>();
+  for (const QEventPoint& finger : event.points()) {
+    // The system took that finger away without a word, and this is the next one.
+    if (finger.state() == QEventPoint::Pressed && finger.id() == last.heldBy) last.heldBy = -1;
+    // To let go of a button that has left its place counts as a tap there.
+    if (finger.state() == QEventPoint::Released && finger.id() == last.heldBy)
+      last = {.place = GameCanvas().screens->mapFromScene(finger.position()),
+              .at = now,
+              .touchedAt = now,
+              .hasPaid = last.hasPaid};
+  }
+}
+
+void OnButtonGone(const ButtonItem& item, bool isHeld) {
   const QQuickItem* canvas = GameCanvas().screens;  // none while layouts are only read
   if (!canvas || !item.isEnabled()) return;
   // The lowest screen uncovers nothing when it goes, as the joystick does with each stage.
   const QQuickItem* lowest = canvas->childItems().value(0);
   if (lowest && lowest->isAncestorOf(&item)) return;
+  if (isHeld) RunData<LastTap>().heldBy = item.Finger();
   const QRectF area = item.mapRectToItem(canvas, item.boundingRect());
   if (area.width() >= canvas->width() && area.height() > canvas->height() / 2)
     RunData<LastCover>() = {area, GameClock().RealTime()};
@@ -101,10 +119,12 @@ bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
   const double now = GameClock().RealTime();
   auto& last = RunData<LastTap>();
   const double touchedAt = std::exchange(last.touchedAt, now);
-  const bool hasJustChanged = button.AnotherSince() >= 0 && now - button.AnotherSince() < kGlance;
+  // A finger that held it while it became another meant what it was.
+  const double changedAt = button.AnotherSince();
+  const bool hasJustChanged = changedAt >= 0 && (now - changedAt < kGlance || changedAt >= item.PressedAt);
   if (hasJustChanged || IsBelowWhatOpens(item, place) || IsBelowWhatClosed(place, now, last.at)) return true;
 
-  double newSince = button.AnotherSince();
+  double newSince = changedAt;
   if (last.item != &item && !IsInNextEntry(item, last.item))
     newSince = std::max({newSince, item.ShownOrHiddenAt, last.LeftAt()});
   // Crosses cost nothing: one window after the other closes at the same place.

@@ -1,20 +1,25 @@
 // The tap too many: where a window closes, whoever taps once too often would press what lay below it. A
-// button that has come into reach at the place of the last tap, that lay below what has just closed by itself,
-// or that has become another one (`Button::BecomeAnother`), hears nothing for a moment, so no screen has to
-// think of it.
+// button that has come into reach at the place of the last tap, that lay below what has just closed by
+// itself, or that has become another one (`Button::BecomeAnother`), hears nothing for a moment, so no screen
+// has to think of it.
 #pragma once
 
 #include <QPointF>
+
+class QPointerEvent;
 
 namespace Tessera {
 
 class Button;
 class ButtonItem;
 
+// For each touch of the window, before anything hears it.
+void OnFinger(const QPointerEvent& event);
+
 // Asked once for each tap, with its place on the canvas. The same button may be tapped as fast as one can.
 bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place);
 
-// For each button that is hidden.
-void OnButtonGone(const ButtonItem& item);
+// For each button that is hidden; also while a finger holds it.
+void OnButtonGone(const ButtonItem& item, bool isHeld = false);
 
 }  // namespace Tessera

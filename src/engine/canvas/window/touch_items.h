@@ -3,6 +3,7 @@
 #pragma once
 
 #include <QQuickItem>
+#include <limits>
 
 #include "engine/canvas/window/picture_item.h"
 
@@ -21,6 +22,7 @@ class ButtonItem : public QQuickItem {
  public:
   explicit ButtonItem(QQuickItem* parent = nullptr);
   bool IsPressed() const { return isPressed_; }
+  int Finger() const { return finger_; }  // that pressed it last
   bool IsInteractable() const { return isInteractable_; }
   void SetInteractable(bool isInteractable);
   bool IsPoor() const { return isPoor_; }
@@ -28,7 +30,8 @@ class ButtonItem : public QQuickItem {
   void SetPoor(bool isPoor, bool isNoteMissed);
   PictureItem* Image() const { return image_; }
   bool IsCross() const { return isCross_; }
-  double ShownOrHiddenAt = 0;  // the last time, by the game's real time
+  // The last time, by the game's real time.
+  double ShownOrHiddenAt = 0, PressedAt = std::numeric_limits<double>::infinity();
 
  signals:
   void PressedChanged();
