@@ -27,6 +27,7 @@
 #include "battle/stage/stage_start.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/numbers/get_date_time.h"
 #include "core/screens/black_wall.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/window/game_window.h"
@@ -109,6 +110,7 @@ class RandomPlayer {
   void Start() {
     Remember("start");
     game_.reset();
+    GameCanvas().screens->setVisible(true);  // hidden, if that game rested
     ServiceOperator(Services()).ClearTroubles();
     areServicesIll = false;
     now_ = now_.AddSeconds(3600);
@@ -222,6 +224,7 @@ class RandomPlayer {
     AppPauseSystem::OnApplicationPause(true);
     game_->RunFrame(60 * minutes);
     AppPauseSystem::OnApplicationPause(false);
+    Run(5);  // what the return brings opens over a fight, too
   }
   void TroubleServices() {
     if (areServicesIll) return;
@@ -241,9 +244,11 @@ class RandomPlayer {
     const auto& open = UIManager::GetInstance().AndroidBackButtonCloseSys;
     const size_t before = open.Stack().size();
     const bool isFight = IsInContentFight();
+    const std::string today = GetDateTime::GetServerToday();  // a new one opens its gift over a fight, too
     for (double left = random_.Between(1, 40); left > 0; left -= .5) {
       Run(.5);
-      if (isFight && IsInContentFight() && open.Stack().size() > before && !areServicesIll)
+      if (isFight && IsInContentFight() && open.Stack().size() > before && !areServicesIll &&
+          GetDateTime::GetServerToday() == today)
         return Tell("a window opened over a fight");
       if (!IsInContentFight()) return Run(left);
     }
