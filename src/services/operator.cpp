@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/encoding/compression.h"
 #include "engine/json.h"
 #include "services/firestore.h"
 #include "services/secure_text.h"
@@ -26,6 +27,17 @@ struct MailJson {
   std::vector<int64_t> ItemAmounts;
   RECORD_FIELDS(No, Titles, Languages, StartDateTime, EndDateTime, Origin, ItemKeys, ItemAmounts)
 };
+
+// A device that has gone on from the same copy before would take it for an old one.
+std::string AsNewRun(Database& store, const std::string& progress) {
+  const std::optional<std::string> json = Compression::Decompress(progress);
+  if (!json) return progress;
+  auto row = store.Query(
+      "SELECT json_insert(?1, '$.PlayedRunList[#]', json_object('RunKey', ?2, 'DeviceId', '', 'Version', "
+      "json_extract(?1, '$.Version')))",
+      *json, SecureHex(5));
+  return row.Next() ? Compression::Compress(row.Text(0)) : progress;
+}
 
 }  // namespace
 
@@ -202,7 +214,7 @@ bool ServiceOperator::Restore(const std::string& player, int serverNo, const std
         "?",
         collection, player + "@" + backup);
     if (!row.Next()) return false;
-    progress = row.Text(0);
+    progress = AsNewRun(store_, row.Text(0));
   }
   {
     auto row = store_.Query("SELECT value FROM user_data WHERE player = ? AND key = ?", player, key);

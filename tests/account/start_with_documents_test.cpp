@@ -321,6 +321,31 @@ TEST_F(DocumentsOfDevices, SavesGoOutOneAtATimeAndTheRegularOneIsThrottled) {
   EXPECT_EQ(GetData::Player()->Version, version);
 }
 
+TEST_F(DocumentsOfDevices, TheOperatorBringsBackAnyCopyAgainAndAgain) {
+  std::string player;
+  {
+    Run run(*this, "phone");
+    ASSERT_TRUE(run.Load());
+    run.PlayTo(7);
+    player = GetData::Player()->PlayfabId;
+    ServerPlayerDataFirebaseBackupSystem::Save();
+    run.Frames(3);
+    run.PlayTo(9);
+  }
+  ServiceOperator operators(StoreFile());
+  const std::string backup = operators.GetBackups(player).front().Name;
+  std::string replaced;  // by the first backup
+  for (const int level : {7, 9, 7}) {
+    ASSERT_TRUE(operators.Restore(player, 1, level == 7 ? backup : replaced));
+    if (replaced.empty()) replaced = operators.GetBackups(player).front().Name;
+    now = now.AddSeconds(86400);
+    Run run(*this, "phone");
+    ASSERT_TRUE(run.Load());
+    EXPECT_EQ(run.Level(), level);
+    run.PlayTo(level + 1);
+  }
+}
+
 TEST_F(DocumentsOfDevices, TheGameSavesItselfEveryTenSecondsAndOnceADayInSevenSlots) {
   Run run(*this, "phone");
   ASSERT_TRUE(run.Load());
