@@ -28,7 +28,7 @@ struct MailJson {
   RECORD_FIELDS(No, Titles, Languages, StartDateTime, EndDateTime, Origin, ItemKeys, ItemAmounts)
 };
 
-// A device that has gone on from the same copy before would take it for an old one.
+// No device then takes it for a copy that it knows.
 std::string AsNewRun(Database& store, const std::string& progress) {
   const std::optional<std::string> json = Compression::Decompress(progress);
   if (!json) return progress;

@@ -41,10 +41,6 @@ void NameFirstRun(PlayerData& copy) {
     AddRun(copy, {copy.ServerVersionLastDateTime.ToIso(), "", copy.Version});
 }
 
-void SetApart(PlayerData& copy) {
-  AddRun(copy, {RandomLetters(10), "", copy.Version});
-}
-
 bool IsContained(const PlayerData& copy, const PlayerData& progress) {
   if (copy.Version == 0) return true;  // was only just made
   // A run that hasn't saved yet has added nothing.

@@ -13,8 +13,6 @@ void BeginRun(PlayerData& player);
 void CountSave(PlayerData& player);
 // Names the run of a copy that the game's first versions wrote: by the moment at which it was last sent.
 void NameFirstRun(PlayerData& copy);
-// Marks a copy that may hold more than its list of runs tells: no other progress contains it.
-void SetApart(PlayerData& copy);
 
 // Everything that was ever saved in `copy` is in `progress`, too.
 bool IsContained(const PlayerData& copy, const PlayerData& progress);

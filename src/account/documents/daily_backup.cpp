@@ -2,7 +2,6 @@
 
 #include <future>
 
-#include "account/documents/copy_history.h"
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
@@ -19,10 +18,8 @@ namespace {
 
 constexpr int kSlots = 7;
 
-// As the operator may bring it back: no device then takes it for a copy that it knows.
 std::string TextOf(PlayerData copy) {
   copy.ServerVersionLastDateTime = GameClock().DeviceTime();
-  SetApart(copy);
   return ToJson(copy);
 }
 
