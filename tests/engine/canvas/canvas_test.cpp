@@ -124,6 +124,9 @@ class Canvas : public testing::Test {
     return *screen.FindChild(name)->Get<Widget>();
   }
   static QQuickItem& Item(SceneObject& object) { return *ItemOf(&object); }
+  void Wait(double seconds) {
+    for (; seconds > .01; seconds -= .1) engine.RunFrame(.1);
+  }
 
   Hand hand{Window().Window()};
   Engine engine{{}};
@@ -252,23 +255,20 @@ TEST_F(Canvas, ATapMeantForAWindowThatClosesByItselfHitsNothing) {
   SceneObject& window = Layouts::Create("TestWindowUI");
   int below = 0;
   Get<Button>("Accept").OnClick.Add([&] { ++below; });
-  const auto wait = [&](double seconds) {
-    for (; seconds > .01; seconds -= .1) engine.RunFrame(.1);
-  };
-  wait(1);
+  Wait(1);
   window.SetActive(false);
-  wait(.1);
+  Wait(.1);
   hand.Tap({150, 150});
   EXPECT_EQ(below, 0);
-  wait(.3);
+  Wait(.3);
   hand.Tap({150, 150});
   EXPECT_EQ(below, 1) << "he has seen it by now";
 
   window.FindChild("BlackWall")->Get<Button>()->OnClick.Add([&] { window.SetActive(false); });
   window.SetActive(true);
-  wait(1);
+  Wait(1);
   hand.Tap({800, 1500});
-  wait(.1);
+  Wait(.1);
   hand.Tap({150, 150});
   EXPECT_EQ(below, 2) << "whoever closes it himself may go on at once";
   window.Destroy();
@@ -278,21 +278,18 @@ TEST_F(Canvas, WhoHasHeldAButtonUntilItWentPressesNothingInItsPlaceAtOnce) {
   SceneObject& door = Layouts::Create("TestDoorUI");
   int below = 0;
   Get<Button>("Accept").OnClick.Add([&] { ++below; });
-  const auto wait = [&](double seconds) {
-    for (; seconds > .01; seconds -= .1) engine.RunFrame(.1);
-  };
-  wait(1);
+  Wait(1);
   hand.Press({150, 150});
   hand.Press({20, 20}, 1);
-  wait(1);
+  Wait(1);
   door.SetActive(false);
-  wait(1);
+  Wait(1);
   hand.Release({20, 20}, 1);
   hand.Release({150, 150});
-  wait(.2);
+  Wait(.2);
   hand.Tap({150, 150});
   EXPECT_EQ(below, 0);
-  wait(.8);
+  Wait(.8);
   hand.Tap({150, 150});
   EXPECT_EQ(below, 1) << "he has seen it by now";
   door.Destroy();
