@@ -19,7 +19,7 @@ void OnFinger(const QPointerEvent& event);
 // Asked once for each tap, with its place on the canvas. The same button may be tapped as fast as one can.
 bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place);
 
-// For each button that is hidden; also while a finger holds it.
+// For each button that is hidden, and before that for one that a finger holds.
 void OnButtonGone(const ButtonItem& item, bool isHeld = false);
 
 }  // namespace Tessera
