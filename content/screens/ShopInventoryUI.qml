@@ -63,7 +63,7 @@ KitSheet {
     Note {
         visible: packages.visible || diamonds.visible
         objectName: "Set_Lang_Shop_Inventory_UI_Warning"
-        sample: "Goods wait in your mailbox for 90 days."
+        sample: "Purchases wait in your mailbox."
     }
 
     KitPill {

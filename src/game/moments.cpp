@@ -113,11 +113,11 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayPrepares, "fairies", PetFairySpawnSystem::OnFirstPetSettingStart},
     {Moment::PlayPrepares, "pets", PetSpawnSystem::OnFirstPetSettingStart},
     {Moment::PlayPrepares, "saves", [] { SaveLoadManager::GetInstance().ClientSaveSys.OnInitScene(); }},
-    {Moment::PlayPrepares, "mails", PostboxLocalSystem::OnInitScene},
     {Moment::PlayPrepares, "advertisement pass", ItemAdPassSystem::OnStartAdPassCheckAndSetRealtimeData},
     {Moment::PlayPrepares, "strength", RenewAllStats},
     {Moment::PlayPrepares, "device clock", TimerSettingSystem::OnFirstLocalTimeSet},
 
+    {Moment::PlayStarts, "mails", PostboxLocalSystem::OnInitScene},
     {Moment::PlayStarts, "early days of packages", PurchaseMonthlyNotClaimProcessSystem::OnTakeBackEarlyDays},
     {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},

@@ -115,10 +115,10 @@ TEST_F(Mail, LeavesAfterItsLastMoment) {
   EXPECT_EQ(countMails(), 1u) << "the question has taken it away";
 }
 
-// Or a clock that is wrong for a day would erase what was paid for.
+// Or a clock that is wrong for a day would erase what nobody has fetched yet.
 TEST_F(Mail, IsErasedAfterAWeekOfPlayedDays) {
   ClearMails();
-  PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
+  PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 90);
   auto& days = *GetData::PlayerTitleData()->NewDayList;
   const DateTime back = GetDateTime::GetServerTime().AddDays(200);
   for (const int daysPlayed : {1, 7, 8}) {
@@ -128,6 +128,20 @@ TEST_F(Mail, IsErasedAfterAWeekOfPlayedDays) {
     PostboxLocalSystem::OnInitScene();
     EXPECT_TRUE(PostboxLocalSystem::GetPostListByCheckEndDate().empty());
     EXPECT_EQ(PostboxLocalSystem::GetPostList().size(), daysPlayed > 7 ? 0u : 1u) << daysPlayed;
+  }
+}
+
+TEST_F(Mail, WhatWasPaidForWaitsUntilItIsFetched) {
+  ClearMails();
+  PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
+  for (const double daysLater : {89.999, 2., 300.}) {
+    Restart(kContentFolder, "device", daysLater);
+    ASSERT_TRUE(game->StartToPlay());
+    game->Run(200);  // first past the end of its ninety days
+    EXPECT_EQ(std::ranges::count(PostboxLocalSystem::GetPostListByCheckEndDate(), "Shop_Package_Start",
+                                 &PostboxPostRowData::ShopKey),
+              1)
+        << daysLater;
   }
 }
 

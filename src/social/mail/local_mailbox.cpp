@@ -41,6 +41,12 @@ void Send(PostboxPostRowData mail) {
   AddMail(PostboxLocalSystem::GetPostList(), std::move(mail));
 }
 
+// Goods of the shop wait until they are fetched: a look that was paid for can't be bought again.
+void KeepGoods() {
+  for (PostboxPostRowData& mail : PostboxLocalSystem::GetPostList())
+    if (!mail.ShopKey.empty() && !IsOpen(mail)) mail.EndDateTime = ServerDateAfter(kDaysOfGoods);
+}
+
 bool IsPack(const std::string& packKey) {
   return ItemSTO::GetInstance().ItemPackDic.Has(packKey);
 }
@@ -95,6 +101,7 @@ MailList& PostboxLocalSystem::GetPostList() {
 }
 
 void PostboxLocalSystem::OnInitScene() {
+  KeepGoods();
   ForgetOldMails(GetPostList());
 }
 
@@ -105,6 +112,7 @@ int PostboxLocalSystem::GetLocalPostboxMax() {
 }
 
 std::vector<const PostboxPostRowData*> PostboxLocalSystem::GetPostListByCheckEndDate() {
+  KeepGoods();
   return OpenMails(GetPostList());
 }
 

@@ -24,12 +24,15 @@ void RemoveMail(MailList& mails, int postNo) {
   std::erase_if(mails, [postNo](const PostboxPostRowData& mail) { return mail.No == postNo; });
 }
 
+bool IsOpen(const PostboxPostRowData& mail) {
+  const std::optional<DateTime> end = DateTime::Parse(mail.EndDateTime);
+  return end && *end >= GetDateTime::GetServerTime();
+}
+
 std::vector<const PostboxPostRowData*> OpenMails(const MailList& mails) {
   std::vector<const PostboxPostRowData*> open;
-  for (const PostboxPostRowData& mail : mails) {
-    const std::optional<DateTime> end = DateTime::Parse(mail.EndDateTime);
-    if (end && *end >= GetDateTime::GetServerTime()) open.push_back(&mail);
-  }
+  for (const PostboxPostRowData& mail : mails)
+    if (IsOpen(mail)) open.push_back(&mail);
   return open;
 }
 

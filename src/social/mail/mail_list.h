@@ -16,7 +16,8 @@ using MailList = std::list<PostboxPostRowData>;
 
 PostboxPostRowData* FindMail(MailList& mails, int postNo);
 void RemoveMail(MailList& mails, int postNo);
-// Those that can be claimed now. What a wrong clock takes for over is there again with the right one.
+// Whether it can be claimed now. What a wrong clock takes for over is there again with the right one.
+bool IsOpen(const PostboxPostRowData& mail);
 std::vector<const PostboxPostRowData*> OpenMails(const MailList& mails);
 void ForgetOldMails(MailList& mails);  // that were over long ago
 void AddMail(MailList& mails, PostboxPostRowData mail);
