@@ -246,6 +246,40 @@ TEST_F(DocumentsOfDevices, AFailedSaveIsTriedAgainSoon) {
   EXPECT_TRUE(run.Saves().ServerUserInfoSaveSys.IsComplete);
 }
 
+TEST_F(DocumentsOfDevices, RefusedSavesMakeNoOtherDevice) {
+  for (int start = 0; start < 12; ++start) {
+    Run run(*this, "phone");
+    ASSERT_TRUE(run.Load());
+    ASSERT_EQ(run.asked, "") << "start " << start;
+    run.PlayTo(start + 2);
+    Trouble("UpdateUserData", Tessera::Trouble::Fail);  // from the second run on
+  }
+}
+
+// The longer an account is played on two devices, the more runs each of them has forgotten.
+TEST_F(DocumentsOfDevices, AChosenCopyIsAcceptedHoweverOftenTheOtherDeviceHasPlayed) {
+  const auto playOnTablet = [&](int level) {
+    Run tablet(*this, "tablet");
+    ASSERT_TRUE(tablet.Load());
+    tablet.PlayTo(level);
+  };
+  for (int start = 1; start <= 11; ++start) playOnTablet(start + 1);
+  {
+    Run phone(*this, "phone");
+    ASSERT_TRUE(phone.Load());
+    Trouble("UpdateUserData", Tessera::Trouble::Fail);
+    phone.PlayTo(20);
+  }
+  ServiceOperator(StoreFile()).ClearTroubles();
+  playOnTablet(13);
+  Run phone(*this, "phone");
+  phone.refusals = 1;  // of the server's copy
+  ASSERT_TRUE(phone.Load());
+  EXPECT_EQ(phone.Level(), 20);
+  phone.PlayTo(21);
+  EXPECT_TRUE(phone.Saves().ServerPlayerDataSaveSys.IsComplete);
+}
+
 TEST_F(DocumentsOfDevices, WhatIsSentIsSavedHereFirstUnderTheSameVersion) {
   int version = 0;
   {

@@ -13,22 +13,33 @@ namespace {
 
 constexpr int kRunsOfADevice = 10;  // a device that can't save starts again and again from the same copy
 
-void AddRun(PlayerData& player, PlayedRunData run) {
+// In which the copy was saved last: one that hasn't saved yet has added nothing.
+const PlayedRunData* LastRun(const PlayerData& copy) {
+  const auto last = std::ranges::find_if(copy.PlayedRunList.rbegin(), copy.PlayedRunList.rend(),
+                                         [](const PlayedRunData& run) { return run.Version > 0; });
+  return last == copy.PlayedRunList.rend() ? nullptr : &*last;
+}
+
+// The run that saved `contained` stays, however long ago it was.
+void AddRun(PlayerData& player, PlayedRunData run, const PlayerData* contained = nullptr) {
   std::vector<PlayedRunData>& runs = player.PlayedRunList;
   const auto known = std::ranges::find(runs, run.RunKey, &PlayedRunData::RunKey);
   if (known != runs.end()) {
     run.Version = std::max(run.Version, known->Version);
     runs.erase(known);
   } else if (std::ranges::count(runs, run.DeviceId, &PlayedRunData::DeviceId) >= kRunsOfADevice) {
-    runs.erase(std::ranges::find(runs, run.DeviceId, &PlayedRunData::DeviceId));
+    const PlayedRunData* needed = contained ? LastRun(*contained) : nullptr;
+    runs.erase(std::ranges::find_if(runs, [&](const PlayedRunData& each) {
+      return each.DeviceId == run.DeviceId && !(needed && each.RunKey == needed->RunKey);
+    }));
   }
   runs.push_back(std::move(run));
 }
 
 }  // namespace
 
-void BeginRun(PlayerData& player) {
-  AddRun(player, {RandomLetters(10), DeviceId()});
+void BeginRun(PlayerData& player, const PlayerData* contained) {
+  AddRun(player, {RandomLetters(10), DeviceId()}, contained);
 }
 
 void CountSave(PlayerData& player) {
@@ -43,11 +54,8 @@ void NameFirstRun(PlayerData& copy) {
 
 bool IsContained(const PlayerData& copy, const PlayerData& progress) {
   if (copy.Version == 0) return true;  // was only just made
-  // A run that hasn't saved yet has added nothing.
-  const auto last = std::ranges::find_if(copy.PlayedRunList.rbegin(), copy.PlayedRunList.rend(),
-                                         [](const PlayedRunData& run) { return run.Version > 0; });
-  return last != copy.PlayedRunList.rend() &&
-         std::ranges::any_of(progress.PlayedRunList, [&](const PlayedRunData& run) {
+  const PlayedRunData* last = LastRun(copy);
+  return last && std::ranges::any_of(progress.PlayedRunList, [&](const PlayedRunData& run) {
            return run.RunKey == last->RunKey && run.Version >= last->Version;
          });
 }
@@ -58,7 +66,7 @@ bool IsWrittenHere(const PlayerData& copy) {
 
 void Settle(PlayerData& chosen, const PlayerData& other) {
   const std::vector<PlayedRunData> own = std::exchange(chosen.PlayedRunList, other.PlayedRunList);
-  for (const PlayedRunData& run : own) AddRun(chosen, run);
+  for (const PlayedRunData& run : own) AddRun(chosen, run, &other);
 
   if (!other.PlayerInventoryUseData || !chosen.PlayerInventoryUseData) return;
   std::vector<PaidPurchaseData>& paid = chosen.PlayerInventoryUseData->PurchasePaidList;

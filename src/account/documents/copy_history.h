@@ -7,8 +7,10 @@ namespace Tessera {
 
 struct PlayerData;
 
-// The progress goes on in this run of the game.
-void BeginRun(PlayerData& player);
+// The progress goes on in this run of the game. Of each device it names the latest runs only, but always the
+// one that saved `contained`: while saves are refused, the server's copy is many runs old, and would seem to
+// come from another device.
+void BeginRun(PlayerData& player, const PlayerData* contained = nullptr);
 // Each time before the progress is written anywhere.
 void CountSave(PlayerData& player);
 // Names the run of a copy that the game's first versions wrote: by the moment at which it was last sent.

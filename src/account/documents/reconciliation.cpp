@@ -77,8 +77,8 @@ Routine CompareUserInfo() {
   data.IsDoneLoadUserInfoData = true;
 }
 
-void Publish(std::unique_ptr<PlayerData> player) {
-  BeginRun(*player);
+void Publish(std::unique_ptr<PlayerData> player, const PlayerData* contained) {
+  BeginRun(*player, contained);
   SaveLoadManager::GetInstance().ClientPlayerDataLoadSys.OnCheckUpdateData(*player);
   DataManager& data = DataManager::GetInstance();
   RunData<LoadedDocuments>().PlayerUseData = std::move(player);
@@ -169,7 +169,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     if (!stored || IsContained(*stored, *local_)) {
       manager.ServerPlayerDataSaveSys.IsOverdue = !stored || !IsContained(*local_, *stored);
       LogInfo("the player goes on from this device");
-      Publish(std::move(local_));
+      Publish(std::move(local_), stored);
       co_return;
     }
     // An answer may take minutes. It holds for what has grown out of that copy meanwhile.
@@ -207,7 +207,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
   }
   Settle(*chosen, *other);
   manager.ServerPlayerDataSaveSys.IsOverdue = isLocalChosen;
-  Publish(std::move(chosen));
+  Publish(std::move(chosen), other.get());
   KeepHere(FileName(), *GetData::Player());
   // A copy that isn't on this device doesn't count as a change: the next start asks again, and must not be
   // refused.
