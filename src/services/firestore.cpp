@@ -82,7 +82,11 @@ void ChangeFields(ServiceSession& session, const std::string& collection, Docume
   const Rule rule = RuleOf(collection);
   const bool marksMail = rule == Rule::Mail && changes.size() == 1 && changes.Has("Get");
   if (rule != Rule::Own && !marksMail) RefuseAccess();
-  for (const auto& [name, value] : changes) document.Fields[name] = value;
+  for (const auto& [name, value] : changes)
+    if (value == FieldValue())
+      document.Fields.Remove(name);
+    else
+      document.Fields[name] = value;
   Put(session, collection, document.Id, document.Fields);
 }
 

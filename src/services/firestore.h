@@ -67,8 +67,9 @@ class FirestoreClient {
  public:
   // Null when there is no such document, or no longer. The snapshot lives as long as the call.
   using OnSnapshot = std::function<void(const DocumentSnapshot*)>;
-  // Gets the stored document (null when there is none) and gives the fields to change, or none to leave all
-  // as it is. Runs on another thread, perhaps more than once: it must touch nothing but its argument.
+  // Gets the stored document (null when there is none) and gives the fields to change, as for Update, or none
+  // to leave all as it is. Runs on another thread, perhaps more than once: it must touch nothing but its
+  // argument.
   using TransactionBody = std::function<std::optional<DocumentFields>(const DocumentSnapshot*)>;
 
   explicit FirestoreClient(ServiceLink& link) : link_(link) {}
@@ -76,7 +77,8 @@ class FirestoreClient {
   void Read(std::string collection, std::string id, OnAnswer<DocumentSnapshot> done);
   // Puts the whole document in place of a stored one.
   void Write(std::string collection, std::string id, DocumentFields fields, OnAnswer<Accepted> done = {});
-  // Changes the given fields of a stored document; no record when there is none.
+  // Changes the given fields of a stored document and removes those without a value; no record when there is
+  // none.
   void Update(std::string collection, std::string id, DocumentFields fields, OnAnswer<Accepted> done = {});
   void RunTransaction(std::string collection, std::string id, TransactionBody body,
                       OnAnswer<Accepted> done = {});

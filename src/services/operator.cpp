@@ -12,10 +12,37 @@ namespace Tessera {
 
 namespace {
 
+constexpr const char* kLogins[] = {"UserLogin", "UserLoginApple"};  // for each kind of market
+
 void PutDocument(Database& store, const std::string& collection, const std::string& id,
                  const DocumentFields& fields) {
   store.Run("INSERT OR REPLACE INTO documents(collection, id, fields) VALUES(?, ?, ?)", collection, id,
             FieldsToJson(fields));
+}
+
+DocumentFields LoginIn(Database& store, const char* collection, const std::string& player) {
+  auto row = store.Query("SELECT fields FROM documents WHERE collection = ? AND id = ?", collection, player);
+  return row.Next() ? FieldsFromJson(row.Text(0)).value_or(DocumentFields()) : DocumentFields();
+}
+
+// A run that ends takes its key back.
+bool IsPlayed(const DocumentFields& login) {
+  const FieldValue* key = login.Find("AuthKey");
+  return key && *key != FieldValue(std::string());
+}
+
+// The player's running game ends, if there is one. What it hasn't heard of the name's ban waits for the next.
+bool EndGameOf(Database& store, const std::string& player) {
+  bool wasPlayed = false;
+  for (const char* collection : kLogins) {
+    const DocumentFields login = LoginIn(store, collection, player);
+    wasPlayed |= IsPlayed(login);
+    if (const FieldValue* ban = login.Find("NicknameBan"))
+      PutDocument(store, collection, player, {{"NicknameBan", *ban}});
+    else
+      store.Run("DELETE FROM documents WHERE collection = ? AND id = ?", collection, player);
+  }
+  return wasPlayed;
 }
 
 // A mail as the game stores it.
@@ -169,26 +196,23 @@ std::optional<std::string> ServiceOperator::FindPlayer(const std::string& idOrNa
 
 bool ServiceOperator::SetLoginFlag(const std::string& player, const std::string& flag, bool value) {
   Transaction transaction(store_);
-  std::vector<std::pair<std::string, DocumentFields>> logins;
-  {
-    auto rows = store_.Query(
-        "SELECT collection, fields FROM documents WHERE id = ? AND collection IN ('UserLogin', "
-        "'UserLoginApple')",
-        player);
-    while (rows.Next())
-      logins.emplace_back(rows.Text(0), FieldsFromJson(rows.Text(1)).value_or(DocumentFields()));
-  }
-  for (auto& [collection, fields] : logins) {
-    fields[flag] = value;
-    PutDocument(store_, collection, player, fields);
+  bool isSet = false;
+  for (const char* collection : kLogins) {
+    DocumentFields login = LoginIn(store_, collection, player);
+    if (flag != "NicknameBan" && !IsPlayed(login)) continue;
+    login[flag] = value;
+    PutDocument(store_, collection, player, login);
+    isSet = true;
   }
   transaction.Commit();
-  return !logins.empty();
+  return isSet;
 }
 
 bool ServiceOperator::RemoveLogin(const std::string& player) {
-  return store_.Run("DELETE FROM documents WHERE id = ? AND collection IN ('UserLogin', 'UserLoginApple')",
-                    player) > 0;
+  Transaction transaction(store_);
+  const bool wasPlayed = EndGameOf(store_, player);
+  transaction.Commit();
+  return wasPlayed;
 }
 
 std::vector<BackupRow> ServiceOperator::GetBackups(const std::string& player) {
@@ -227,7 +251,7 @@ bool ServiceOperator::Restore(const std::string& player, int serverNo, const std
   }
   store_.Run("INSERT OR REPLACE INTO user_data VALUES(?, ?, ?, ?, ?)", player, key, progress, false,
              now.Ticks());
-  RemoveLogin(player);
+  EndGameOf(store_, player);
   transaction.Commit();
   return true;
 }

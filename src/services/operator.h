@@ -90,9 +90,10 @@ class ServiceOperator {
   std::vector<AccountRow> GetAccounts();
   // A player's id by id or name.
   std::optional<std::string> FindPlayer(const std::string& idOrName);
-  // "ForceSave" or "NicknameBan" in the player's login document; false when there is none.
+  // "ForceSave" or "NicknameBan" in the player's login document. A ban, and its end, waits there for who is
+  // away; false when nobody plays who could save.
   bool SetLoginFlag(const std::string& player, const std::string& flag, bool value);
-  // Ends the player's running game.
+  // Ends the player's running game; false when there is none.
   bool RemoveLogin(const std::string& player);
 
   // The daily backups of a player, and copies that were refused or replaced; newest first.

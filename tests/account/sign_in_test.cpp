@@ -6,6 +6,7 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "account/signin/account_records.h"
 #include "account/signin/login_screen.h"
 #include "account/signin/providers.h"
 #include "account/user_manager.h"
@@ -246,16 +247,49 @@ TEST_F(SignIn, SavesWhenTheOperatorAsks) {
   EXPECT_FALSE(IsEnded());
 }
 
-TEST_F(SignIn, BansAndFreesTheName) {
+TEST_F(SignIn, BansAndFreesTheNameAlsoOfWhoIsAway) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
-  NicknameChangeUIManager& window = Screen<NicknameChangeUIManager>();
-  for (const bool isBanned : {true, false}) {
-    ASSERT_TRUE(Operator().SetLoginFlag(PlayerId(), "NicknameBan", isBanned));
-    game->Run(3);
-    window.OnOpenUI(false);
-    EXPECT_EQ(window.IsOpenUI(), !isBanned);
-  }
+  const std::string player = PlayerId();
+  for (const bool isAway : {false, true})
+    for (const bool isBanned : {true, false}) {
+      if (isAway) game.reset();
+      ASSERT_TRUE(Operator().SetLoginFlag(player, "NicknameBan", isBanned));
+      if (isAway) {
+        Restart();
+        ASSERT_TRUE(game->StartToPlay());
+      }
+      game->Run(3);
+      NicknameChangeUIManager& window = Screen<NicknameChangeUIManager>();
+      window.OnOpenUI(false);
+      EXPECT_EQ(window.IsOpenUI(), !isBanned) << isAway;
+      window.OnCloseUI();
+    }
+}
+
+TEST_F(SignIn, LosesNoWordOfTheOperatorAboutAName) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  const std::string player = PlayerId();
+  ASSERT_TRUE(Operator().SetLoginFlag(player, "NicknameBan", true));
+  ASSERT_TRUE(Operator().RemoveLogin(player));  // before the game has heard of the ban
+  game->Run(2);
+  EXPECT_TRUE(IsEnded());
+  SetTrouble("FirestoreRead", Trouble::Fail);
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  EXPECT_TRUE(UserNicknameBanSystem::IsNicknameBan());
+
+  SetTrouble("UpdateUserData", Trouble::Fail);
+  ASSERT_TRUE(Operator().SetLoginFlag(player, "NicknameBan", false));
+  game->Run(3);
+  EXPECT_FALSE(UserNicknameBanSystem::IsNicknameBan());
+  ClearTroubles();
+  Restart(kContentFolder, "tablet");
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  EXPECT_FALSE(UserNicknameBanSystem::IsNicknameBan());
 }
 
 TEST_F(SignIn, RenewsTheLoginAfterTenHours) {

@@ -67,7 +67,7 @@ TEST_F(Start, OutlivesEachFailingRequest) {
                                        "GetLeaderboard",
                                        "GetLeaderboardAroundPlayer",
                                        "FirestoreRead",
-                                       "FirestoreWrite",
+                                       "FirestoreTransaction",
                                        "FirestoreQuery",
                                        "FirestoreListen",
                                        "WritePlayerEvent",

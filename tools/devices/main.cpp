@@ -177,6 +177,7 @@ class Chain {
     static constexpr Case kCases[] = {{"UpdateUserData", Trouble::Fail},
                                       {"UpdateUserData", Trouble::Lose},
                                       {"FirestoreWrite", Trouble::Fail},
+                                      {"FirestoreTransaction", Trouble::Fail},
                                       {"FirestoreRead", Trouble::Fail},
                                       {"StoreFinish", Trouble::Lose},
                                       {"ValidateGooglePlayPurchase", Trouble::Lose},

@@ -228,21 +228,17 @@ void ShowAccounts(ServiceOperator& services, const Words&) {
   if (accounts.empty()) std::puts("Nobody has signed in yet.");
 }
 
-void SetFlag(ServiceOperator& services, const std::string& idOrName, const char* flag, bool value) {
-  if (!services.SetLoginFlag(PlayerOf(services, idOrName), flag, value))
-    throw Misuse(idOrName + " has never started a game, so there is nothing to tell it.");
-}
-
 void ForceSave(ServiceOperator& services, const Words& words) {
-  SetFlag(services, words[0], "ForceSave", true);
+  if (!services.SetLoginFlag(PlayerOf(services, words[0]), "ForceSave", true))
+    throw Misuse(words[0] + " isn't playing, so there is nothing to save.");
 }
 
 void BanNickname(ServiceOperator& services, const Words& words) {
-  SetFlag(services, words[0], "NicknameBan", ToSwitch(words[1], "on", "off"));
+  services.SetLoginFlag(PlayerOf(services, words[0]), "NicknameBan", ToSwitch(words[1], "on", "off"));
 }
 
 void EndGame(ServiceOperator& services, const Words& words) {
-  if (!services.RemoveLogin(PlayerOf(services, words[0]))) throw Misuse(words[0] + " has no login document.");
+  if (!services.RemoveLogin(PlayerOf(services, words[0]))) throw Misuse(words[0] + " isn't playing.");
 }
 
 void ShowBackups(ServiceOperator& services, const Words& words) {
@@ -327,7 +323,7 @@ constexpr Command kCommands[] = {
     {"force-save", "PLAYER", 1, 1, "make the player's game save to the services now", ForceSave},
     {"ban-name", "PLAYER on|off", 2, 2, "keep the player from changing the name, or allow it again",
      BanNickname},
-    {"end-game", "PLAYER", 1, 1, "delete the login document, which ends the player's game", EndGame},
+    {"end-game", "PLAYER", 1, 1, "end the player's game", EndGame},
     {"backups", "PLAYER", 1, 1, "list the copies of the player's progress that can be put back", ShowBackups},
     {"restore", "PLAYER SERVER BACKUP", 3, 3, "end the player's game; the next start offers the backup",
      Restore},

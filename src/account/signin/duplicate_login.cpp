@@ -39,10 +39,14 @@ const std::string& PlayerId() {
   return RunData<PlayfabContainer>().LoginResultUse.PlayFabId;
 }
 
-void WriteLogin(const std::string& authKey, OnAnswer<Accepted> done = {}) {
-  Firestore().Write(
-      CollectionName(), PlayerId(),
-      {{"AuthKey", authKey}, {"EntityID", PlayerId()}, {"AppVersion", std::string(AppSystem::kVersion)}},
+// What was said of the name while nobody played stays in the document until this run hears it.
+void WriteLogin(const std::string& authKey, OnAnswer<Accepted> done) {
+  const DocumentFields login = {{"AuthKey", authKey},
+                                {"EntityID", PlayerId()},
+                                {"AppVersion", std::string(AppSystem::kVersion)},
+                                {"ForceSave", FieldValue()}};
+  Firestore().RunTransaction(
+      CollectionName(), PlayerId(), [login](const DocumentSnapshot*) { return std::optional(login); },
       std::move(done));
 }
 
@@ -202,12 +206,12 @@ void UserDuplicateSystem::SetAddUserAuthKeyToServer(std::string authKey) {
 }
 
 void UserDuplicateSystem::OnCheckDuplicateAuthKey(const DocumentFields* fields) {
-  if (!fields) return EndGame("Lang_Server_Down");
+  const FieldValue* key = fields ? fields->Find("AuthKey") : nullptr;
+  if (!key) return EndGame("Lang_Server_Down");
   // What is ending by itself saves, too, and says so with OnEnd.
   const AppSystem& app = RunData<AppSystem>();
   if (app.IsQuitting() || app.IsSavingAndQuitting() || givingWay_.IsRunning()) return;
-  const FieldValue* key = fields->Find("AuthKey");
-  if (key && *key != FieldValue(DataManager::GetInstance().UserAuthKey)) {
+  if (*key != FieldValue(DataManager::GetInstance().UserAuthKey)) {
     const bool isAsked = *key == FieldValue(std::string(kNobody)) && SwitchIn(*fields, "ForceSave") == true;
     if (!isAsked || SaveLoadManager::GetInstance().IsSuperseded) return OnPlayedElsewhere();
     return GameRoutines().Start(givingWay_, SaveAndGiveWay());
@@ -217,34 +221,32 @@ void UserDuplicateSystem::OnCheckDuplicateAuthKey(const DocumentFields* fields) 
   if (nicknameBan)
     *nicknameBan ? UserNicknameBanSystem::OnCheckSetNicknameBan()
                  : UserNicknameBanSystem::OnCheckSetNicknameBanCancel();
-  if (SwitchIn(*fields, "ForceSave").value_or(false)) {
-    if (!forcedSave_.IsRunning()) GameRoutines().Start(forcedSave_, ForceSave());
-  } else if (nicknameBan) {
-    SetUserLoginInfoUpdateByForceSave();
-  }
+  const bool isForced = SwitchIn(*fields, "ForceSave").value_or(false);
+  if (isForced || nicknameBan) RestartRoutine(forcedSave_, ForceSave(*fields, isForced));
 }
 
 void UserDuplicateSystem::OnPlayedElsewhere() {
   EndGame("Lang_User_Duplicate_System_Warning");
 }
 
-// The request stays in the document until both saves were accepted.
-Routine UserDuplicateSystem::ForceSave() {
+// What the operator asked for stays in the document until its saves were accepted: or it would be lost with
+// this device.
+Routine UserDuplicateSystem::ForceSave(DocumentFields asked, bool isProgressAsked) {
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
   ServerUserInfoSaveSystem& account = saver.ServerUserInfoSaveSys;
   ServerPlayerDataSaveSystem& player = saver.ServerPlayerDataSaveSys;
   account.Save();
-  player.Save("ForceSave");
+  if (isProgressAsked) player.Save("ForceSave");
   co_await UntilOrTimeout([&] { return !account.IsRunning() && !player.IsRunning(); }, kLongestSave);
-  if (account.IsComplete && player.IsComplete) SetUserLoginInfoUpdateByForceSave();
+  if (account.IsComplete && (player.IsComplete || !isProgressAsked)) SetUserLoginInfoUpdateByForceSave(asked);
 }
 
-// A run that has taken over meanwhile keeps its key.
-void UserDuplicateSystem::SetUserLoginInfoUpdateByForceSave() {
-  Firestore().Read(CollectionName(), PlayerId(), [](const Answer<DocumentSnapshot>& answer) {
-    const std::string& ownKey = DataManager::GetInstance().UserAuthKey;
-    const FieldValue* key = answer.IsDone() ? answer.value.Fields.Find("AuthKey") : nullptr;
-    if (key && *key == FieldValue(ownKey)) WriteLogin(ownKey);
+void UserDuplicateSystem::SetUserLoginInfoUpdateByForceSave(const DocumentFields& asked) {
+  Firestore().RunTransaction(CollectionName(), PlayerId(), [asked](const DocumentSnapshot* login) {
+    const bool isUnchanged = login && login->Fields == asked;
+    return isUnchanged
+               ? std::optional(DocumentFields{{"ForceSave", FieldValue()}, {"NicknameBan", FieldValue()}})
+               : std::nullopt;
   });
 }
 

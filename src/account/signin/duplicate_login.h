@@ -29,15 +29,16 @@ class UserDuplicateSystem {
   void OnStartDuplicateListener();
   std::string GetUserAuthKey() const;
   void SetAddUserAuthKeyToServer(std::string authKey);
-  // Null when the document is gone.
+  // Null, or without a key, once the operator has ended the game. A ban that it hasn't heard waits there for
+  // the next run.
   void OnCheckDuplicateAuthKey(const DocumentFields* fields);
   // Ends this run: another one has gone on with the account.
   static void OnPlayedElsewhere();
-  // Puts this run's key back and takes the operator's flags away.
-  void SetUserLoginInfoUpdateByForceSave();
+  // Takes the operator's flags away that were heeded, unless somebody has changed the document since.
+  void SetUserLoginInfoUpdateByForceSave(const DocumentFields& asked);
 
  private:
-  Routine ForceSave();
+  Routine ForceSave(DocumentFields asked, bool isProgressAsked);
   Routine SaveAndGiveWay();
   RoutineHandle forcedSave_, givingWay_;
 };
