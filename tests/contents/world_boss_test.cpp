@@ -156,6 +156,17 @@ TEST_F(WorldBoss, OnlyTheBestDamageIsKeptAndTakesASecondMore) {
   }
 }
 
+TEST_F(WorldBoss, ALostMessageAboutTheBestDamageIsSentAgain) {
+  Enter();
+  ASSERT_TRUE(StartFight());
+  SetTrouble("UpdatePlayerStatistics", Trouble::Fail);
+  EndFight(5e9);
+  EXPECT_EQ(OnBoard(), 0);
+  ClearTroubles();
+  Enter();
+  EXPECT_EQ(OnBoard(), 5e9);
+}
+
 TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
   FightForAWhile();
   Enter();

@@ -170,6 +170,7 @@ Routine WorldBossUIManager::LoadBoard() {
   co_await Until([] { return WorldBossMyRankingLoadSystem.IsLoadComplete(); });
   if (RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard)) co_return;
   co_await Ended(StartRoutine(WorldBossRewardSystem::SettleSeason(), *this));
+  WorldBossDamageRecordLocalSaveSystem::OnSendIfMissing();
 }
 
 Routine WorldBossUIManager::CountDown() {

@@ -8,6 +8,7 @@
 #include "contents/content_records.h"
 #include "contents/season_break.h"
 #include "core/data/custom_log.h"
+#include "core/encoding/packed_score.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "social/mail/local_mailbox.h"
@@ -141,6 +142,14 @@ bool WorldBossDamageRecordLocalSaveSystem::OnCompareToBestDamageSave(double curr
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   WorldBossRankingSaveSystem::OnSave(currentDamage);
   return true;
+}
+
+void WorldBossDamageRecordLocalSaveSystem::OnSendIfMissing() {
+  const WorldBossLocalRecordData& record = WorldBossLocalRecordSystem::GetRecord();
+  const MyRankingRowData& own = RankingMyRankingRecordSystem::GetMyRankingData(kBoard);
+  if (own.Version == record.LeaderboardVersion &&
+      own.Point < RankingIntOrDoubleConvertSystem::GetDoubleToInt(record.BestDamage))
+    WorldBossRankingSaveSystem::OnSave(record.BestDamage);
 }
 
 }  // namespace Tessera

@@ -54,6 +54,8 @@ Routine SettleSeason();
 namespace WorldBossDamageRecordLocalSaveSystem {
 // Keeps a new best damage and sends it; tells whether it was one.
 bool OnCompareToBestDamageSave(double currentDamage);
+// Once the own place is known: the message about the best fight may have been lost.
+void OnSendIfMissing();
 }  // namespace WorldBossDamageRecordLocalSaveSystem
 
 }  // namespace Tessera

@@ -1,5 +1,5 @@
 // What the game tells the boards of the player's progress. Steps that follow quickly on one another go as one
-// report, and a report that fails is made good by the next one.
+// report. One that fails is made good by the next; of a boss's best damage there is none before a better one.
 #pragma once
 
 namespace Tessera {
