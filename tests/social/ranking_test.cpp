@@ -248,6 +248,16 @@ TEST_F(RankingTest, TheDaysPlacePaysOnce) {
   EXPECT_FALSE(Open().WindowUIDic[RankingUIManager::WindowEnum::Window_Stage_Reward].IsActive());
 }
 
+TEST_F(RankingTest, TheDaysRewardIsOfferedOnItsDayOnly) {
+  GetData::PlayerTitleData()->StageTierDailyRewardList->push_back(
+      {.Today = DataManager::GetInstance().ServerDateTime.ToDateText(), .TierLevel = 1, .Ranking = 12});
+  const SceneObject& window = Open().WindowUIDic[RankingUIManager::WindowEnum::Window_Stage_Reward];
+  game->Run(200);
+  EXPECT_TRUE(window.IsActive());
+  game->Run(200);  // past midnight
+  EXPECT_FALSE(window.IsActive());
+}
+
 TEST_F(RankingTest, ASlowAnswerDoesntReachAnotherTab) {
   ServiceOperator(folder_ / "services.db").SetTrouble("GetLeaderboard", Trouble::None, 5);
   RankingUIManager& screen = Open();

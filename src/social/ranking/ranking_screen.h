@@ -73,6 +73,7 @@ class RankingUIManager : public UIBase {
   void OnOpenStageRewardGuideWinUI();
   void OnCloseStageRewardGuideWinUI() { guideWindow_.Close(); }
   void OnCloseStageRewardWinUI() { rewardWindow_.Close(); }
+  void OnNewDay() { OnCloseStageRewardWinUI(); }  // yesterday's can't be claimed any more
   void OnStageRewardButtonClick();
 
   ButtonEnum SelectedTab = ButtonEnum::Tab_Deal;
