@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "account/save_load_manager.h"
 #include "core/data/custom_log.h"
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
@@ -43,9 +44,14 @@ void OnClosed(const Answer<Accepted>& answer) {
 }  // namespace
 
 void AdManager::OnShowAd(Action completeAction) {
+  // Ending the game right after it must neither lose the reward nor give another try.
+  Action reward = [completeAction = std::move(completeAction)] {
+    completeAction();
+    SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
+  };
   if (RunData<GetDataRealTime>().IsAddPass) {
     Alert::FlowNotice::Key("Lang_Admob_System_Ad_Pass_Complete");
-    return completeAction();
+    return reward();
   }
   if (!RewardedAds().CanShow()) {
     Alert::FlowNotice::Key("Lang_Admob_System_Ad_Loading");
@@ -53,7 +59,7 @@ void AdManager::OnShowAd(Action completeAction) {
   }
   // Nobody asks for another one below it, whose reward would take this one's place.
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
-  UpdateManager::GetInstance().AdShowCompleteEvent.OnReplaceEvent(std::move(completeAction));
+  UpdateManager::GetInstance().AdShowCompleteEvent.OnReplaceEvent(std::move(reward));
   SoundManager::GetInstance().VolumeSys.OnAllStopSound();
   RewardedAds().Show(OnClosed);
 }

@@ -155,6 +155,17 @@ TEST_F(HiddenGift, ClosesWhenItIsAcceptedAndCountsOnceTheAdvertisementIsOver) {
   }
 }
 
+TEST_F(HiddenGift, IsKeptWhenTheGameDiesRightAfterTheAdvertisement) {
+  RunData<GetDataRealTime>().IsAddPass = true;
+  gift.OnOpenUI();
+  gift.ButtonUIDic[Button::Button_Get].Click();
+  gift.ButtonUIDic[Button::Button_Accept].Click();
+  game->Run(2);
+  Restart(kContentFolder, "device", .001);
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(Taken(), 1);
+}
+
 // --- Hot time
 
 TEST_F(Buffs, HotTimeBeginsAndEndsByTheClockWithOneGift) {
