@@ -24,7 +24,7 @@ struct MainMenuSTO : Table<MainMenuSTO> {
   RECORD_FIELDS(MainMenuInfoDic)
 };
 
-// Which buttons and red dots the state of the game calls for, each time the icons open.
+// Which buttons and red dots the state of the game calls for, each time the icons open or a day begins.
 namespace OpenStartUISystem {
 void OnStartCheck();
 }  // namespace OpenStartUISystem
@@ -53,6 +53,7 @@ class MainIconUIManager : public UIBase {
   void OnInit();
   void OnOpenUI();
   void OnCloseUI();
+  void OnNewDay() { OpenStartUISystem::OnStartCheck(); }
 
   void OnShowButton(ButtonEnum button, bool isShown) { ButtonUIDic[button].SetActive(isShown); }
   // In the town the way back takes the place of the way there.

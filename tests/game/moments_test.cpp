@@ -11,6 +11,7 @@
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_screen.h"
 #include "growth/collection/collection_screen.h"
+#include "mainscreen/main_icons.h"
 #include "quests/look_at_dots.h"
 #include "quests/open_notice.h"
 #include "quests/padlocks.h"
@@ -69,8 +70,11 @@ TEST_F(Moments, ALevelCounts) {
 
 TEST_F(Moments, ANewDayReachesOpenScreens) {
   constexpr std::string_view kGoods = "Shop_Event_Ad";
-  Restart(kContentFolder, "device", .5);  // five minutes before midnight
+  Restart(kContentFolder, "device", 4.5);  // five minutes before the dice's first day
   ASSERT_TRUE(game->StartToPlay());
+  const Button& dice =
+      Screen<MainIconUIManager>().ButtonUIDic[MainIconUIManager::ButtonEnum::Button_Event_Dice_Marble];
+  EXPECT_FALSE(dice.Object().IsActiveSelf());
   PurchaseDataInfoSystem::SetAddPurchaseRecord(kGoods);
   EventShopUIManager& shop = Screen<EventShopUIManager>();
   shop.OnOpenUI();
@@ -78,6 +82,7 @@ TEST_F(Moments, ANewDayReachesOpenScreens) {
   const std::string before = limit.Get();
   game->Run(400);
   EXPECT_NE(limit.Get(), before);
+  EXPECT_TRUE(dice.Object().IsActiveSelf());
 }
 
 TEST_F(Moments, AStageBringsFestivalGoodsAndInTimeAGift) {
