@@ -110,7 +110,7 @@ void EconomyPlayer::VisitShop() {
   };
   for (const auto packages : kShopPackages)
     for (const auto& [key, row] : ShopSTO::GetInstance().*packages)
-      while (!PurchaseCheckSystem::IsLimitOver(key) && pays(row)) {
+      while (row.Is_Show && !PurchaseCheckSystem::IsLimitOver(key) && pays(row)) {
         PurchaseDataInfoSystem::SetAddPurchaseRecord(key);
         GiveSentItems(ItemPackSystem::GetItemPackList(row.Product_Pack_Key));
       }
