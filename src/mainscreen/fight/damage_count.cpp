@@ -27,6 +27,7 @@ double Damage() {
 
 void BattleBarUIDamageCountSystem::OnStartView() {
   findMark_ = {};
+  next_ = {};
   bar_.TextUIDic[TextEnum::Set_Damage_Count].Set("-");
   bar_.WindowUIDic[WindowEnum::Window_Damage_Count].SetActive(true);
 }
