@@ -1,5 +1,6 @@
 // The operator's side of the online services: what players of the running games are told and asked to do.
-// Everything takes effect within a second, except the server list, which games read when they start.
+// Everything takes effect within a second, except the server list, news and gifts, which games read when they
+// start.
 #pragma once
 
 #include <filesystem>

@@ -30,6 +30,8 @@ struct Language {
 const Language kLanguages[] = {{"ko", "Korean"},  {"ja", "Japanese"},     {"en", "English"},
                                {"es", "Spanish"}, {"zh-Hans", "Chinese"}, {"zh-Hant", "ChineseTraditional"}};
 
+constexpr const char* kAppleTag = "[ios]";  // in the title of news for the App Store
+
 template <class Number>
 Number ToNumber(const std::string& word, const char* what) {
   Number number{};
@@ -130,9 +132,13 @@ void TranslateNews(ServiceOperator& services, const Words& words) {
   if (std::ranges::find(kLanguages, words[1], &Language::code) == std::end(kLanguages))
     throw Misuse("\"" + words[1] + "\" is none of the languages that the help names.");
   const std::vector<NewsRow> news = services.GetNews();
-  if (std::ranges::find(news, number, &NewsRow::Number) == news.end())
+  const auto item = std::ranges::find(news, number, &NewsRow::Number);
+  if (item == news.end())
     throw Misuse("There is no news item " + words[0] + ". The news command lists them.");
-  services.TranslateNews(number, words[1], words[2], words[3]);
+  // Each text says by itself for which store it is.
+  const bool lacksTag =
+      item->Title.find(kAppleTag) != std::string::npos && words[2].find(kAppleTag) == std::string::npos;
+  services.TranslateNews(number, words[1], (lacksTag ? kAppleTag : "") + words[2], words[3]);
 }
 
 void RemoveNews(ServiceOperator& services, const Words& words) {
@@ -300,7 +306,8 @@ constexpr Command kCommands[] = {
     {"mark-new", "NUMBER yes|no", 2, 2, "show a server as new", SetServerNew},
     {"rename-server", "NUMBER NAME", 2, 2, "change a server's name", RenameServer},
     {"remove-server", "NUMBER", 1, 1, "take a server off the list; its players stay stored", RemoveServer},
-    {"connection", "open|closed", 1, 1, "open the game, or close it to everyone", SetConnection},
+    {"connection", "open|closed", 1, 1, "let players start the game, or nobody; who plays goes on",
+     SetConnection},
     {"version", "NUMBER", 1, 1, "the lowest version that may play", SetVersion},
     {"news", "", 0, 0, "list the news", ShowNews},
     {"add-news", "TITLE TEXT", 2, 2, "publish news; \"[ios]\" in the title is for the App Store only",
@@ -309,7 +316,7 @@ constexpr Command kCommands[] = {
      "give news a text for players of a language", TranslateNews},
     {"remove-news", "NUMBER", 1, 1, "take news back", RemoveNews},
     {"notice", "SERVER KOREAN ENGLISH [SECONDS]", 3, 4,
-     "run a notice over the running games, again after SECONDS", SetNotice},
+     "run a notice over games in Korean and English, now and at each start; again after SECONDS", SetNotice},
     {"clear-notice", "SERVER", 1, 1, "take the notice back", ClearNotice},
     {"mail", "SERVER TITLE ITEM AMOUNT ...", 4, 40,
      "send items to everybody; the title may be \"en:TITLE|ko:TITLE\"", SendMail},
