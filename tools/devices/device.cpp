@@ -234,13 +234,13 @@ void Device::Kill() {
   if (!IsOn()) return;
   kill(process_, SIGKILL);
   Bury();
-  hasDied = true;
+  isEndLost = true;
 }
 
-void Device::End() {
+void Device::End(bool hasTrouble) {
   const Order end{Order::End};
   if (write(orders_, &end, sizeof end) == sizeof end) Bury();
-  hasDied = false;
+  isEndLost = isFull_ && hasTrouble;
 }
 
 void Device::Bury() {
@@ -251,6 +251,7 @@ void Device::Bury() {
 }
 
 void Device::SetFull(bool isFull) {
+  isFull_ = isFull;
   // Where the next save would be written first.
   const fs::path obstacle = folder_ / name_ / "documents" / (std::string(kProgress) + ".next.new");
   std::error_code alreadyThere;

@@ -55,20 +55,21 @@ class Device {
   bool Give(const Order& order);
   const Report& Last() const { return last_; }
   void Kill();
-  // As a program ends that has nothing left to do.
-  void End();
+  // As a program ends that has nothing left to do. In trouble it may not reach the server any more.
+  void End(bool hasTrouble);
 
   // A device without space can't save the progress.
   void SetFull(bool isFull);
 
   std::optional<DateTime> asleepSince;
-  bool hasDied = false;  // the last game here was killed
+  bool isEndLost = false;  // the last game here was killed, or could save its end nowhere
 
  private:
   void Bury();
 
   std::filesystem::path folder_;
   std::string name_;
+  bool isFull_ = false;
   pid_t process_ = 0;
   int orders_ = -1, reports_ = -1;
   Report last_;

@@ -68,7 +68,7 @@ class Chain {
       now_ = now_.AddSeconds(kStep);
       for (Device* device : {&phone_, &tablet_}) {
         if (!device->IsOn() || device->asleepSince || !Give(*device, {Order::Play, kStep})) continue;
-        if (device->Last().isOver) device->End();
+        if (device->Last().isOver) device->End(hasTrouble_);
       }
     }
   }
@@ -109,8 +109,8 @@ class Chain {
       Tell("chooses");
       ++sums_.choices;
       sums_.shortChoices += start.secondsApart < kShort;
-      // A game that is killed may have saved twice in its last moment, and sent the first.
-      if (start.secondsApart == 0 && !device.hasDied) {
+      // A game whose end is lost may have saved twice in the last moment that is kept, and sent the first.
+      if (start.secondsApart == 0 && !device.isEndLost) {
         ++sums_.needlessChoices;
         Fault("asked which copy, though one contains the other");
       }
