@@ -6,7 +6,7 @@
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
 #include "core/managers/data_manager.h"
-#include "items/item_adding.h"
+#include "social/mail/mail_list.h"
 
 namespace Tessera {
 
@@ -22,7 +22,7 @@ void HeadStart::Step() {
   for (const std::string& gift : gifts_) {
     const size_t sign = gift.find('=');
     const int64_t amount = sign == gift.npos ? 1 : std::atoll(gift.c_str() + sign + 1);
-    ItemToInventorySystem::OnAddItemToInventory(gift.substr(0, sign), amount);
+    GiveSentItems({{.ItemKey = gift.substr(0, sign), .Amount = amount}});
   }
 }
 

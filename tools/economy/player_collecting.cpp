@@ -11,6 +11,7 @@
 #include "events/hot_time.h"
 #include "events/novice/novice_rules.h"
 #include "events/roulette/roulette_rules.h"
+#include "items/gear/equipment_changes.h"
 #include "items/item_adding.h"
 #include "items/item_box_table.h"
 #include "items/item_boxes.h"
@@ -147,7 +148,9 @@ void EconomyPlayer::OpenBoxes() {
   for (const auto& [key, content] : ItemBoxSTO::GetInstance().ItemBoxDropDic) {
     const int64_t boxes = Held(key);
     if (boxes <= 0 || !Pay(key, boxes)) continue;
-    ItemToInventorySystem::OnAddItemListToInventory(ItemBoxConsumeSystem::GetDropItemList(key, boxes));
+    const ItemList items = ItemBoxConsumeSystem::GetDropItemList(key, boxes);
+    ItemToInventorySystem::OnAddItemListToInventory(items);
+    EquipmentChangeSystem::OnReceived(items);
   }
   CountDiamonds("treasure boxes");
 }
