@@ -47,6 +47,7 @@ class ScoreReader {
         text_.Fail(line_, problem.what());
       }
     }
+    if (text_.form.empty()) text_.Fail(line_, "the score ends without a form");
     return std::move(text_);
   }
 
