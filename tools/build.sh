@@ -46,5 +46,9 @@ build() {
   home=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt" 2>/dev/null) || true
   [ "$home" -ef . ] || rm -rf "$folder"
   [ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja "$@"
-  cmake --build "$folder" --target "$target"
+  # A compiler may take 1 GB. Where memory is short, fewer of them work at once.
+  local jobs=$(($(nproc) + 2)) room
+  room=$(awk '/^MemAvailable/ {print int($2 / 1000000)}' /proc/meminfo)
+  ((room < jobs)) && jobs=$((room > 0 ? room : 1))
+  cmake --build "$folder" --target "$target" --parallel "$jobs"
 }
