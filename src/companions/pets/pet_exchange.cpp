@@ -38,7 +38,7 @@ ItemList RecipeOf(std::string_view makerKey) {
 Missing MissingForMake(std::string_view makerKey) {
   if (StageDataInfoSystem::GetMaxPlayStage() < SettingSTO::PetExchangeStageLevelCondition)
     return {"Lang_Pet_UI_Alert_Stage_Level_Condition_N",
-            {std::to_string(SettingSTO::PetExchangeStageLevelCondition)}};
+            {StageMainStageLevelSystem::GetStageName(SettingSTO::PetExchangeStageLevelCondition)}};
   return PetCheckSystem::IsOnceThenHave(makerKey) ? "Lang_Pet_UI_Alert_Already_Once_Make"
                                                   : MissingFor(RecipeOf(makerKey));
 }

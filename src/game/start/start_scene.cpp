@@ -69,9 +69,10 @@ Routine StartScene::Run() {
 
   if (!LanguageSTO::IsLoaded()) {
     // The only words that don't come from that table.
-    co_await AskPlayer(
-        "Notice", "Some of the game's files are damaged.\nPlease install it again. Your progress is safe.",
-        "Quit", "");
+    co_await AskPlayer("Notice",
+                       "Some of the game's files are damaged.\n"
+                       "Please install it again.\nProgress in a linked account is safe.",
+                       "Quit", "");
     QuitProgram();
     co_return;
   }
