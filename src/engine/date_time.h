@@ -19,7 +19,6 @@ class DateTime {
   static constexpr int64_t kTicksPerSecond = 10'000'000;
 
   constexpr DateTime() = default;
-  static constexpr DateTime FromTicks(int64_t ticks) { return DateTime(ticks, false); }
   static DateTime Utc(DateParts parts);
   // The device's clock.
   static DateTime DeviceNow();

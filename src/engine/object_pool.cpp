@@ -7,6 +7,10 @@
 
 namespace Tessera {
 
+namespace {
+constexpr size_t kMostIdle = 1000;  // of each template
+}
+
 // Marks an object with the pool it belongs to.
 class ObjectPools::Lent : public Component {
  public:
@@ -31,9 +35,8 @@ SceneObject& ObjectPools::Make(std::string_view name, Pool& pool) {
   return object;
 }
 
-void ObjectPools::Fill(std::string_view name, int count, int most) {
+void ObjectPools::Fill(std::string_view name, int count) {
   Pool& pool = pools_[std::string(name)];
-  pool.most = size_t(most);
   while (int(pool.idle.size()) < count) {
     SceneObject& object = Make(name, pool);
     object.SetActive(false);
@@ -84,7 +87,7 @@ void ObjectPools::GiveBack(SceneObject& object) {
   object.SetRotation(0);
   object.SetOpacity(1);
   Pool& pool = pools_[mark->poolName];
-  if (pool.idle.size() < pool.most) {
+  if (pool.idle.size() < kMostIdle) {
     pool.idle.push_back(&object);
   } else {
     object.Destroy();

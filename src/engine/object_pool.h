@@ -19,8 +19,8 @@ class ObjectPools {
   void AddTemplate(std::string_view name, Template equip);
   bool HasTemplate(std::string_view name) const { return pools_.contains(name); }
 
-  // Makes `count` objects ahead of their use. A pool keeps at most `most` idle objects.
-  void Fill(std::string_view name, int count, int most = 1000);
+  // Makes `count` objects ahead of their use.
+  void Fill(std::string_view name, int count);
   // An active object of the template, under `parent` or at the root; it outlives scenes. An unknown name
   // gives an empty object and an entry in the log.
   SceneObject& Lend(std::string_view name, SceneObject* parent = nullptr);
@@ -33,7 +33,6 @@ class ObjectPools {
   struct Pool {
     Template equip;
     std::vector<SceneObject*> idle;
-    size_t most = 1000;
   };
   class Lent;
   SceneObject& Make(std::string_view name, Pool& pool);

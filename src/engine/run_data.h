@@ -18,10 +18,6 @@ class RunStore {
     if (!parts_[place]) parts_[place] = std::make_shared<T>();
     return *static_cast<T*>(parts_[place].get());
   }
-  template <class T>
-  bool Has() const {
-    return PlaceOf<T>() < parts_.size() && parts_[PlaceOf<T>()];
-  }
   void Clear() { parts_.clear(); }
 
  private:

@@ -22,7 +22,6 @@ class SceneObject final : public Tracked {
   ~SceneObject();
 
   const std::string& Name() const { return name_; }
-  void SetName(std::string_view name) { name_ = name; }
   // Unique while the object exists, and the same in every use of a pooled object.
   int InstanceId() const { return instanceId_; }
 

@@ -12,6 +12,7 @@ namespace Tessera {
 
 namespace {
 
+constexpr int kDaysToClaim = 30;                                    // a mail
 constexpr const char* kLogins[] = {"UserLogin", "UserLoginApple"};  // for each kind of market
 
 void PutDocument(Database& store, const std::string& collection, const std::string& id,
@@ -117,7 +118,7 @@ void ServiceOperator::SetNotice(int serverNo, const ServerNoticeContainer& notic
 }
 
 void ServiceOperator::SendMail(int serverNo, const std::vector<MailTitle>& titles,
-                               const std::vector<MailItem>& items, int days) {
+                               const std::vector<MailItem>& items) {
   const std::string server = std::to_string(serverNo);
   const DateTime now = DateTime::DeviceNow();
   Transaction transaction(store_);
@@ -133,7 +134,7 @@ void ServiceOperator::SendMail(int serverNo, const std::vector<MailTitle>& title
     mail.Languages.push_back(title.Language);
   }
   mail.StartDateTime = now.ToDateTimeText();
-  mail.EndDateTime = now.AddDays(days).ToDateTimeText();
+  mail.EndDateTime = now.AddDays(kDaysToClaim).ToDateTimeText();
   for (const MailItem& item : items) {
     mail.ItemKeys.push_back(item.Key);
     mail.ItemAmounts.push_back(item.Amount);

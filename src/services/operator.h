@@ -71,9 +71,8 @@ class ServiceOperator {
 
   void SetNotice(int serverNo, const ServerNoticeContainer& notice);
 
-  // Mail to everybody on the server; players have `days` to claim it.
-  void SendMail(int serverNo, const std::vector<MailTitle>& titles, const std::vector<MailItem>& items,
-                int days = 30);
+  // Mail to everybody on the server; players have thirty days to claim it.
+  void SendMail(int serverNo, const std::vector<MailTitle>& titles, const std::vector<MailItem>& items);
   // To one player, who finds it at the next start.
   void SendGift(int serverNo, const std::string& player, const std::string& title,
                 const std::vector<MailItem>& items);

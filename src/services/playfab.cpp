@@ -134,11 +134,9 @@ void PlayFabClientAPI::GetUserData(GetUserDataRequest request,
     Data data;
     for (const std::string& key : request.Keys) {
       auto record = session.Store().Query(
-          "SELECT value, updated, is_public FROM user_data WHERE player = ? AND key = ? AND (is_public OR ?)",
-          owner, key, owner == asker);
-      if (record.Next())
-        data[key] = {record.Text(0), DateTime::FromTicks(record.Whole(1)),
-                     record.Whole(2) ? UserDataPermission::Public : UserDataPermission::Private};
+          "SELECT value FROM user_data WHERE player = ? AND key = ? AND (is_public OR ?)", owner, key,
+          owner == asker);
+      if (record.Next()) data[key] = {record.Text(0)};
     }
     if (data.empty()) RefuseAsAbsent();
     return data;
@@ -182,11 +180,11 @@ void PlayFabClientAPI::GetTitleNews(OnAnswer<std::vector<TitleNewsItem>> done) {
   link_.Send<std::vector<TitleNewsItem>>("GetTitleNews", std::move(done), [](auto& session) {
     std::vector<TitleNewsItem> news;
     auto rows = session.Store().Query(
-        "SELECT coalesce(text.title, news.title), coalesce(text.body, news.body), time FROM news "
+        "SELECT coalesce(text.title, news.title), coalesce(text.body, news.body) FROM news "
         "LEFT JOIN news_texts AS text ON text.news = number AND text.language = "
         "(SELECT language FROM accounts WHERE player = ?) ORDER BY time DESC, number",
         session.playerId);
-    while (rows.Next()) news.push_back({rows.Text(0), rows.Text(1), DateTime::FromTicks(rows.Whole(2))});
+    while (rows.Next()) news.push_back({rows.Text(0), rows.Text(1)});
     return news;
   });
 }

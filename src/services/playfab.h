@@ -46,8 +46,6 @@ enum class UserDataPermission { Private, Public };
 
 struct UserDataRecord {
   std::string Value;
-  DateTime LastUpdated;
-  UserDataPermission Permission = UserDataPermission::Private;
 };
 
 struct GetUserDataRequest {
@@ -65,7 +63,6 @@ struct UpdateUserDataRequest {
 
 struct TitleNewsItem {
   std::string Title, Body;
-  DateTime Timestamp;
 };
 
 // --- Leaderboards

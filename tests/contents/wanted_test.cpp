@@ -74,7 +74,7 @@ TEST_F(Wanted, TheChainLeadsOverTheCastlesThatTheHeroIsFitFor) {
     EXPECT_EQ(OpenCastle(), one.open);
     EXPECT_EQ(RunData<WantedChoice>().SelectedWantedMissionIndex, one.chosen);
     Map().OnOpenWindowAreaUI();
-    EXPECT_EQ(Map().IsWindowAreaOpen(), *one.open && one.cleared < last);
+    EXPECT_EQ(Map().WindowUIDic["Window_Area"].IsActiveSelf(), *one.open && one.cleared < last);
   }
 }
 
@@ -131,7 +131,7 @@ TEST_F(Wanted, OnlyTheBossCountsAndEachIsPaidOnce) {
     EXPECT_EQ(Cleared() - before, one.diamonds > 0);
     ASSERT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 10));
     EXPECT_EQ(Diamonds() - diamonds, one.diamonds);
-    EXPECT_TRUE(Map().IsWindowAreaOpen()) << "back at the next poster";
+    EXPECT_TRUE(Map().WindowUIDic["Window_Area"].IsActiveSelf()) << "back at the next poster";
     Screen<ToastGetItemPopupUIManager>().OnCloseUI();
   }
 }

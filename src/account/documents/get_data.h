@@ -4,7 +4,6 @@
 
 namespace Tessera {
 
-struct BattleData;
 struct BuffPlayData;
 struct ClassCardPlayData;
 struct CollectionPlayData;

@@ -10,8 +10,6 @@
 
 namespace Tessera {
 
-struct ServerNoticeRowData;
-
 namespace ServerNoticeSystem {
 // Once a run, when play begins. Each change shows the notices anew; the last ones that could be read stay.
 void OnStartListener();

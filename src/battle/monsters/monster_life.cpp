@@ -92,7 +92,7 @@ void MonsterClearSystem::OnMonsterEntityAllClear() {
 
 void MonsterWorldHpBarSystem::OnSetHpBarEntity(MonsterEntity& monster) {
   // The bar hangs on the monster and grows with it.
-  monster.WorldHPBarEnt = &WorldHpBarEntity::Attach(monster.Object(), monster.WorldHPBarEnt, 1);
+  monster.WorldHPBarEnt = &WorldHpBarEntity::Attach(monster.Object(), monster.WorldHPBarEnt);
   const SpriteRenderer* sprite = monster.MonsterBodySpriteRenderer;
   const double height = sprite ? PictureHeight(sprite->Picture) / kUnitPixels : 3.9;
   monster.WorldHPBarEnt->Object().SetPosition({0, height + kBarGap});

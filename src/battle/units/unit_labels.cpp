@@ -77,17 +77,17 @@ void WorldHpBarEntity::Equip(SceneObject& object) {
   bar.gauge_ = &object.Add<GaugeRenderer>();
 }
 
-WorldHpBarEntity& WorldHpBarEntity::Attach(SceneObject& unit, WorldHpBarEntity* existing, double size) {
+WorldHpBarEntity& WorldHpBarEntity::Attach(SceneObject& unit, WorldHpBarEntity* existing) {
   if (!existing)
     existing = ObjectPoolManager::GetInstance().GetPrefab("WorldHPBarEntity", &unit).Get<WorldHpBarEntity>();
-  existing->OnInit(size);
+  existing->OnInit();
   return *existing;
 }
 
-void WorldHpBarEntity::OnInit(double size) {
+void WorldHpBarEntity::OnInit() {
   OnHide();
   IsUse = true;
-  gauge_->Width = kBarWidth * size;
+  gauge_->Width = kBarWidth;
   gauge_->Share = gauge_->Trail = 1;
 }
 
@@ -114,8 +114,8 @@ void WorldHpBarEntity::OnDisable() {
   GameTweens().Stop(*this);
 }
 
-void PlayerWorldHpBarSystem::OnSetHpBarEntity(PlayerEntity& entity, double size) {
-  entity.WorldHPBarEnt = &WorldHpBarEntity::Attach(entity.Object(), entity.WorldHPBarEnt, size);
+void PlayerWorldHpBarSystem::OnSetHpBarEntity(PlayerEntity& entity) {
+  entity.WorldHPBarEnt = &WorldHpBarEntity::Attach(entity.Object(), entity.WorldHPBarEnt);
   entity.WorldHPBarEnt->Object().SetPosition({0, kBarHeight});
   entity.WorldHPBarEnt->Object().Get<GaugeRenderer>()->Fill = kPlayerLife;
 }

@@ -37,8 +37,8 @@ class WorldHpBarEntity : public Component {
   bool IsActive = false;  // it is being shown
   bool IsUse = true;      // it may be shown
 
-  // Full, hidden and ready for use. `size` is 1 for people and larger for larger monsters.
-  void OnInit(double size);
+  // Full, hidden and ready for use.
+  void OnInit();
   void OnShow();
   void OnHide();
   void OnSetNotUse() { IsUse = false; }
@@ -51,7 +51,7 @@ class WorldHpBarEntity : public Component {
   // Equips an object of the template "WorldHPBarEntity".
   static void Equip(SceneObject& object);
   // The bar of a unit: a new one below `unit` when it has none yet.
-  static WorldHpBarEntity& Attach(SceneObject& unit, WorldHpBarEntity* existing, double size);
+  static WorldHpBarEntity& Attach(SceneObject& unit, WorldHpBarEntity* existing);
 
  private:
   GaugeRenderer* gauge_ = nullptr;
@@ -76,7 +76,7 @@ class WorldGuildInfoEntity : public Component {
 };
 
 namespace PlayerWorldHpBarSystem {
-void OnSetHpBarEntity(PlayerEntity& entity, double size);
+void OnSetHpBarEntity(PlayerEntity& entity);
 void OnSetHpBarHide(PlayerEntity& entity);
 void OnUpdateUI(PlayerEntity& entity);
 }  // namespace PlayerWorldHpBarSystem

@@ -79,7 +79,7 @@ PlayerEntity& FieldFighter(const Fighter& who) {
   unit.BattleDataUse = who.numbers;
   unit.HpFactor = who.hpFactor;
   unit.BattleDataUse.SetFullHp(who.numbers.FullHp * who.hpFactor);
-  PlayerWorldHpBarSystem::OnSetHpBarEntity(unit, 1);
+  PlayerWorldHpBarSystem::OnSetHpBarEntity(unit);
 
   SkillActiveSkillDataInsertSystem::OnSetSkillSlots(unit.PlayerSkillCom->ActiveSkillPlayList, who.skills);
   if (!who.skills.empty()) SkillAutoSkillSystem::OnSetAutoSkillUse(unit);
@@ -132,7 +132,7 @@ void PlayerSpawnSystem::OnSpawn() {
   owner.DialogueCom->OnCloseUI();
   SkinWeaponEquipSystem::OnEquipByCurrentEquipSkinItem();
   PlayerHpSystem::OnResetHp(owner);
-  PlayerWorldHpBarSystem::OnSetHpBarEntity(owner, 1);
+  PlayerWorldHpBarSystem::OnSetHpBarEntity(owner);
   PlayerPrivateDataSystem::OnSetOwner(owner);
 }
 

@@ -60,7 +60,6 @@ class ContentWantedUIManager : public UIBase {
   // The posters of a castle, or without a key the next one to take down.
   void OnOpenWindowAreaUI(std::string_view castleKey = {});
   void OnCloseWindowAreaUI() { area_.Close(); }
-  bool IsWindowAreaOpen() const { return area_.IsOpen(); }
 
   SlotList<WantedAreaSlotUIEntity> MainCastleSlotList;
   SlotList<WantedMissionSlotUIEntity> MissionSlotList;

@@ -47,7 +47,6 @@ class WidgetDic {
     Handle<Widget>* found = widgets_.Find(name);
     return found ? found->Get() : nullptr;
   }
-  bool Has(std::string_view name) { return Find(name) != nullptr; }
   void Add(std::string_view name, Widget& widget) { widgets_[name] = &widget; }
   const OrderedMap<std::string, Handle<Widget>>& All() const { return widgets_; }
 

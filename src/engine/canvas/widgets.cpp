@@ -83,7 +83,7 @@ void Slider::SetRange(double lowest, double highest) {
 
 void ScrollView::SetPosition(Vec2 position) {
   position = {std::clamp(position.x, 0., 1.), std::clamp(position.y, 0., 1.)};
-  if (Change(*this, position_, position)) OnScroll.Raise();
+  Change(*this, position_, position);
 }
 
 void ScrollView::SetEnabled(bool isEnabled) {

@@ -108,8 +108,6 @@ class Slider : public Component {
 
 class ScrollView : public Component {
  public:
-  EventList<> OnScroll;
-
   // 0 is the left end and the bottom, 1 the right end and the top.
   Vec2 Position() const { return position_; }
   void SetPosition(Vec2 position);

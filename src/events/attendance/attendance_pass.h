@@ -11,8 +11,6 @@
 
 namespace Tessera {
 
-struct AttendancePassClaimRecordRowData;
-
 namespace AttendancePassDataInfoSystem {
 std::string GetCurrentAttendancePassKey();  // blank while none runs
 std::vector<AttendancePassRewardData> GetRewardList(std::string_view passKey);

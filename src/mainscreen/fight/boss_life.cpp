@@ -15,8 +15,8 @@ constexpr double kTremble = 9, kSwell = .12;
 void BossLifeUIManager::OnOpenUI(std::string_view name) {
   TextUIDic[TextEnum::Set_Boss_Name].Set(name);
   GetObjectUIDic[GetObjectEnum::Get_Hit].SetOpacity(0);
-  SetShare(GetObjectEnum::Get_Life_Slider, 1);
-  SetShare(GetObjectEnum::Get_Lost_Slider, 1);
+  Fill(GetObjectEnum::Get_Life_Slider);
+  Fill(GetObjectEnum::Get_Lost_Slider);
   SceneObject& bar = WindowUIDic[WindowEnum::Window_Life];
   Object().SetOpacity(1);
   SetActive(true);
@@ -28,8 +28,8 @@ void BossLifeUIManager::OnOpenUI(std::string_view name) {
                      {.ease = Ease::OutBack});
 }
 
-void BossLifeUIManager::SetShare(GetObjectEnum bar, double share) {
-  if (auto* slider = GetObjectUIDic[bar].Get<Slider>()) slider->Set(share);
+void BossLifeUIManager::Fill(GetObjectEnum bar) {
+  if (auto* slider = GetObjectUIDic[bar].Get<Slider>()) slider->Set(1);
 }
 
 void BossLifeUIManager::Roll(GetObjectEnum bar, double share, double seconds) {

@@ -22,7 +22,7 @@ class BossLifeUIManager : public UIBase {
   void OnCloseUI();
 
  private:
-  void SetShare(GetObjectEnum bar, double share);
+  void Fill(GetObjectEnum bar);
   void Roll(GetObjectEnum bar, double share, double seconds);
 };
 

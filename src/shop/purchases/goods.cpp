@@ -13,6 +13,7 @@
 #include "shop/offers/target_offers.h"
 #include "shop/passes/game_passes.h"
 #include "shop/purchases/purchase_records.h"
+#include "shop/shop_table.h"
 #include "social/mail/local_mailbox.h"
 #include "social/mail/mail_list.h"
 
@@ -50,10 +51,10 @@ std::optional<SoldGoods> FindGoods(std::string_view productId) {
   return found;
 }
 
-std::vector<std::string> ProductsOf(std::string PriceTag::*market) {
+std::vector<std::string> AppStoreProducts() {
   std::vector<std::string> products;
   VisitGoods([&](const std::string&, const PriceTag& tag, auto) {
-    if (!(tag.*market).empty()) products.push_back(tag.*market);
+    if (!tag.Product_Id_Ios.empty()) products.push_back(tag.Product_Id_Ios);
   });
   return products;
 }

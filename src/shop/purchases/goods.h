@@ -9,7 +9,6 @@
 #include <vector>
 
 #include "services/store_client.h"
-#include "shop/shop_table.h"
 
 namespace Tessera {
 
@@ -22,10 +21,10 @@ struct SoldGoods {
 // By the product's id on any market, for an account may be played on several. Nothing when no row sells it.
 std::optional<SoldGoods> FindGoods(std::string_view productId);
 
-// All products of a market, by their ids.
-std::vector<std::string> ProductsOf(std::string PriceTag::*market);
-// The same with their prices, for the local store. It leaves their text to the game, which knows the
-// language.
+// All products of the App Store, by their ids.
+std::vector<std::string> AppStoreProducts();
+// Those of every market with their prices, for the local store. It leaves their text to the game, which knows
+// the language.
 std::vector<StoreProduct> ProductsForLocalStore();
 
 // Records the purchase of a package and sends its goods, also one that costs no money. Whoever calls it

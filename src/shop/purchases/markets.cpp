@@ -29,7 +29,7 @@ void Validate(const StorePurchase& purchase, const StoreProduct& product, OnAnsw
 
 namespace PurchaseAppStoreSystem {
 void List(OnAnswer<std::vector<std::string>> done) {
-  done(Done(ProductsOf(&PriceTag::Product_Id_Ios)));
+  done(Done(AppStoreProducts()));
 }
 void Validate(const StorePurchase& purchase, const StoreProduct& product, OnAnswer<std::string> done) {
   PlayFab().ValidateIOSReceipt({product.Currency, product.Price, purchase.Signature}, std::move(done));
