@@ -11,7 +11,7 @@ void OnPushDisagree();
 bool IsPushAgree();
 // At a start that asks for no terms: agrees while the player hasn't chosen, keeps a choice.
 void OnStartAgree();
-// Players get messages in their language.
+// Korean players get messages of their own, all others the same ones.
 std::string GetTopicName();
 }  // namespace PushSystem
 

@@ -1,4 +1,4 @@
-// Everything that talks to the back end on behalf of a feature.
+// What the game as a whole asks the back end, and tells it.
 #pragma once
 
 #include "account/profile_language.h"

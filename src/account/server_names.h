@@ -1,5 +1,4 @@
-// The one place where names on the back end are formed. Records of one game server carry its number:
-// "PlayerData@3".
+// How records are named on the back end. Those of one game server carry its number: "PlayerData@3".
 #pragma once
 
 #include <string>

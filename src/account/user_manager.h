@@ -1,4 +1,4 @@
-// Signs the player in and keeps the account's records.
+// Signs the player in, and lets the account be played in one place at a time.
 #pragma once
 
 #include "account/signin/duplicate_login.h"

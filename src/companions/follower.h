@@ -19,8 +19,8 @@ class FollowerEntity : public Component {
  public:
   // What the template of a follower is made of, besides its behaviour.
   void Build();
-  // Comes from the middle of the world. `seat` is where it is seen beside the place it holds, so that none
-  // hides another or the hero.
+  // Comes from the middle of the world. `seat` is its place from the hero, towards his face and up, so that
+  // none hides another or him.
   void Come(PlayerEntity& owner, std::string_view picture, double size, Vec2 seat);
   void OnRelease();
 

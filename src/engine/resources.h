@@ -1,4 +1,4 @@
-// What ships with the game, found by path: tables, texts and the index of pictures and sounds. A leading
+// What ships with the game as text, found by path: tables, movements, the page of licences. A leading
 // "Resources/" or "AddressableData/" doesn't matter, and whatever is missing is simply not there.
 #pragma once
 

@@ -28,7 +28,7 @@ struct EventInfo {
   RECORD_FIELDS(Name_Language_Key, Event_Type, Start_Date_UTC_Time, End_Date_UTC_Time, Banner_Address)
 };
 
-// A window, in the device's local time, in which more is earned.
+// A window, in the player's time zone, in which more is earned.
 struct HotTimeInfo {
   DateTime Start_Date_Time;
   DateTime End_Date_Time;

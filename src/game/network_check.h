@@ -7,7 +7,8 @@ namespace Tessera {
 
 class NetworkCheckSystem {
  public:
-  // Whether the device reaches any network. Tests replace it.
+  // Whether the device reaches any network. Only tests set it: the services run on this machine, so the game
+  // always reaches them.
   std::function<bool()> IsReachable;
   bool IsNetworkConnected() const { return !IsReachable || IsReachable(); }
   // Asked at the start and at every pass of the ticker. During play the fourth failure in a row ends the game

@@ -23,7 +23,7 @@ class TimerSystem {
 };
 
 namespace TimerSettingSystem {
-void OnFirstLocalTimeSet();  // when play begins
+void OnFirstLocalTimeSet();  // when play begins, and after a pause
 void OnSetTime();            // at every pass of the ticker
 }  // namespace TimerSettingSystem
 

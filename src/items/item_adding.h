@@ -11,7 +11,7 @@
 namespace Tessera {
 
 namespace ItemToInventorySystem {
-// Adding 0 of an item that isn't there yet makes its entry, for those who want to watch it.
+// Adding 0 of an item that isn't there yet makes its entry.
 void OnAddItemToInventory(std::string_view itemKey, int64_t itemAmount);
 void OnAddItemListToInventory(const ItemList& itemList);
 // One of each.

@@ -9,7 +9,7 @@
 
 namespace Tessera {
 
-// Unknown keys are reported and give an empty answer, -1 for numbers.
+// Unknown keys are reported and give an empty answer.
 namespace ItemDataInfoSystem {
 // A row of type None when the key is unknown.
 const ItemInfo& GetItemInfo(std::string_view itemKey);
@@ -22,7 +22,7 @@ ItemTypeEnum GetItemType(std::string_view itemKey);
 int GetItemClassGrade(std::string_view itemKey);
 std::string GetClassGradeNameByLanguage(std::string_view itemKey);
 std::string GetItemClassGradeTextByGradeLevel(int gradeLevel);
-int GetStarGrade(std::string_view itemKey);
+int GetStarGrade(std::string_view itemKey);  // -1 for an unknown item
 std::string GetItemStarGradeSprite(int starGrade);
 std::string GetItemStarGradeSprite(std::string_view itemKey);
 
@@ -31,7 +31,7 @@ std::vector<std::string> GetEquipItemByClassAndStar(ItemTypeEnum itemType, int c
 }  // namespace ItemDataInfoSystem
 
 namespace ItemFrameBackgroundImageSystem {
-int GetClassGrade(std::string_view itemKey);
+int GetClassGrade(std::string_view itemKey);  // -1 for an unknown item
 std::string GetItemClassBackgroundImage(std::string_view itemKey);
 void GetOutBackgroundFrameIcon(std::string_view itemKey, std::string& background, std::string& icon,
                                std::string& frame);

@@ -21,7 +21,7 @@ struct ItemInventoryData {
   std::string ItemKey;
   int ItemId = 0;  // tells numbered pieces apart
   ItemTypeEnum ItemType = ItemTypeEnum::None;
-  bool IsGet = false;  // was held at least once
+  bool IsGet = false;  // was held at least once; of skills: was learned
   int64_t Amount = 0;
   int Level = 0;
   int EnchantLevel = 0;

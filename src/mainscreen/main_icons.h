@@ -1,6 +1,6 @@
-// The shortcuts on the play screen: mail, quests and settings at the top, everything else in a column at the
-// right, and the menu window with further destinations. Each button only opens its screen, which decides by
-// itself whether it can.
+// The shortcuts on the play screen: menu, mail, quests and settings at the top, everything else in a column
+// at each side, and the menu window with further destinations. Each button only opens its screen, which
+// decides by itself whether it can.
 #pragma once
 
 #include <string>

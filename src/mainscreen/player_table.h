@@ -1,4 +1,4 @@
-// Which numbers of a character the information screens list, and how.
+// Which numbers of a character the information screen lists, and how.
 #pragma once
 
 #include <string>

@@ -1,5 +1,6 @@
 // The back end of accounts, player data, title data, leaderboards and events. Requests and answers carry the
-// service's own field names. Everything but the login needs a signed-in player and acts for that player.
+// service's own field names. Requests act for the signed-in player; those that can be asked before the
+// login say so.
 #pragma once
 
 #include <cstdint>

@@ -1,4 +1,4 @@
-// The local store's form and what it holds from the start: game servers, news, a live notice, coupons.
+// The local store's form and what it holds from the start: game servers, news, coupons.
 #pragma once
 
 #include <filesystem>
@@ -11,8 +11,8 @@
 namespace Tessera {
 
 // Opens the store, with everything in it that belongs there from the start. In place of a damaged or lost one
-// comes the copy that is made each day, or a new one: the players' ids are the same again, and their games
-// have their progress. Several games may do all this at the same time.
+// comes the copy that is made once a day, when a game opens it, or a new one: the players' ids are the same
+// again, and their games have their progress. Several games may do all this at the same time.
 std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now,
                                     double longestLock = Database::kLongestLock);
 // What is wrong with a file that somebody names for the store, or nothing. To be asked before it is opened: a

@@ -1,5 +1,5 @@
 // What the buttons of the shops do. A row says how it is paid: with money, with mileage, by watching an
-// advertisement or not at all. What it gives is on the device before `onBought` tells the screen.
+// advertisement or not at all. What it gives is saved before `onBought` tells the screen.
 #pragma once
 
 #include <string_view>

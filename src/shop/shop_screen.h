@@ -1,5 +1,5 @@
-// The shop: five shelves behind their tabs. Packages and diamonds are sold for money, some for nothing; the
-// others give for an advertisement or for mileage, which purchases bring along.
+// The shop: five shelves behind their tabs. Packages, also monthly ones, and diamonds are sold for money,
+// some for nothing; the others give for an advertisement or for mileage, which purchases bring along.
 #pragma once
 
 #include <string>

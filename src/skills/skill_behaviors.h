@@ -66,9 +66,9 @@ class SkillBehaviorBase : public Component {
 
 // Whether units can carry out the skill, and what does it for one of them; nullptr for other keys.
 bool IsSkillWithBehavior(std::string_view skillKey);
+SkillBehaviorBase* AddSkillBehavior(PlayerEntity& entity, std::string_view skillKey);
 // Has the pictures of a skill read that will be cast in a moment.
 void ExpectSkill(std::string_view skillKey);
-SkillBehaviorBase* AddSkillBehavior(PlayerEntity& entity, std::string_view skillKey);
 
 // The three blows of the basic attack.
 class SkillBehaviorDefaultAttack : public Component {

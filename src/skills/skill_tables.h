@@ -16,7 +16,7 @@
 namespace Tessera {
 
 struct ActiveSkillInfo {
-  int Elemental_Type = 0;  // the family it belongs to; 0 for none
+  int Elemental_Type = 0;  // the family it belongs to; 0 for none. Not read
   int Upgrade_Max_Level = 0;
   double Upgrade_Stone_Per = 0;
   SkillActiveConditionEnum Active_Condition_Type = SkillActiveConditionEnum::Cool_Time;  // not read
@@ -37,7 +37,7 @@ struct PassiveSkillInfo {
   int Upgrade_Max_Level = 0;
   double Upgrade_Stone_Per = 0;
   double Start_Value = 0, Upgrade_Per = 0;
-  std::string Stat_Data_Key;
+  std::string Stat_Data_Key;  // not read
   std::string Skill_Effect_Language_Key;
   RECORD_FIELDS(Stat_Dic_Type, Stat_Type, Upgrade_Max_Level, Upgrade_Stone_Per, Start_Value, Upgrade_Per,
                 Stat_Data_Key, Skill_Effect_Language_Key)

@@ -28,7 +28,7 @@ double GetBattlePowerByBattleData(const BattleData& battleData);
 }  // namespace StatBattleDataToBattlePowerSystem
 
 namespace StatPlayerBattleDataSetSystem {
-// Renews the numbers of the player's unit in the world; its present HP stay.
+// Renews the numbers of the player's unit in the world. Its present HP stay, and a full life stays full.
 void OnSetPlayerBattleData();
 // The lasting numbers, without buffs that run for a while.
 BattleData GetNormalBattleData();

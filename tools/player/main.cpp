@@ -8,7 +8,8 @@
 // of objects or routines. An error in the log or a deed without an end is told with what was done before it.
 // Each round is played at another point of the way, most of them with every door open; at the end stands
 // which screens nobody has opened. A content's fight that begins behind a screen, or over which a window
-// opens by itself, is a fault as well. The same seed plays the same game.
+// opens by itself, is a fault as well. The same seed begins the same game; pictures that are read sooner or
+// later may lead it elsewhere.
 
 #include <signal.h>
 #include <unistd.h>
@@ -260,8 +261,7 @@ class RandomPlayer {
     return RunData<GetDataRealTime>().IsBattleStart && !RunData<StageContainer>().IsEnding &&
            StageKind::Played().menus != StageKind::Menus::All;
   }
-  // The kit's sheets and popups leave it in sight.
-  // Full screens over the fight.
+  // Full screens over the fight. The kit's sheets and popups leave it in sight.
   static std::set<const QQuickItem*> CoveringScreens() {
     std::set<const QQuickItem*> covering;
     for (const QQuickItem* screen : GameCanvas().screens->childItems())

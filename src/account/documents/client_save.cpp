@@ -43,11 +43,11 @@ void Sync(const std::string& name, std::string& text) {
 }  // namespace
 
 void ClientSaveSystem::OnInitScene() {
-  isBound_ = true;
+  isPlaying_ = true;
 }
 
 void ClientSaveSystem::OnUserInfoSave() {
-  if (isBound_) userInfoText_ = TakeText(GetData::UserInfo());
+  if (isPlaying_) userInfoText_ = TakeText(GetData::UserInfo());
 }
 
 void ClientSaveSystem::OnUserInfoSync() {
@@ -55,7 +55,7 @@ void ClientSaveSystem::OnUserInfoSync() {
 }
 
 void ClientSaveSystem::OnPlayDataSave() {
-  if (isBound_) playDataText_ = TakeText(GetData::Player());
+  if (isPlaying_) playDataText_ = TakeText(GetData::Player());
 }
 
 void ClientSaveSystem::OnPlayDataSync() {

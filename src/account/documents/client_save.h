@@ -8,7 +8,7 @@ namespace Tessera {
 
 class ClientSaveSystem {
  public:
-  // Binds the loaded documents when play begins; before that only OnUserInfoFirstSave saves anything.
+  // Play begins: before that only OnUserInfoFirstSave saves anything.
   void OnInitScene();
 
   void OnUserInfoSave();
@@ -26,7 +26,7 @@ class ClientSaveSystem {
   void OnSetNeedSaveUserInfoComplete();
 
  private:
-  bool isBound_ = false;
+  bool isPlaying_ = false;
   std::string userInfoText_, playDataText_;  // saved, not synced yet
 };
 

@@ -14,8 +14,8 @@ namespace Tessera {
 namespace {
 
 constexpr char kCollection[] = "TotalPlayerInfo";
-constexpr int kFreeChanges = 1;  // a day, before the player is warned
-constexpr int kChangesBeforeWait = 4;
+// After no more than so many on the same day a change comes without a warning, or at least without a wait.
+constexpr int kChangesWithoutWarning = 1, kChangesWithoutWait = 4;
 constexpr double kSameDeviceWait = 10 * 60;
 constexpr double kManyChangesWait = 60 * 60;
 
@@ -47,8 +47,8 @@ DeviceChangeVerdict JudgeDeviceChange(const TotalUserInfo& record, const std::st
     verdict.answer = DeviceChangeVerdict::Answer::WaitSameDevice;
     return verdict;
   }
-  verdict.isWarned = changes > kFreeChanges;
-  if (changes <= kChangesBeforeWait) return verdict;
+  verdict.isWarned = changes > kChangesWithoutWarning;
+  if (changes <= kChangesWithoutWait) return verdict;
   if (hasPassed(kManyChangesWait))
     verdict.isOver = true;
   else

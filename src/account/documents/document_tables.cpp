@@ -6,7 +6,7 @@ namespace Tessera {
 
 namespace {
 
-// One table, of which only the keys of its rows are asked.
+// One table, of which little more than the keys of its rows is asked.
 class TableKeys {
  public:
   TableKeys(const std::string& table, std::string text) : table_(table), document_(std::move(text)) {}

@@ -1,7 +1,7 @@
 // Decides at the start which copy of a document is played: the one on this device or the one on the server.
-// Of the account's document it is the one with more saves. Of the player's progress it is the one that grew
-// out of the other. Only when both have gone their own ways does the player choose; what is refused is kept,
-// and what was paid for in it is delivered again.
+// Of the account's document it is the one that was changed more often. Of the player's progress it is the one
+// that grew out of the other. Only when both have gone their own ways does the player choose; what is refused
+// is kept, and what was paid for in it is delivered again.
 #pragma once
 
 #include <memory>

@@ -17,7 +17,7 @@ struct PlayerServerInfoData {
 
 struct UserInfoData {
   std::vector<PlayerServerInfoData> PlayerServerInfoList;  // in the order in which they were first played
-  int Version = 0;                                         // grows with every save on the device
+  int Version = 0;                                         // grows with every save that changes something
   int AppStartCount = 0;
   std::string PlayfabId;  // whose document it is
   std::string DisplayNickname;

@@ -39,7 +39,7 @@ class ServerEventLogSystem {
   void OnDeviceChangeOverLog();
   void OnServerSaveLog(std::string_view logName);
   void OnRetryLogin();
-  // A fault of the game's data. The same text twice in a row is sent once.
+  // Whatever CustomLog::ErrorStop reports. The same text twice in a row is sent once.
   void OnErrorLog(const std::string& msg);
 
   // --- Growing
@@ -101,7 +101,8 @@ class ServerEventLogSystem {
 
  private:
   Routine ReportLevelUp();
-  // Adds the game server's number in front. Events before the sign-in are dropped.
+  // Adds the game server's number in front, if the event belongs to one. Events before the sign-in are
+  // dropped.
   void Write(PlayfabPlayerEventEnum event, const EventBody& body = {});
 
   RoutineHandle levelUpLogHandle_;

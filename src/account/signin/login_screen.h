@@ -6,8 +6,8 @@
 
 namespace Tessera {
 
-// Offers the providers of the market. The start creates it only when nobody has signed in on the device yet,
-// and destroys it after the login.
+// Offers the providers of the market. The start creates it when nobody has signed in on the device yet, or
+// when the last way in was refused and the player wants another one, and destroys it after the login.
 class LoginUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "LoginUI";
@@ -26,7 +26,7 @@ class LoginUIManager : public UIBase {
   void OnLoginButtonClick(LoginEnum type);
 };
 
-// Players who read Korean accept the terms once a device; DataManager::IsDoneTermsAgree tells.
+// Players who read Korean accept the terms once a device: the start waits for DataManager::IsDoneTermsAgree.
 class TermsAgreeUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "TermsAgreeUI";

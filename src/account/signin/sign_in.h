@@ -15,8 +15,7 @@ class UserLoginProcessSystem {
   // The provider of the last sign-in on this device, a name of LoginEnum; empty when the player has to
   // choose.
   std::string GetAutoLoginType() const;
-  // Ends by setting DataManager::IsDoneLogin, or with OnLoginCancel after telling the player. The automatic
-  // sign-in asks nothing.
+  // Ends by setting DataManager::IsDoneLogin, or with OnLoginCancel. The automatic sign-in asks nothing.
   void OnLoginStart(LoginEnum loginType, bool isAutoLogin);
   bool IsRunning = false;
   // The provider or the player said no, rather than that nobody answered.

@@ -37,7 +37,7 @@ void OnPlayEffect(std::string_view effectKey, SceneObject& attachTransform, int 
                   const EffectLook& look = {});
 }  // namespace EffectAttachPlaySystem
 
-// Effects that a unit shows again and again: hits, blows, dashes.
+// Effects that a unit shows again and again: blows, the trail of a dash, a level gained.
 namespace EffectObjectOnlyOnePlaySystem {
 void OnAttachAndEffectPlay(std::string_view effectKey, ObjectEntity& objectEntity, bool isFlip);
 // Makes the unit's effect ahead of its first use. Gives nullptr when the unit has it already.

@@ -33,7 +33,7 @@ class ObjectEntity : public Component {
   std::string PartnerKey;    // of partners
   int TeamNumber = 0;        // units of different teams are enemies
 
-  // The unit behind the object; only the one of its type is set.
+  // The unit behind the object; only the one of its type is set. Townspeople are of the type Player.
   Handle<PlayerEntity> PlayerEnt;
   Handle<MonsterEntity> MonsterEnt;
   Handle<NpcEntity> NpcEnt;

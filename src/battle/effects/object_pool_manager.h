@@ -1,5 +1,5 @@
-// The pools of units, drops, effects and interface lines. What a name stands for is a recipe in code, which
-// its owner gives the engine's pools before the first object is lent:
+// The pools of units, drops and effects. What a name stands for is a recipe in code, which its owner gives
+// the engine's pools before the first object is lent:
 //
 //   GamePools().AddTemplate("Monster_Human", [](SceneObject& object) { object.Add<MonsterEntity>(); });
 //   SceneObject& monster = ObjectPoolManager::GetInstance().GetPrefab("Monster_Human");

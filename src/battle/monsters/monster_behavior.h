@@ -25,7 +25,7 @@ class MonsterBehaviorComponent : public Component {
 
  protected:
   virtual void Act(double seconds) = 0;
-  // A step towards a place, with the eyes on the enemy.
+  // A step towards a place, with the eyes on it.
   void Walk(Vec2 goal, double seconds);
   void Push(Vec2 target, double seconds);
   // Whether the present state has lasted as long as it should.

@@ -34,7 +34,7 @@ double HpOf(int level, std::string_view statKey) {
   return Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(level, stat ? stat->Start_Value : 1);
 }
 
-// A monster without life could neither be hit nor counted.
+// However much life the hero takes off, nobody comes with an empty bar.
 void SetHp(MonsterEntity& monster, double hp) {
   monster.BattleDataUse.SetFullHp(std::max(1., hp));
 }

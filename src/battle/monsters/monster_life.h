@@ -9,7 +9,7 @@ namespace Tessera {
 
 class MonsterEntity;
 
-// Gives a fresh monster its life: what its stat row says, multiplied by the level.
+// Gives a fresh monster its life: what its stat row says, raised by the level.
 namespace MonsterHpSystem {
 void OnSetHp(MonsterEntity& monster, int level, std::string_view statKey);
 // Less by the share that the hero has learned to take off.
@@ -21,7 +21,7 @@ void OnSetEndlessHp(MonsterEntity& monster);
 namespace MonsterDieSystem {
 // After a hit: ends the monster when nothing is left of its life.
 void OnCheckDie(MonsterEntity& monster, StageEnum stageType);
-// Its fall, its drops, what the stage makes of it, and last the event for everybody.
+// Its fall, and what the stage makes of it: drops, a kill that counts, the victory.
 void OnDieProcess(MonsterEntity& monster, StageEnum stageType);
 }  // namespace MonsterDieSystem
 

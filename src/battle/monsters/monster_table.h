@@ -12,8 +12,8 @@
 
 namespace Tessera {
 
-// How a monster is drawn and behaves: a figure of parts that strikes, or a picture that walks about. A hit
-// doesn't halt a `Sprite`.
+// How a monster is drawn and behaves: a figure of parts that strikes, or a picture that walks about. Any hit
+// halts a `SpriteSheet`, only a push a `Sprite`.
 NAMED_ENUM(MonsterKindEnum, None, Human, Sprite, SpriteSheet)
 
 struct MonsterInfo {

@@ -13,7 +13,7 @@ namespace StageEventItemDropSystem {
 void OnSetStageDropEventItemList();
 // Rolls for one monster.
 void OnAddMainStageDropEventItem(std::vector<ItemInventoryData>& entityDropItemList);
-// What an absence that began then is worth in event items.
+// What one monster could drop all through an absence that began then.
 std::vector<ItemInventoryData> GetEventItemByIdleStartDateTime(DateTime targetDateTime);
 }  // namespace StageEventItemDropSystem
 

@@ -25,7 +25,7 @@ std::string GetStageName(int stageLevel);
 // time.
 int GetStageAsHardAs(int level);
 std::string GetNameOfStageAsHardAs(int level);
-// Where the player last met a monster: the nearest stage up to the highest reached.
+// Where the player has met a monster: the last stage won of the first step that brings it.
 std::string GetSpawnStageName(std::string_view monsterKey);
 
 void OnPlusStageLevel();

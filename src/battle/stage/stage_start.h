@@ -12,7 +12,8 @@ struct StageKind;
 namespace StageStartSystem {
 void OnStart(StageEnum stageEnum);
 void OnStart(const StageKind& kind);
-// Nothing of the stage is left: no routine, time, handler, screen or fighter but the hero. May run twice.
+// Nothing of the stage is left: no routine, time, handler or screen, and no fighter but the hero and his
+// partners. May run twice.
 void OnLeave();
 // Everybody lays down arms until the battle begins again.
 void OnStopFight();

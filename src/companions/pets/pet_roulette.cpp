@@ -178,7 +178,7 @@ void FoodPlayButtonUISystem::OnStartQuick30Play() {
   for (int play = 0; play < kQuickPlays; ++play) AddWon(PetDataInfoSystem::GetPickRouletteRewardData(), won);
   ItemToInventorySystem::OnAddItemListToInventory(won);
   PetFoodPlaySystem::OnRewardListInsertBlank(won, kQuickPlays);
-  Screen<ToastGetItemPopupUIManager>().OnOpenUI(won);  // each play has its place
+  Screen<ToastGetItemPopupUIManager>().OnOpenUI(won);  // leaves the blanks out
   SetPlayButtonAmount();
 }
 

@@ -89,6 +89,7 @@ void OnClassUpAndLevelReset(std::string_view petKey);  // the level stays
 
 namespace PetFoodPlaySystem {
 // Mixes blanks into the rewards of many plays, up to so many lines. The last line stays the last.
+// The reward popup leaves the blanks out.
 void OnRewardListInsertBlank(ItemList& rewardList, size_t count);
 }  // namespace PetFoodPlaySystem
 

@@ -10,7 +10,8 @@ class PlayerEntity;
 struct SkinInfo;
 
 namespace SkinEquipSystem {
-// An empty key changes nothing, nor does one without a row, which is reported.
+// An empty key changes nothing. One without a row is reported, and gives the default look to who wears
+// nothing yet.
 void OnEquip(PlayerEntity& playerEnt, std::string_view skinItemKey);
 void OnPartnerSkinEquip(PlayerEntity& playerEnt, std::string_view skinItemKey);
 void SetSkinFromSkinPartsDic(PlayerEntity& playerEnt, const SkinInfo& info);

@@ -41,8 +41,9 @@ struct SkinWeaponInfo {
   std::string Shop_Key;
   std::string Stat_Key;
   SkinWeaponPayEnum Pay_Type = SkinWeaponPayEnum::None;
+  // Neither is read: SkinMakerInfoDic has them, too.
   int Level_Condition = 0;
-  std::string Maker_Recipe_Pack_Key;  // not read: SkinMakerInfoDic has it, too
+  std::string Maker_Recipe_Pack_Key;
   uint64_t Diamond_Amount = 0;
   std::string Sprite_Address;
   RECORD_FIELDS(Index_No, Shop_Key, Stat_Key, Pay_Type, Level_Condition, Maker_Recipe_Pack_Key,

@@ -43,7 +43,7 @@ struct WantedAreaRowData {
                 Spawn_Monster_Rate, Spawn_Monster_Size, Monster_Stat_Keys, Spawn_Monster_Total_Number,
                 Spawn_Boss_Key, Boss_Stat_Key, Battle_Time, Boss_Size, Reward_Item_Pack_Key)
 
-  // The stage that is as hard.
+  // Decides how strong everybody is.
   int StageLevel() const { return Mission_Level * 50; }
 };
 

@@ -9,7 +9,7 @@ namespace Tessera::CustomLog {
 
 // For developers only.
 void DevelopWarning(std::string_view msg);
-// A fault in the game's data; it also reaches the developers through the online services.
+// Something that mustn't happen; it also reaches the developers through the online services.
 void ErrorStop(std::string_view msg);
 
 // Sends the reports on; set by the event log once it can send.

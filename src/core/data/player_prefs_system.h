@@ -31,7 +31,7 @@ bool GetPushAgree();
 // Whether the player has ever said yes or no to messages.
 bool IsPushAnswered();
 
-// In decibels; music and effects only.
+// Levels as SoundPlayer has them; music and effects only.
 void OnSetSoundVolume(AudioMixerEnum audioMixerEnum, double volume);
 double OnGetSoundVolume(AudioMixerEnum audioMixerEnum);
 }  // namespace PlayerPrefsSystem

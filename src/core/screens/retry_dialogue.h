@@ -7,7 +7,8 @@
 //     if (!isLoaded && !co_await RetryOrQuit()) co_return;   // the game is ending
 //   }
 //
-// Every wait for the online services ends in RetryOrQuit, so that no start or save hangs for ever.
+// Every wait for the online services without which the game can't go on ends in RetryOrQuit, so that no start
+// or save hangs for ever.
 #pragma once
 
 #include <functional>

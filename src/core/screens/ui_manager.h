@@ -1,5 +1,5 @@
-// Owns every screen of the game. They are created at the start, inactive, and live for the whole run; code
-// opens one by its class:
+// Owns every screen of the game but those that only the start shows. They are created at the start, inactive,
+// and live for the whole run; code opens one by its class:
 //
 //   Screen<RankingUIManager>().OnOpenUI();
 //
@@ -91,7 +91,8 @@ void Opens() {
 
 class UIManager : public Singleton<UIManager> {
  public:
-  // Creates the screens, in the order of the rows and some a frame, and equips them once all are there.
+  // Creates the screens from back to front, some a frame, and equips them in the order of the rows once all
+  // are there.
   Routine OnInit(std::span<const ScreenRow> rows);
   // Holds all screens.
   SceneObject& Object();

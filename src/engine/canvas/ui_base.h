@@ -8,7 +8,7 @@
 //   };
 //   TextUIDic[TextEnum::Set_Title].Set("...");
 //
-// The content check compares the enumerations with the layouts, so a missing widget fails the build.
+// The content check compares the enumerations with the layouts, so a missing widget fails the tests.
 #pragma once
 
 #include <span>

@@ -15,7 +15,7 @@ namespace Tessera {
 namespace {
 
 constexpr int kBufferFrames = 1024;
-constexpr size_t kMostSamples = 3'000'000;  // in memory: more than a fight uses, a fifth of all
+constexpr size_t kMostSamples = 3'000'000;  // in memory: more than a fight uses, a quarter of all
 
 // Of the mixer: the first one that a program opens. SDL_LockAudio would lock that of old programs, which
 // nobody opens.

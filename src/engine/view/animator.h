@@ -14,7 +14,7 @@ namespace Tessera {
 
 class Animator : public Component {
  public:
-  // `motions`: which figures' clips it plays, "hero" or "monster".
+  // `motions`: which figures' clips it plays, "hero", "monster" or "companion".
   explicit Animator(std::string_view motions = "hero") : motionsName_(motions) {}
 
   // How fast clips play; stays until it is changed.
@@ -27,7 +27,6 @@ class Animator : public Component {
   // Asks for the clip of that trigger; it begins with the next update. The latest one counts,
   // but no wish to rest or move on displaces a blow.
   void SetTrigger(std::string_view trigger);
-  // Takes the wish back when its clip hasn't begun yet.
   // A clip that goes on as long as the condition holds, and again after every other clip.
   void SetBool(std::string_view condition, bool holds);
 

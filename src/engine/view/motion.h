@@ -1,5 +1,5 @@
 // Movements as data: poses of a figure's bones, and clips that lead from pose to pose and tell the game when
-// a blow lands. `content/motion/hero.json` and `monster.json` hold them.
+// a blow lands. `hero.json`, `monster.json` and `companion.json` in `content/motion` hold them.
 #pragma once
 
 #include <array>

@@ -115,10 +115,10 @@ class SortingGroup : public Component {
   bool IsRaised() const;
   // Units from its place to where it is shown: fighters who crowd at one spot don't hide each other.
   Vec2 Aside;
-  // Looks to the other side than its parts say.
-  bool IsTurned = false;
   // The same for a jolt, which isn't smoothed.
   Vec2 Jolt;
+  // Looks to the other side than its parts say.
+  bool IsTurned = false;
   // Where to draw it, `seconds` after the last frame.
   Vec2 SmoothPosition(double seconds);
   void OnEnable() override { isNew_ = true; }

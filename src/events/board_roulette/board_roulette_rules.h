@@ -35,8 +35,8 @@ void OnGetRewardItemToRecord(const std::string& key);
 void OnResetRecord();
 }  // namespace BoardRouletteRecordSystem
 
-// Pays a play, gives what it wins and saves it. Returns the key of the slot; blank after a refusal, which the
-// player was told.
+// Pays a play, gives what it wins and saves it. Returns the key of the slot; blank without a play. The player
+// is told what he lacks for it.
 std::string PlayBoardRoulette();
 
 }  // namespace Tessera

@@ -1,5 +1,5 @@
 // The dice board: a round of 20 cells, on which a throw leads 1 to 6 cells further. Each event begins at the
-// start. What a throw wins is on the device before anybody sees the die.
+// start. What a throw wins is saved before anybody sees the die.
 //
 //   if (const std::optional<DiceThrow> thrown = ThrowDice()) {
 //     ...  // the die rolls, and the token walks from thrown->start to thrown->target

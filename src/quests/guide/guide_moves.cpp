@@ -48,7 +48,7 @@ struct Way {
   QuestConditionTargetEnum target;
   void (*lead)();
 };
-// What is fulfilled by fighting has none.
+// None for what comes by fighting or with time, for claimed quests and for the wheel.
 constexpr Way kWays[] = {
     {Gold_Up_Atk_Count, Menu<Hero>},
     {Gold_Up_Cri_Count, Menu<Hero>},

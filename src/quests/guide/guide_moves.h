@@ -7,7 +7,7 @@
 namespace Tessera {
 
 namespace GuideMoveUISystem {
-bool IsLeading(QuestConditionTargetEnum target);  // some goals come by themselves
+bool IsLeading(QuestConditionTargetEnum target);  // some goals show no way
 void OnTargetGuideOpen(QuestConditionTargetEnum target);
 }  // namespace GuideMoveUISystem
 

@@ -1,5 +1,5 @@
-// Goals without end for those who have finished the guide's chain: a circle of quests, each of which may ask
-// for more with every round.
+// Goals for those who have finished the guide's chain: a circle of quests, each of which may ask for more
+// with every round, until one of them is used up.
 #pragma once
 
 #include <string_view>

@@ -1,4 +1,4 @@
-// The goals that lead a new player on, one after the other, and those that repeat for ever after the last.
+// The goals that lead a new player on, one after the other, and those that repeat after the last.
 #pragma once
 
 #include <string>

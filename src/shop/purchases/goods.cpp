@@ -23,7 +23,7 @@ namespace {
 
 constexpr std::string_view kPackageAtOnce = "Shop_Package_Ad";
 
-// Calls `visit(key, price tag, deliver)` for every row with a price in money.
+// Calls `visit(key, price tag, deliver)` for every row that may have a price in money.
 template <class Visit>
 void VisitGoods(Visit visit) {
   const auto visitAll = [&](const auto& rows, void (*deliver)(std::string_view)) {

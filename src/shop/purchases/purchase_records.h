@@ -32,7 +32,7 @@ bool IsPurchased(std::string_view shopKey);
 }  // namespace PurchaseCheckSystem
 
 namespace PurchaseListClearSystem {
-// When play begins: forgets what cost no money on past days and only limited its day.
+// When play begins: forgets what cost no money and only limited its day, once that day is long past.
 void OnFirstClear();
 }  // namespace PurchaseListClearSystem
 

@@ -1,4 +1,4 @@
-// Skills that strike an area next to their caster. What most of them differ in is a row; three move or shine
+// Skills that strike an area next to their caster. What most of them differ in is a row; two move or shine
 // in a way of their own.
 #pragma once
 

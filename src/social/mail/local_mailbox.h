@@ -17,7 +17,7 @@ void OnAddPackageItemToPost(const std::string& languageKey, const std::string& p
 void OnAddPackageItemToPost(const std::string& languageKey, const std::string& packageKey,
                             const std::string& endDateTime);
 void OnAddPackItemToPost(const std::string& titleLanguageKey, const std::string& packKey, int durationDay);
-// Goods of the shop, which are on disk when this returns to the player.
+// Goods of the shop. The mail is saved at once.
 void OnAddPurchaseShopItemToPost(const std::string& shopKey);
 // The title as it stands.
 void OnAddPrivateItemToPost(const std::string& title, const ItemList& itemList);

@@ -45,7 +45,7 @@ class PostBoxUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Empty)
 
   void OnInit();
-  // Stays closed while the device's clock is off: it says which mails are over.
+  // Stays closed while the device's clock is off.
   void OnOpenUI();
   void OnCloseUI();
   void OnAllClaim();

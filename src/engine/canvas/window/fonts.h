@@ -16,7 +16,7 @@ class GameFonts {
   static void SetLanguage(std::string_view language);
   // Heavy letters for titles, buttons and numbers, or calmer ones for longer texts.
   static QFont Get(double pixelSize, bool isBody);
-  // Whether "…" stands at half the height of the letters.
+  // Whether "…" has to be raised to half the height of the letters.
   static bool RaisesDots();
 };
 

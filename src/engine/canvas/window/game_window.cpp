@@ -30,7 +30,7 @@ namespace Tessera {
 namespace {
 
 constexpr int kFramesPerSecond = 30;
-constexpr double kHighestCanvas = 2400;  // long phones get more canvas, wider windows get bars
+constexpr double kHighestCanvas = 2400;  // long phones get more canvas, wider windows get curtains
 
 QQuickItem* NewLayer(QQuickItem& canvas) {
   auto* layer = new QQuickItem(&canvas);

@@ -1,5 +1,5 @@
-// Pieces of atlas pages in the scene graph. All nodes that show pictures of one page share its texture and a
-// tint is part of the corners, so a screen full of slots takes few draw calls.
+// Pieces of atlas pages in the scene graph. Small pictures lie in one texture together and a tint is part of
+// the corners, so a screen full of slots takes few draw calls.
 #pragma once
 
 #include <QColor>

@@ -1,7 +1,7 @@
 // The pictures that a window's screens show, on the graphics card. Each is read in another thread when the
 // first item asks for it, no larger than the item shows it, and stays as long as one does. The page of panels
-// and buttons, which every screen needs, is one texture; all others have their own, since a screen shows few
-// of many icons.
+// and buttons, which every screen needs, is read as a whole; of all others each picture by itself, since a
+// screen shows few of many icons.
 #pragma once
 
 #include <QImage>

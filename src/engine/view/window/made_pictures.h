@@ -1,5 +1,5 @@
-// Pictures that the window paints itself while the game runs: shadows and the digits of damage numbers. They
-// are drawn like all others.
+// Pictures that the window paints itself while the game runs: shadows, numbers, names and speech bubbles.
+// They are drawn like all others.
 #pragma once
 
 #include <QImage>
