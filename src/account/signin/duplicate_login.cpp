@@ -44,7 +44,7 @@ void WriteLogin(const std::string& authKey, OnAnswer<Accepted> done) {
   const DocumentFields login = {{"AuthKey", authKey},
                                 {"EntityID", PlayerId()},
                                 {"AppVersion", std::string(AppSystem::kVersion)},
-                                {"ForceSave", FieldValue()}};
+                                {"ForceSave", FieldValue()}};  // was asked of the run before
   Firestore().RunTransaction(
       CollectionName(), PlayerId(), [login](const DocumentSnapshot*) { return std::optional(login); },
       std::move(done));
