@@ -168,7 +168,6 @@ TEST_F(WorldBoss, ALostMessageAboutTheBestDamageIsSentAgain) {
 }
 
 TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
-  FightForAWhile();
   Enter();
   ASSERT_TRUE(StartFight());
   EndFight(5e90);

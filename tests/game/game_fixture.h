@@ -7,7 +7,6 @@
 #include "core/screens/retry_dialogue.h"
 #include "game/start/game_session.h"
 #include "places.h"
-#include "quests/quest_tracker.h"
 #include "services/operator.h"
 
 namespace Tessera {
@@ -42,10 +41,6 @@ class GameTest : public testing::Test {
       lastQuestion = question.text.words;
       answer(--refusals < 0);
     });
-  }
-  // Before this, nothing opens by itself.
-  static void FightForAWhile() {
-    QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 400, QuestAddType::Add);
   }
   void SetTrouble(const std::string& request, Trouble trouble) {
     ServiceOperator(folder_ / "services.db").SetTrouble(request, trouble);

@@ -192,7 +192,6 @@ TEST_F(HeroScreen, EachCriticalHitOpensTheNext) {
 }
 
 TEST_F(HeroScreen, DotsLeadToWhatTheGoldCanBuy) {
-  FightForAWhile();
   Button& menu = Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"];
   Button& row = screen.GoldSlotEntityDic[kAttack]->UpgradeButton();
   // The fight goes on and brings some gold meanwhile.

@@ -29,7 +29,6 @@ class Offers : public GameTest {
     }
     Restart();
     ASSERT_TRUE(game->StartToPlay());
-    FightForAWhile();
     game->Run(5);
   }
   static OrderedMap<std::string, ShopTargetInfo>& Rows() {
