@@ -194,6 +194,14 @@ bool SavePart(const Family& family, const QDir& folder) {
   return file.commit();
 }
 
+bool SaveFamily(const Family& family, const QDir& folder) {
+  // If this is broken off, the part from last time would tell of pages that are no longer the same.
+  QFile::remove(PartFile(folder, family.name));
+  for (size_t page = 0; page < family.pages.size(); ++page)
+    if (!SavePage(family, page, folder)) return false;
+  return SavePart(family, folder);
+}
+
 QStringList PartLines(const QDir& folder, const QString& family) {
   QFile file(PartFile(folder, family));
   if (!file.open(QIODevice::ReadOnly)) return {};
@@ -208,38 +216,22 @@ bool IsFresh(const QDir& folder, const QString& family, const QByteArray& stamp)
   });
 }
 
-// Draws and saves those families; all cores are busy with pictures first, then with pages.
+// Draws and saves those families. Each core takes one after the other: all pictures at once would need 2 GB,
+// and what is saved needn't be drawn again after an interruption.
 bool DrawFamilies(const Catalogue& catalogue, std::vector<Family>& families, const QDir& folder) {
-  std::map<QString, size_t> places;
-  for (size_t i = 0; i < families.size(); ++i) places[families[i].name] = i;
-  std::vector<std::pair<size_t, size_t>> work;  // family and place in it
-  for (const Picture& picture : catalogue) {
-    const auto place = places.find(picture.family);
-    if (place == places.end()) continue;
-    Family& family = families[place->second];
-    work.emplace_back(place->second, family.pictures.size());
-    family.pictures.push_back({&picture});
-  }
-  InParallel(work.size(), [&](size_t i) {
-    Drawn& drawn = families[work[i].first].pictures[work[i].second];
-    drawn = Draw(*drawn.picture);
-  });
-
-  InParallel(families.size(), [&](size_t i) { Pack(families[i]); });
-  std::vector<std::pair<size_t, size_t>> pages;
-  for (size_t i = 0; i < families.size(); ++i)
-    for (size_t page = 0; page < families[i].pages.size(); ++page) pages.emplace_back(i, page);
-  // The largest first, so that no core is left alone with one at the end.
-  std::ranges::sort(pages, std::greater(), [&](const auto& page) {
-    const QSize size = families[page.first].pages[page.second];
-    return size.width() * size.height();
-  });
+  std::map<QString, Family*> byName;
+  for (Family& family : families) byName[family.name] = &family;
+  for (const Picture& picture : catalogue)
+    if (const auto family = byName.find(picture.family); family != byName.end())
+      family->second->pictures.push_back({&picture});
   std::atomic<bool> saved = true;
-  InParallel(pages.size(), [&](size_t i) {
-    if (!SavePage(families[pages[i].first], pages[i].second, folder)) saved = false;
+  InParallel(families.size(), [&](size_t i) {
+    Family& family = families[i];
+    for (Drawn& drawn : family.pictures) drawn = Draw(*drawn.picture);
+    Pack(family);
+    if (!SaveFamily(family, folder)) saved = false;
+    family.pictures.clear();
   });
-  for (const Family& family : families)
-    if (saved && !SavePart(family, folder)) saved = false;
   return saved;
 }
 

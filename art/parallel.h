@@ -1,7 +1,8 @@
-// Spreads independent work over all cores.
+// Spreads independent work over the cores.
 #pragma once
 
 #include <QThreadPool>
+#include <algorithm>
 #include <atomic>
 
 namespace Tessera::Art {
@@ -13,7 +14,9 @@ void InParallel(size_t count, Work work) {
   // On a thread of its own pool Qt paints a picture in one piece. Elsewhere it would cut each into strips for
   // that pool, and the threads would spend a quarter of their time waiting for each other.
   QThreadPool& pool = *QThreadPool::globalInstance();
-  for (int i = 0; i < pool.maxThreadCount(); ++i)
+  // Each thread needs some 120 MB, and beside it the game is compiled.
+  const int threads = std::min(pool.maxThreadCount(), 8);
+  for (int i = 0; i < threads; ++i)
     pool.start([&] {
       for (size_t mine = next++; mine < count; mine = next++) work(mine);
     });
