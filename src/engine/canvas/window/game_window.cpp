@@ -87,6 +87,8 @@ int& Prepared(int& argumentCount) {
   // Everything is drawn from back to front and cut off along straight lines. What else a window keeps for
   // each pixel would only slow down a processor that has to draw by itself.
   for (const char* name : {"QSG_NO_DEPTH_BUFFER", "QSG_NO_STENCIL_BUFFER"}) qputenv(name, "1");
+  // Whoever has chosen Vulkan for his whole desktop would see the game crash.
+  qputenv("QSG_RHI_BACKEND", "opengl");
   return argumentCount;
 }
 
