@@ -1,6 +1,6 @@
 // Brings tables and texts into the form that the game reads.
 //
-//   larkspire_content SOURCE TARGET     SOURCE holds tables/ and texts/; the result goes to TARGET/STO
+//   larkspire_content SOURCE TARGET     SOURCE holds tables/ and texts/; the result replaces TARGET/STO
 //
 // Every fault is named with its file and line; with a fault nothing is written.
 #include <algorithm>
@@ -121,5 +121,9 @@ int main(int count, char** arguments) {
     if (ReadFile(file) != text && !WriteFileSafely(file, text, FileReaders::Everybody))
       Report(file, 0, "can't be written");
   }
-  return faults ? 1 : 0;
+  if (faults) return 1;
+  // What another version of the content has left would be read and checked as well.
+  for (const fs::path& file : SourceFiles(target))
+    if (!tables.contains(file.stem().string())) fs::remove(file, fault);
+  return 0;
 }
