@@ -12,6 +12,7 @@ letters would be thin.
 Letters that the source lists but draws as nothing are left out: with them no other font would be asked.
 """
 import argparse
+import os
 import pathlib
 import subprocess
 import unicodedata
@@ -80,11 +81,13 @@ options = arguments.parse_args()
 wanted = set().union(*map(letters_of, options.letters))
 if options.texts and options.letters != ["hangul"]:
     wanted.update(map(ord, pathlib.Path(options.texts).read_text(encoding="utf-8")))
+draft = options.result + ".part"  # written over, a font would end the game that is using it
 letters = drawn_letters(TTFont(options.source, fontNumber=options.face, lazy=True), wanted)
 subprocess.run(
-    ["hb-subset", options.source, f"--face-index={options.face}", f"--output-file={options.result}",
+    ["hb-subset", options.source, f"--face-index={options.face}", f"--output-file={draft}",
      "--unicodes=" + ",".join(f"{letter:x}" for letter in sorted(letters)), "--layout-features=kern,ccmp,mark",
      "--name-IDs=*", "--notdef-outline"],
     check=True)
 if options.family:
-    rename(options.result, options.family)
+    rename(draft, options.family)
+os.replace(draft, options.result)
