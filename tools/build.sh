@@ -29,7 +29,8 @@ install_packages() {
   fi
   say "Installing Debian packages:" $missing
   echo "Up to 650 MB are fetched and take 2 GB of disk. With the build that follows this takes about ten minutes, once."
-  [ -z "$root" ] || sudo -v || stop "$no_right" $missing
+  # Where no password is needed, sudo -v may ask for one all the same.
+  [ -z "$root" ] || sudo true || stop "$no_right" $missing
   # While another program installs, apt-get waits; while one fetches the lists it ends at once.
   $root env DEBIAN_FRONTEND=noninteractive sh -c \
     'apt-get update -q || sleep 20
