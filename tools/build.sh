@@ -31,9 +31,11 @@ install_packages() {
   echo "Up to 650 MB are fetched and take 2 GB of disk. With the build that follows this takes about ten minutes, once."
   # Where no password is needed, sudo -v may ask for one all the same.
   [ -z "$root" ] || sudo true || stop "$no_right" $missing
-  # While another program installs, apt-get waits; while one fetches the lists it ends at once.
+  # An installation that was broken off has to be ended first. While another program installs, apt-get waits; while one
+  # fetches the lists it ends at once.
   $root env DEBIAN_FRONTEND=noninteractive sh -c \
-    'apt-get update -q || sleep 20
+    'dpkg --force-confdef --force-confold --configure -a 2>/dev/null
+    apt-get update -q || sleep 20
     apt-get install -y -q -o DPkg::Lock::Timeout=600 --no-install-recommends "$@"' sh $missing
 }
 
