@@ -11,6 +11,7 @@ stop() {
 # What root has built, nobody else can build anew.
 [ -z "${SUDO_USER-}" ] || [ -O . ] ||
   stop "Start it without sudo: it asks for your password itself when packages are missing."
+[ -w . ] || stop "The game is built in $PWD, and you can't write there. Copy it to a folder of your own."
 foreign=$(find build content/build ! -type l ! -writable -print -quit 2>/dev/null) || true
 [ -z "$foreign" ] ||
   stop "$foreign belongs to somebody else, as after a start with sudo. This helps: sudo rm -rf build content/build"
