@@ -50,9 +50,17 @@ build() {
   home=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt" 2>/dev/null) || true
   [ "$home" -ef . ] || rm -rf "$folder"
   [ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja "$@"
-  # A compiler may take 1 GB. Where memory is short, fewer of them work at once.
-  local jobs=$(($(nproc) + 2)) room
-  room=$(awk '/^MemAvailable/ {print int($2 / 1000000)}' /proc/meminfo)
-  ((room < jobs)) && jobs=$((room > 0 ? room : 1))
-  cmake --build "$folder" --target "$target" --parallel "$jobs"
+  cmake --build "$folder" --target "$target" --parallel "$(at_once $(($(nproc) + 2)))"
+}
+
+# at_once MOST: as many programs of up to 1 GB each, compilers or tests, as there is memory for. Containers may get
+# less of it than their host has.
+at_once() {
+  local room
+  room=$({
+    grep -hs '^[0-9]' /sys/fs/cgroup/memory.max /sys/fs/cgroup/memory/memory.limit_in_bytes
+    sed -n 's/^MemAvailable: *\([0-9]*\) kB/\1000/p' /proc/meminfo
+  } | sort -n | head -1)
+  room=$((room / 1000000000))
+  echo $((room < 1 ? 1 : room < $1 ? room : $1))
 }
