@@ -49,6 +49,9 @@ build() {
   local home
   home=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt" 2>/dev/null) || true
   [ "$home" -ef . ] || rm -rf "$folder"
+  # Where ccache can't write, as in a container whose user has no home folder, it would fail every compiler.
+  local cache
+  cache=$(ccache -k cache_dir) && mkdir -p "$cache" 2>/dev/null && [ -w "$cache" ] || export CCACHE_DISABLE=1
   [ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja "$@"
   cmake --build "$folder" --target "$target" --parallel "$(at_once $(($(nproc) + 2)))"
 }
