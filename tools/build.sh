@@ -45,6 +45,8 @@ build() {
   local folder=$1 target=$2
   shift 2
   say "Building into $folder"
+  # Two builds at once would take each other's files away.
+  flock -n 9 || { echo "Another ./play or ./test is building here. This one goes on after it." && flock 9; } || true
   # What was built before the folder was moved or copied belongs to another place.
   local home
   home=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt" 2>/dev/null) || true
@@ -54,7 +56,7 @@ build() {
   cache=$(ccache -k cache_dir) && mkdir -p "$cache" 2>/dev/null && [ -w "$cache" ] || export CCACHE_DISABLE=1
   [ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja "$@"
   cmake --build "$folder" --target "$target" --parallel "$(at_once $(($(nproc) + 2)))"
-}
+} 9<.
 
 # at_once MOST: as many programs of up to 1 GB each, compilers or tests, as there is memory for. Containers may get
 # less of it than their host has.
