@@ -40,6 +40,18 @@ install_packages() {
     apt-get install -y -q -o DPkg::Lock::Timeout=600 --no-install-recommends "$@"' sh $missing
 }
 
+boot=$(cat /proc/sys/kernel/random/boot_id) || true # another one after each start of the machine
+
+# Removes what the build of a folder can't go on from.
+remove_spoilt() {
+  local folder=$1 home
+  # What was being written when the machine went off is empty or half there, and would count as finished.
+  [ "$(cat build/unfinished 2>/dev/null || echo "$boot")" = "$boot" ] || rm -rf build/play build/test content/build
+  # What was built before the folder was moved or copied belongs to another place.
+  home=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt" 2>/dev/null) || true
+  [ "$home" -ef . ] || rm -rf "$folder"
+}
+
 # build FOLDER TARGET [cmake options]: configures once, then builds what changed.
 build() {
   local folder=$1 target=$2
@@ -47,15 +59,18 @@ build() {
   say "Building into $folder"
   # Two builds at once would take each other's files away.
   flock -n 9 || { echo "Another ./play or ./test is building here. This one goes on after it." && flock 9; } || true
-  # What was built before the folder was moved or copied belongs to another place.
-  local home
-  home=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt" 2>/dev/null) || true
-  [ "$home" -ef . ] || rm -rf "$folder"
+  remove_spoilt "$folder"
   # Where ccache can't write, as in a container whose user has no home folder, it would fail every compiler.
   local cache
   cache=$(ccache -k cache_dir) && mkdir -p "$cache" 2>/dev/null && [ -w "$cache" ] || export CCACHE_DISABLE=1
-  [ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja "$@"
-  cmake --build "$folder" --target "$target" --parallel "$(at_once $(($(nproc) + 2)))"
+  (
+    # Once it is on the disk, what is there is whole, after Ctrl-C as well.
+    trap '{ sync -f build; rm -f build/unfinished; sync build; } || true' EXIT
+    mkdir -p build
+    echo "$boot" 2>/dev/null >build/unfinished || true # the disk may be full, and nothing to build
+    [ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja "$@"
+    cmake --build "$folder" --target "$target" --parallel "$(at_once $(($(nproc) + 2)))"
+  )
 } 9<.
 
 # at_once MOST: as many programs of up to 1 GB each, compilers or tests, as there is memory for. Containers may get
