@@ -1,6 +1,8 @@
 # Shared by ./play and ./test: installs what is missing and builds. Sourced, not run.
 set -euo pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
+# With libraries of Conda, of another Qt or of an editor's snap, Debian's programs and the game would end at once.
+unset LD_LIBRARY_PATH GTK_PATH
 
 say() { printf '\n== %s\n' "$*"; }
 stop() {
@@ -68,7 +70,11 @@ build() {
     trap '{ sync -f build; rm -f build/unfinished; sync build; } || true' EXIT
     mkdir -p build
     echo "$boot" 2>/dev/null >build/unfinished || true # the disk may be full, and nothing to build
-    [ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja "$@"
+    # Homebrew, Conda and a Qt of one's own put tools and libraries in front that don't fit Debian's.
+    export -n $(compgen -e | grep -vE '^(CCACHE_|HOME$|LANG|LC_|PWD$|TERM|TMPDIR$|XDG_)')
+    export PATH=/usr/bin:/bin
+    # What an earlier version of this file has configured may still hold them.
+    [ "$folder/build.ninja" -nt tools/build.sh ] || cmake --fresh -S . -B "$folder" -G Ninja "$@"
     cmake --build "$folder" --target "$target" --parallel "$(at_once $(($(nproc) + 2)))"
   )
 } 9<.
