@@ -18,28 +18,63 @@ foreign=$(find build content/build ! -type l ! -writable -print -quit 2>/dev/nul
 [ -z "$foreign" ] ||
   stop "$foreign belongs to somebody else, as after a start with sudo. This helps: sudo rm -rf build content/build"
 
-install_packages() {
-  local wanted missing
-  wanted=$(grep -v '^#' tools/packages.txt)
-  # dpkg-query prints one line for each package it knows as installed.
-  missing=$(comm -23 <(sort <<<"$wanted") \
-    <(dpkg-query -W -f '${db:Status-Abbrev} ${Package}\n' $wanted 2>/dev/null | sed -n 's/^ii  *//p' | sort -u))
-  [ -n "$missing" ] || return 0
-  local root= no_right="An administrator must install these packages first: apt-get install --no-install-recommends"
-  if [ "$(id -u)" != 0 ]; then
-    root=sudo
-    command -v sudo >/dev/null || stop "$no_right" $missing
+# Also those on hold, which dpkg-query marks with "hi".
+installed_packages() {
+  dpkg-query -W -f '${db:Status-Abbrev} ${Package}\n' | sed -n 's/^.i  *//p' | sort -u
+}
+missing_packages() {
+  comm -23 <(grep -v '^#' tools/packages.txt | sort) <(installed_packages)
+}
+
+# Which versions apt-get prefers: those of this Debian, though the sources may name the next one as well. Headers fit
+# only their own version of a library: where that came from backports, they have to come from there, too.
+preferences() (
+  [ ! -e /etc/apt/preferences ] || cat /etc/apt/preferences
+  . /etc/os-release
+  [ -n "${VERSION_ID-}" ] || exit 0 # Debian testing, which is the next one
+  backported=$(dpkg-query -W -f '${Version} src:${source:Package}\n' | sed -n 's/.*~bpo.* //p' | sort -u)
+  printf '\n\nPackage: %s\nPin: release n=/^%s$/\nPin-Priority: 990\n' '*' "$VERSION_CODENAME(-updates|-security)?" \
+    ${backported:+"$(echo $backported)" "$VERSION_CODENAME-backports"}
+)
+
+# as_root SCRIPT: fails when nobody allows it.
+as_root() {
+  if [ "$(id -u)" = 0 ]; then
+    sh -c "$1"
+  elif command -v sudo >/dev/null && sudo true; then # sudo -v may ask for a password where none is needed
+    sudo sh -c "$1"
+  else
+    false
   fi
-  say "Installing Debian packages:" $missing
+}
+
+install_packages() {
+  local missing
+  missing=$(echo $(missing_packages))
+  [ -n "$missing" ] || return 0
+  # FluidSynth's headers need those of one of the two JACKs. Left to itself, apt-get takes the one that desktops don't
+  # have, which would drive out theirs.
+  grep -qx libjack0 <(installed_packages) || missing+=" libjack-jackd2-dev"
+  say "Installing Debian packages: $missing"
   echo "Up to 650 MB are fetched and take 2 GB of disk. With the build that follows this takes about ten minutes, once."
-  # Where no password is needed, sudo -v may ask for one all the same.
-  [ -z "$root" ] || sudo true || stop "$no_right" $missing
-  # An installation that was broken off has to be ended first. While another program installs, apt-get waits; while one
-  # fetches the lists it ends at once.
-  $root env DEBIAN_FRONTEND=noninteractive sh -c \
-    'dpkg --force-confdef --force-confold --configure -a 2>/dev/null
+  # Nothing is ever removed: with sources of another Debian, half of a desktop would go.
+  local install="apt-get install --no-remove --no-install-recommends"
+  as_root "
+    export PATH=/usr/sbin:/usr/bin:/sbin:/bin DEBIAN_FRONTEND=noninteractive APT_LISTBUGS_FRONTEND=none
+    # An installation that was broken off has to be ended first.
+    dpkg --force-confdef --force-confold --configure -a 2>/dev/null
+    # While another program fetches the lists, this ends at once.
     apt-get update -q || sleep 20
-    apt-get install -y -q -o DPkg::Lock::Timeout=600 --no-install-recommends "$@"' sh $missing
+    file=\$(mktemp)
+    cat >\$file <<'END'
+$(preferences)
+END
+    $install -y -q -o DPkg::Lock::Timeout=600 -o Dir::Etc::Preferences=\$file $missing
+    rm -f \$file" || stop "An administrator must install these packages first: $install $missing"
+  # What apt-get has complained of may be another's package, as a driver.
+  [ -z "$(missing_packages)" ] ||
+    stop "They couldn't be installed: above, apt-get says why. When it wants to remove packages, /etc/apt names the" \
+      "sources of another Debian than this machine has: its upgrade has to be ended first."
 }
 
 boot=$(cat /proc/sys/kernel/random/boot_id) || true # another one after each start of the machine
