@@ -43,6 +43,10 @@ as_root() {
     sh -c "$1"
   elif command -v sudo >/dev/null && sudo true; then # sudo -v may ask for a password where none is needed
     sudo sh -c "$1"
+  elif [ -t 0 ]; then
+    # Who has given Debian's installer a password for root can't use sudo.
+    echo "Without sudo, root's own password is needed."
+    su - -s /bin/sh -c "$1"
   else
     false
   fi
