@@ -53,12 +53,14 @@ as_root() {
 }
 
 install_packages() {
-  local missing
+  local missing server=
   missing=$(echo $(missing_packages))
   [ -n "$missing" ] || return 0
   # FluidSynth's headers need those of one of the two JACKs. Left to itself, apt-get takes the one that desktops don't
   # have, which would drive out theirs.
   grep -qx libjack0 <(installed_packages) || missing+=" libjack-jackd2-dev"
+  # On Debian 13 they bring FluidSynth's server along, which would take half a gigabyte from each login on.
+  grep -qx fluidsynth <(installed_packages) || server="/etc/systemd/user/*.wants/fluidsynth.service"
   say "Installing Debian packages: $missing"
   echo "Up to 650 MB are fetched and take 2 GB of disk. With the build that follows this takes about ten minutes, once."
   # Nothing is ever removed: with sources of another Debian, half of a desktop would go.
@@ -74,7 +76,7 @@ install_packages() {
 $(preferences)
 END
     $install -y -q -o DPkg::Lock::Timeout=600 -o Dir::Etc::Preferences=\$file $missing
-    rm -f \$file" || stop "An administrator must install these packages first: $install $missing"
+    rm -f \$file $server" || stop "An administrator must install these packages first: $install $missing"
   # What apt-get has complained of may be another's package, as a driver.
   [ -z "$(missing_packages)" ] ||
     stop "They couldn't be installed: above, apt-get says why. When it wants to remove packages, /etc/apt names the" \
