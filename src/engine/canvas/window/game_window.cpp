@@ -89,6 +89,9 @@ int& Prepared(int& argumentCount) {
   for (const char* name : {"QSG_NO_DEPTH_BUFFER", "QSG_NO_STENCIL_BUFFER"}) qputenv(name, "1");
   // Whoever has chosen Vulkan for his whole desktop would see the game crash.
   qputenv("QSG_RHI_BACKEND", "opengl");
+  // Guides to desktops on another machine set this. That one would have to draw by itself, with an OpenGL
+  // that is too old: the window would stay empty.
+  qunsetenv("LIBGL_ALWAYS_INDIRECT");
   return argumentCount;
 }
 
