@@ -3,6 +3,7 @@
 #include <QCommandLineParser>
 #include <QDBusConnection>
 #include <QDBusMessage>
+#include <QGuiApplication>
 #include <QStandardPaths>
 #include <csignal>
 #include <cstdio>
@@ -114,14 +115,15 @@ HeadStart ReadHeadStart(const QCommandLineParser& options) {
   return {std::move(gifts), options.value("stage").toInt()};
 }
 
-// Until the program ends, the desktop neither darkens nor locks the screen. Without a desktop's bus nothing
-// happens.
-void KeepScreenOn() {
-  const QString service = "org.freedesktop.ScreenSaver";
+// As on a phone, the screen neither darkens nor locks while the game is in front. Behind other windows, where
+// it may run for days, the desktop locks as usual. Without a desktop's bus nothing happens.
+void KeepScreenOn(Qt::ApplicationState state) {
+  const QString ownBus = "screen", service = "org.freedesktop.ScreenSaver";
+  if (state != Qt::ApplicationActive) return QDBusConnection::disconnectFromBus(ownBus);  // takes it back
   QDBusMessage inhibit =
       QDBusMessage::createMethodCall(service, "/org/freedesktop/ScreenSaver", service, "Inhibit");
   inhibit << QCoreApplication::applicationName() << "The game runs";
-  QDBusConnection::sessionBus().send(inhibit);
+  QDBusConnection::connectToBus(QDBusConnection::SessionBus, ownBus).send(inhibit);
 }
 
 // Set when the system asks the program to end, as a desktop does when its user logs out.
@@ -152,7 +154,7 @@ int main(int argumentCount, char** arguments) {
   GameSession game(ReadOptions(options));
   StageView world;
   window.SetWorld(world);
-  KeepScreenOn();
+  QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, KeepScreenOn);
   window.OnClose = [] { RunData<AppSystem>().OnWindowClosed(); };
   window.OnSuspend = [](bool isSuspended) { AppPauseSystem::OnApplicationPause(isSuspended); };
   window.OnReturn = [] { UpdateManager::GetInstance().AppFocusOnEvent.OnStartAndClear(); };
