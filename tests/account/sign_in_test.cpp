@@ -14,6 +14,7 @@
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/layouts.h"
+#include "engine/files.h"
 #include "engine/preferences.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
@@ -165,6 +166,17 @@ TEST_F(SignIn, EndsWhenTheAccountIsPlayedElsewhere) {
   game->Run(2);
   EXPECT_TRUE(IsEnded());
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();
+  EXPECT_EQ(GetData::Player()->Version, savedVersion);
+}
+
+TEST_F(SignIn, EndsWhenTheAccountIsPlayedOnInTheSameFolder) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(12);
+  EXPECT_FALSE(IsEnded());
+  const int savedVersion = GetData::Player()->Version;
+  EXPECT_TRUE(WriteFileSafely(folder_ / "device/last.run", PlayerId() + " ofAnother1"));
+  game->Run(12);
+  EXPECT_TRUE(IsEnded());
   EXPECT_EQ(GetData::Player()->Version, savedVersion);
 }
 

@@ -5,6 +5,7 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_names.h"
+#include "account/user_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/run_data.h"
@@ -30,6 +31,7 @@ void CountSave(UserInfoData& userInfo) {
 // Counts the save and takes the document's text; empty when there is nothing to save.
 template <class Document>
 std::string TakeText(Document* document) {
+  UserManager::GetInstance().DuplicateSys.CheckFolder();
   if (!document || SaveLoadManager::GetInstance().IsSuperseded) return {};
   CountSave(*document);
   return ToJson(*document);

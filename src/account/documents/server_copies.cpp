@@ -86,8 +86,8 @@ void ServerDocumentSave::Request(std::string_view reason) {
 Routine ServerDocumentSave::SendAll() {
   while (!reasons_.empty()) {
     const std::vector<std::string> reasons = std::exchange(reasons_, {});
-    if (SaveLoadManager::GetInstance().IsSuperseded) break;
     std::optional<Copy> copy = Take();
+    if (SaveLoadManager::GetInstance().IsSuperseded) break;  // which may have shown only now
     if (!copy) continue;
     // Packing takes several frames' time, so another thread does it.
     auto packing = std::async(std::launch::async,

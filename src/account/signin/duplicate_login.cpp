@@ -17,6 +17,8 @@
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/clock.h"
+#include "engine/engine.h"
+#include "engine/files.h"
 #include "engine/run_data.h"
 #include "services/server_records.h"
 
@@ -37,6 +39,11 @@ std::string CollectionName() {
 }
 const std::string& PlayerId() {
   return RunData<PlayfabContainer>().LoginResultUse.PlayFabId;
+}
+
+// Names the run that was the last to begin in this folder, with its account before it.
+std::filesystem::path LastRunFile() {
+  return Engine::Get().Options().storage / "last.run";
 }
 
 // What was said of the name while nobody played stays in the document until this run hears it.
@@ -183,7 +190,15 @@ Routine UserDuplicateSystem::SaveAndGiveWay() {
 }
 
 void UserDuplicateSystem::OnStartDuplicateListener() {
-  SetAddUserAuthKeyToServer(GetUserAuthKey());
+  const std::string key = GetUserAuthKey(), run = PlayerId() + " " + key;
+  if (!Engine::Get().Options().storage.empty() && WriteFileSafely(LastRunFile(), run)) runInFolder_ = run;
+  SetAddUserAuthKeyToServer(key);
+}
+
+void UserDuplicateSystem::CheckFolder() {
+  if (runInFolder_.empty()) return;
+  const std::string last = ReadFile(LastRunFile()).value_or(runInFolder_);
+  if (last != runInFolder_ && last.starts_with(PlayerId())) OnPlayedElsewhere();
 }
 
 std::string UserDuplicateSystem::GetUserAuthKey() const {

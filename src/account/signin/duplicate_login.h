@@ -23,6 +23,9 @@ class UserDuplicateSystem {
   Routine EndOtherRun();
   // After a pause, in which nothing was heard: ends this run if another one has gone on.
   Routine CheckStillPlayedHere();
+  // Before each save: ends this run if another one has gone on with the account in this device's folder.
+  // Where two computers share it, the services of the one don't hear of the other.
+  void CheckFolder();
   // This run has saved and ends: the next start needn't ask for it.
   void OnEnd();
   // Once a run, at the end of the start.
@@ -41,6 +44,7 @@ class UserDuplicateSystem {
   Routine ForceSave(DocumentFields asked, bool isProgressAsked);
   Routine SaveAndGiveWay();
   RoutineHandle forcedSave_, givingWay_;
+  std::string runInFolder_;  // empty when it couldn't be written there
 };
 
 }  // namespace Tessera
