@@ -6,6 +6,7 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
+#include "account/server_names.h"
 #include "account/signin/account_records.h"
 #include "account/signin/login_screen.h"
 #include "account/signin/providers.h"
@@ -178,6 +179,26 @@ TEST_F(SignIn, EndsWhenTheAccountIsPlayedOnInTheSameFolder) {
   game->Run(12);
   EXPECT_TRUE(IsEnded());
   EXPECT_EQ(GetData::Player()->Version, savedVersion);
+}
+
+TEST_F(SignIn, LeavesTheDocumentsOfAnotherAccountInTheSameFolderAlone) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  const std::string document =
+      folder_ / "device/documents" /
+      ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo);
+  EXPECT_TRUE(WriteFileSafely(folder_ / "device/last.run", "theOther theirRun"));
+  EXPECT_TRUE(WriteFileSafely(document, "theirs"));
+  game->Run(12);
+  EXPECT_FALSE(IsEnded());
+  EXPECT_EQ(ReadFile(document), "theirs");
+
+  const int savedVersion = GetData::Player()->Version;
+  game.reset();
+  for (const char* generation : {"", ".previous"}) std::filesystem::remove(document + generation);
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_GE(GetData::Player()->Version, savedVersion);
 }
 
 // Whoever gives up at the first silence overwrites what the other run hasn't sent yet.

@@ -23,12 +23,6 @@ const std::string& SignedInAccount() {
   return RunData<PlayfabContainer>().LoginResultUse.PlayFabId;
 }
 
-// Where the document of an account waits while another one plays on this device.
-std::string KeptName(const std::string& name, std::string account) {
-  std::erase_if(account, [](unsigned char letter) { return !std::isalnum(letter); });
-  return name + ".of." + account;
-}
-
 // The document of the signed-in account, or nothing.
 template <class Document>
 std::unique_ptr<Document> ReadDocument(const std::string& name) {
@@ -45,10 +39,10 @@ std::unique_ptr<Document> ReadDocument(const std::string& name) {
   };
   bool isFound = read();
   if (isFound && document->PlayfabId != SignedInAccount()) {
-    documents.Rename(name, KeptName(name, document->PlayfabId));
+    documents.Rename(name, DocumentStore::KeptName(name, document->PlayfabId));
     isFound = false;
   }
-  if (!isFound) isFound = documents.Rename(KeptName(name, SignedInAccount()), name) && read();
+  if (!isFound) isFound = documents.Rename(DocumentStore::KeptName(name, SignedInAccount()), name) && read();
   return isFound ? std::move(document) : nullptr;
 }
 

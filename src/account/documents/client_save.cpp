@@ -37,9 +37,11 @@ std::string TakeText(Document* document) {
   return ToJson(*document);
 }
 
-void Sync(const std::string& name, std::string& text) {
-  if (!text.empty()) SaveLoadManager::GetInstance().Documents().Write(name, std::move(text));
-  text.clear();
+void Sync(std::string name, std::string& text) {
+  if (text.empty()) return;
+  if (UserManager::GetInstance().DuplicateSys.IsFolderTaken)
+    name = DocumentStore::KeptName(name, GetData::UserInfo()->PlayfabId);
+  SaveLoadManager::GetInstance().Documents().Write(name, std::exchange(text, {}));
 }
 
 }  // namespace

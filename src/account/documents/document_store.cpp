@@ -10,6 +10,8 @@ namespace Tessera {
 
 namespace {
 
+constexpr char kKept[] = ".of.";
+
 std::string Previous(std::string_view name) {
   return std::string(name) + ".previous";
 }
@@ -19,9 +21,11 @@ std::string Next(std::string_view name) {
 }
 
 // The first line of a file tells its document's name, size and checksum: damage and strangers show at once.
+// One that is kept bears the name to which it will return.
 std::string Heading(std::string_view name, std::string_view json) {
   const auto check = crc32_z(0, reinterpret_cast<const Bytef*>(json.data()), json.size());
-  return std::string(name) + " " + std::to_string(json.size()) + " " + std::to_string(check) + "\n";
+  return std::string(name.substr(0, name.find(kKept))) + " " + std::to_string(json.size()) + " " +
+         std::to_string(check) + "\n";
 }
 
 // Takes the heading off; tells what is wrong with it.
@@ -72,6 +76,11 @@ DocumentStore::Reading DocumentStore::ReadWith(std::string_view name, const Take
     SetFileAside(path);
   }
   return reading;
+}
+
+std::string DocumentStore::KeptName(std::string_view name, std::string account) {
+  std::erase_if(account, [](unsigned char letter) { return !std::isalnum(letter); });
+  return std::string(name) + kKept + account;
 }
 
 bool DocumentStore::Rename(std::string_view from, std::string_view to) {

@@ -198,7 +198,10 @@ void UserDuplicateSystem::OnStartDuplicateListener() {
 void UserDuplicateSystem::CheckFolder() {
   if (runInFolder_.empty()) return;
   const std::string last = ReadFile(LastRunFile()).value_or(runInFolder_);
-  if (last != runInFolder_ && last.starts_with(PlayerId())) OnPlayedElsewhere();
+  if (!last.starts_with(PlayerId()))
+    IsFolderTaken = true;
+  else if (last != runInFolder_)
+    OnPlayedElsewhere();
 }
 
 std::string UserDuplicateSystem::GetUserAuthKey() const {

@@ -26,6 +26,7 @@ class UserDuplicateSystem {
   // Before each save: ends this run if another one has gone on with the account in this device's folder.
   // Where two computers share it, the services of the one don't hear of the other.
   void CheckFolder();
+  bool IsFolderTaken = false;  // by another account, whose documents have their place there now
   // This run has saved and ends: the next start needn't ask for it.
   void OnEnd();
   // Once a run, at the end of the start.
