@@ -37,7 +37,9 @@ std::filesystem::path OnlineServices::DefaultStore() {
   const char* home = std::getenv("HOME");
   const std::filesystem::path folder =
       data && *data ? std::filesystem::path(data) : std::filesystem::path(home ? home : ".") / ".local/share";
-  return folder / "larkspire" / "services.db";
+  std::error_code ignored;
+  const bool isFormer = std::filesystem::exists(folder / "larkspire", ignored);  // of earlier versions
+  return folder / (isFormer ? "larkspire" : "Larkspire") / "services.db";
 }
 
 void OnlineServices::Update(double seconds) {

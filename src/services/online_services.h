@@ -49,7 +49,7 @@ class OnlineServices {
   // The services of the running game; there may be more in tests, and the first one counts.
   static OnlineServices& Get();
 
-  // Where the games of this user find each other.
+  // Where the games of this user find each other: beside his progress, so that one folder holds all.
   static std::filesystem::path DefaultStore();
 
   // Delivers the answers that have arrived. Once a frame.
