@@ -138,10 +138,10 @@ void ShopInventoryItemSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
 
 void ShopInventoryMileageSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
   ShowThing(row, ImageUIic[ImageEnum::Set_Get_Item_Icon], ImageUIic[ImageEnum::Set_Background]);
-  const std::string item = ItemPackSystem::GetFirstItemKey(row.Product_Pack_Key);
-  TellChances("Button_Info", item);
-  TextUIDic[TextEnum::Set_Package_Name].Set(GetWord::Key(row.Title_Language_Key));
-  TextUIDic[TextEnum::Set_Get_Item_Desc].Set(ItemDataInfoSystem::GetItemName(item));
+  const ItemInventoryData item = ItemPackSystem::GetFirstPackItem(row.Product_Pack_Key);
+  TellChances("Button_Info", item.ItemKey);
+  TextUIDic[TextEnum::Set_Package_Name].Set(DescText(row.Title_Language_Key, item));
+  TextUIDic[TextEnum::Set_Get_Item_Desc].Set(ItemDataInfoSystem::GetItemName(item.ItemKey));
   TextUIDic[TextEnum::Set_Need_Item_Amount].Set(
       std::to_string(ItemPackSystem::GetFirstItemAmount(row.Price_Item_Pack_Key)));
   ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(ItemPackSystem::GetFirstItemIcon(row.Price_Item_Pack_Key));
