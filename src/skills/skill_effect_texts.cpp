@@ -1,5 +1,6 @@
 #include "skills/skill_effect_texts.h"
 
+#include "core/numbers/number_system.h"
 #include "core/text/get_word.h"
 #include "skills/skill_damage.h"
 #include "skills/skill_data_info.h"
@@ -26,8 +27,7 @@ std::string GetActiveEffectText(std::string_view skillItemKey, int skillLevel) {
       text, "AllDamagePer",
       StatUnitSystem::GetSkillValueConvertTotUnitNumber(
           GetActiveSkillDamageStatValue(skillItemKey, skillLevel) * hits, SkillTargetStatEnum::AllDamagePer));
-  Fill(text, "Cool_Time_Seconds",
-       StatUnitSystem::GetStatValueAddUnitNumber(StatEnum::AttackStat, info.Cool_Time_Seconds));
+  Fill(text, "Cool_Time_Seconds", NumberSystem::Decimal(info.Cool_Time_Seconds, 2));
   return text;
 }
 
