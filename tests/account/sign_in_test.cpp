@@ -6,7 +6,6 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "account/server_manager.h"
-#include "account/server_names.h"
 #include "account/signin/account_records.h"
 #include "account/signin/login_screen.h"
 #include "account/signin/providers.h"
@@ -175,27 +174,24 @@ TEST_F(SignIn, EndsWhenTheAccountIsPlayedOnInTheSameFolder) {
   game->Run(12);
   EXPECT_FALSE(IsEnded());
   const int savedVersion = GetData::Player()->Version;
-  EXPECT_TRUE(WriteFileSafely(folder_ / "device/last.run", PlayerId() + " ofAnother1"));
+  EXPECT_TRUE(WriteFileSafely(folder_ / "device" / ("run.of." + PlayerId()), "ofAnother1"));
   game->Run(12);
   EXPECT_TRUE(IsEnded());
   EXPECT_EQ(GetData::Player()->Version, savedVersion);
 }
 
-TEST_F(SignIn, LeavesTheDocumentsOfAnotherAccountInTheSameFolderAlone) {
+TEST_F(SignIn, PlaysOnBesideAnotherAccountInTheSameFolder) {
   ASSERT_TRUE(game->StartToPlay());
-  game->Run(2);
-  const std::string document =
-      folder_ / "device/documents" /
-      ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo);
-  EXPECT_TRUE(WriteFileSafely(folder_ / "device/last.run", "theOther theirRun"));
-  EXPECT_TRUE(WriteFileSafely(document, "theirs"));
   game->Run(12);
-  EXPECT_FALSE(IsEnded());
-  EXPECT_EQ(ReadFile(document), "theirs");
+  const std::string own = folder_ / "device/documents/PlayerData@3";
+  std::filesystem::rename(own, own + ".of." + PlayerId());  // as the start of the other account does
+  EXPECT_TRUE(WriteFileSafely(own, "the other's"));
+  game->Run(12);
+  EXPECT_EQ(ReadFile(own), "the other's");
 
   const int savedVersion = GetData::Player()->Version;
   game.reset();
-  for (const char* generation : {"", ".previous"}) std::filesystem::remove(document + generation);
+  for (const char* generation : {"", ".previous"}) std::filesystem::remove(own + generation);
   Restart();
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_GE(GetData::Player()->Version, savedVersion);

@@ -37,13 +37,15 @@ std::unique_ptr<Document> ReadDocument(const std::string& name) {
     if (reading.bytes / 1024 > kLargeDocument) CustomLog::ErrorStop("Save File Size Over : " + size);
     return true;
   };
-  bool isFound = read();
-  if (isFound && document->PlayfabId != SignedInAccount()) {
+  const std::string kept = DocumentStore::KeptName(name, SignedInAccount());
+  if (read()) {
+    if (document->PlayfabId == SignedInAccount()) {
+      documents.Rename(kept, kept + ".former");  // an old one, as this run would save in its place
+      return document;
+    }
     documents.Rename(name, DocumentStore::KeptName(name, document->PlayfabId));
-    isFound = false;
   }
-  if (!isFound) isFound = documents.Rename(DocumentStore::KeptName(name, SignedInAccount()), name) && read();
-  return isFound ? std::move(document) : nullptr;
+  return documents.Rename(kept, name) && read() ? std::move(document) : nullptr;
 }
 
 }  // namespace

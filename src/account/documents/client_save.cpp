@@ -37,11 +37,12 @@ std::string TakeText(Document* document) {
   return ToJson(*document);
 }
 
-void Sync(std::string name, std::string& text) {
+void Sync(const std::string& name, std::string& text) {
   if (text.empty()) return;
-  if (UserManager::GetInstance().DuplicateSys.IsFolderTaken)
-    name = DocumentStore::KeptName(name, GetData::UserInfo()->PlayfabId);
-  SaveLoadManager::GetInstance().Documents().Write(name, std::exchange(text, {}));
+  DocumentStore& documents = SaveLoadManager::GetInstance().Documents();
+  // Another account that has begun here since has moved the document aside, and has its own in the place.
+  const std::string kept = DocumentStore::KeptName(name, GetData::UserInfo()->PlayfabId);
+  documents.Write(documents.IsThere(kept) ? kept : name, std::exchange(text, {}));
 }
 
 }  // namespace

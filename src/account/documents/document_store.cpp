@@ -83,6 +83,11 @@ std::string DocumentStore::KeptName(std::string_view name, std::string account) 
   return std::string(name) + kKept + account;
 }
 
+bool DocumentStore::IsThere(std::string_view name) const {
+  std::error_code fault;
+  return !folder_.empty() && std::filesystem::exists(folder_ / name, fault);
+}
+
 bool DocumentStore::Rename(std::string_view from, std::string_view to) {
   if (folder_.empty()) return false;
   std::error_code fault;

@@ -45,6 +45,7 @@ class DocumentStore {
   }
   // Where the document of an account waits while another one plays on this device.
   static std::string KeptName(std::string_view name, std::string account);
+  bool IsThere(std::string_view name) const;
   // Gives a document another name, with the generation before it. False when there is none.
   bool Rename(std::string_view from, std::string_view to);
 

@@ -41,9 +41,9 @@ const std::string& PlayerId() {
   return RunData<PlayfabContainer>().LoginResultUse.PlayFabId;
 }
 
-// Names the run that was the last to begin in this folder, with its account before it.
-std::filesystem::path LastRunFile() {
-  return Engine::Get().Options().storage / "last.run";
+// Holds the key of the account's run that was the last to begin in this folder.
+std::filesystem::path KeyFile() {
+  return Engine::Get().Options().storage / ("run.of." + PlayerId());
 }
 
 // What was said of the name while nobody played stays in the document until this run hears it.
@@ -190,17 +190,13 @@ Routine UserDuplicateSystem::SaveAndGiveWay() {
 }
 
 void UserDuplicateSystem::OnStartDuplicateListener() {
-  const std::string key = GetUserAuthKey(), run = PlayerId() + " " + key;
-  if (!Engine::Get().Options().storage.empty() && WriteFileSafely(LastRunFile(), run)) runInFolder_ = run;
+  const std::string key = GetUserAuthKey();
+  if (!Engine::Get().Options().storage.empty() && WriteFileSafely(KeyFile(), key)) keyInFolder_ = key;
   SetAddUserAuthKeyToServer(key);
 }
 
 void UserDuplicateSystem::CheckFolder() {
-  if (runInFolder_.empty()) return;
-  const std::string last = ReadFile(LastRunFile()).value_or(runInFolder_);
-  if (!last.starts_with(PlayerId()))
-    IsFolderTaken = true;
-  else if (last != runInFolder_)
+  if (!keyInFolder_.empty() && ReadFile(KeyFile()).value_or(keyInFolder_) != keyInFolder_)
     OnPlayedElsewhere();
 }
 

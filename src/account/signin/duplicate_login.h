@@ -26,7 +26,6 @@ class UserDuplicateSystem {
   // Before each save: ends this run if another one has gone on with the account in this device's folder.
   // Where two computers share it, the services of the one don't hear of the other.
   void CheckFolder();
-  bool IsFolderTaken = false;  // by another account, whose documents have their place there now
   // This run has saved and ends: the next start needn't ask for it.
   void OnEnd();
   // Once a run, at the end of the start.
@@ -45,7 +44,7 @@ class UserDuplicateSystem {
   Routine ForceSave(DocumentFields asked, bool isProgressAsked);
   Routine SaveAndGiveWay();
   RoutineHandle forcedSave_, givingWay_;
-  std::string runInFolder_;  // empty when it couldn't be written there
+  std::string keyInFolder_;  // empty when it couldn't be written there
 };
 
 }  // namespace Tessera
