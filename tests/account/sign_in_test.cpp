@@ -173,11 +173,22 @@ TEST_F(SignIn, EndsWhenTheAccountIsPlayedOnInTheSameFolder) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(12);
   EXPECT_FALSE(IsEnded());
+  const std::filesystem::path documents = folder_ / "device/documents", away = folder_ / "away";
+  std::filesystem::rename(documents, away);
+  EXPECT_TRUE(WriteFileSafely(documents, "no folder"));
+  game->Run(12);
+  EXPECT_FALSE(SaveLoadManager::GetInstance().Documents().Finish());
+  std::filesystem::remove(documents);
+  std::filesystem::rename(away, documents);
+
+  const auto saved = ReadFile(documents / "PlayerData@3");
   const int savedVersion = GetData::Player()->Version;
   EXPECT_TRUE(WriteFileSafely(folder_ / "device" / ("run.of." + PlayerId()), "ofAnother1"));
   game->Run(12);
   EXPECT_TRUE(IsEnded());
   EXPECT_EQ(GetData::Player()->Version, savedVersion);
+  game.reset();
+  EXPECT_TRUE(ReadFile(documents / "PlayerData@3") == saved);
 }
 
 TEST_F(SignIn, PlaysOnBesideAnotherAccountInTheSameFolder) {

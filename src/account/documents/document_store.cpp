@@ -118,6 +118,11 @@ bool DocumentStore::Finish(double seconds) {
   return !isWriting_ && waiting_.empty();
 }
 
+void DocumentStore::Forget() {
+  const std::lock_guard lock(mutex_);
+  waiting_.clear();
+}
+
 bool DocumentStore::HasFailed() {
   const std::lock_guard lock(mutex_);
   return !isWriting_ && !mustTry_ && !waiting_.empty();

@@ -56,6 +56,8 @@ class DocumentStore {
   // Waits until all is on disk. False when that failed or takes longer: the texts are kept and tried again
   // with the next Write or Finish.
   bool Finish(double seconds = 5);
+  // Drops the texts that couldn't be written.
+  void Forget();
   // Whether the last try has failed.
   bool HasFailed();
 

@@ -240,6 +240,7 @@ void UserDuplicateSystem::OnCheckDuplicateAuthKey(const DocumentFields* fields) 
 }
 
 void UserDuplicateSystem::OnPlayedElsewhere() {
+  SaveLoadManager::GetInstance().Documents().Forget();  // or they'd be written at the end, over newer ones
   EndGame("Lang_User_Duplicate_System_Warning");
 }
 
