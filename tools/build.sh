@@ -33,7 +33,8 @@ preferences() (
   . /etc/os-release
   [ -n "${VERSION_ID-}" ] || exit 0 # Debian testing, which is the next one
   backported=$(dpkg-query -W -f '${Version} src:${source:Package}\n' | sed -n 's/.*~bpo.* //p' | sort -u)
-  printf '\n\nPackage: %s\nPin: release n=/^%s$/\nPin-Priority: 990\n' '*' "$VERSION_CODENAME(-updates|-security)?" \
+  printf '\n\nPackage: %s\nPin: release n=/^%s$/\nPin-Priority: 990\n' \
+    '*' "$VERSION_CODENAME(-updates|-security|-proposed-updates)?" \
     ${backported:+"$(echo $backported)" "$VERSION_CODENAME-backports"}
 )
 
@@ -92,7 +93,7 @@ remove_spoilt() {
   [ "$(cat build/unfinished 2>/dev/null || echo "$boot")" = "$boot" ] || rm -rf build/play build/test content/build
   # What was built before the folder was moved or copied belongs to another place.
   home=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt" 2>/dev/null) || true
-  [ "$home" -ef . ] || rm -rf "$folder"
+  [ -z "$home" ] || [ "$home" -ef . ] || rm -rf "$folder"
 }
 
 # build FOLDER TARGET [cmake options]: configures once, then builds what changed.
