@@ -30,6 +30,7 @@ void SaveAFullGrownPlayer(benchmark::State& state) {
   const std::filesystem::path storage = std::filesystem::temp_directory_path() / "larkspire-benchmark";
   {
     Engine engine(EngineOptions{.storage = storage});
+    RunData<LoadedDocuments>().UserInfoUseData = std::make_unique<UserInfoData>();
     RunData<LoadedDocuments>().PlayerUseData = FullGrownPlayer();
     SaveLoadManager& manager = SaveLoadManager::GetInstance();
     manager.ClientSaveSys.OnInitScene();
