@@ -16,6 +16,7 @@
 #include "battle/monsters/monster_targeting.h"
 #include "battle/show/interlude.h"
 #include "battle/stage/stage_kinds.h"
+#include "battle/stage/stage_timers.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_damage.h"
@@ -280,6 +281,42 @@ TEST_F(MonstersTest, ADeathCountsOnceAndAClearedFieldNotAtAll) {
   Kill(Spawn({}, {.isBoss = true}), StageEnum::Wanted);
   EXPECT_EQ(victories, 1);
   EXPECT_EQ(InWorld().size(), 1u) << "who came with the victory stays";
+}
+
+TEST_F(MonstersTest, DecoysFallAtTheFirstHitAndCountForNothing) {
+  PlayerEntity& hero = AddHero({0, 0});
+  hero.BattleDataUse.NormalDamage = 1;
+  RunData<StageContainer>().PlayStageType = StageEnum::Dungeon;
+  MonsterEntity& cheater = *SpawnMonster({.team = 4}, {"Monster_Cheater_1", "Stat_Giant_Cheater_1", 1, 2});
+  MonsterEntity& other = Spawn({5, 0});
+  Run(2.9);
+  ASSERT_EQ(InWorld().size(), 2u);
+  const Vec2 before = cheater.Object().Position();
+  PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(hero, cheater);
+  Run(.2);
+  EXPECT_GT(Distance(cheater.Object().Position(), before), .5) << "no push takes it back";
+  const std::vector<MonsterEntity*> seen = InWorld();
+  ASSERT_EQ(seen.size(), 5u);
+  StageBattleKillCountSystem::OnStartKillCount(2, [] {});
+  for (MonsterEntity* decoy : {seen[2], seen[3], seen[4]}) {
+    EXPECT_EQ(decoy->MonsterKey, cheater.MonsterKey);
+    EXPECT_EQ(decoy->ObjectEnt->TeamNumber, 4);
+    EXPECT_EQ(decoy->Object().Scale(), cheater.Object().Scale());
+  }
+  SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(
+      hero, {seen[3]->ObjectEnt, seen[2]->ObjectEnt, seen[4]->ObjectEnt}, AttackTypeEnum::Normal, true);
+  EXPECT_EQ(InWorld(), (std::vector{&cheater, &other})) << "with one of them all are gone";
+  EXPECT_EQ(RunData<StageContainer>().CurrentKillCount, 0);
+
+  Run(9);
+  ASSERT_EQ(InWorld().size(), 5u);
+  Kill(cheater, StageEnum::Dungeon);
+  EXPECT_EQ(InWorld(), std::vector{&other});
+  EXPECT_EQ(RunData<StageContainer>().CurrentKillCount, 1);
+  Run(20);
+  EXPECT_EQ(InWorld(), std::vector{&other}) << "the dead play no tricks";
+  Kill(Spawn({}), StageEnum::Dungeon);
+  EXPECT_EQ(RunData<StageContainer>().CurrentKillCount, 2) << "who comes in the body of a decoy counts";
 }
 
 TEST_F(MonstersTest, WhoComesWithADeathIsntHitByTheBlow) {

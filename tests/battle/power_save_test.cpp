@@ -24,7 +24,7 @@ class PowerSaveMode : public GameTest {
  protected:
   // Where everybody stands and how much life he has, twice a second.
   std::vector<std::string> Fight(StageEnum stage, bool isSaving) {
-    identity = isSaving ? "asleep" : "awake";
+    identity = (isSaving ? "asleep at " : "awake at ") + std::string(EnumName(stage));
     Restart(kContentFolder, identity, 0);
     EXPECT_TRUE(game->StartToPlay());
     StageStartSystem::OnStart(StageEnum::None);
@@ -34,6 +34,7 @@ class PowerSaveMode : public GameTest {
     MainStagePlayData& progress = *GetData::PlayerMainStageData();
     progress.StageLevel = progress.PlayStageLevel = 5;
     RunData<GetDataRealTime>().IsPowerSaveMode = isSaving;
+    RunData<StageContainer>().SetPlayDungeonKey("Content_Dungeon_Stat_Dice", 1);  // where they play tricks
     game->engine.random.Seed(7);
     StageStartSystem::OnStart(stage);
     std::vector<std::string> course;
@@ -63,9 +64,11 @@ class PowerSaveMode : public GameTest {
 };
 
 TEST_F(PowerSaveMode, FightsAsIfItWereSeen) {
-  const auto seen = Fight(StageEnum::MainWorld, false), unseen = Fight(StageEnum::MainWorld, true);
-  for (size_t look = 0; look < seen.size(); ++look)
-    ASSERT_EQ(seen[look], unseen[look]) << "after " << look << " looks";
+  for (const StageEnum stage : {StageEnum::MainWorld, StageEnum::Dungeon}) {
+    const auto seen = Fight(stage, false), unseen = Fight(stage, true);
+    for (size_t look = 0; look < seen.size(); ++look)
+      ASSERT_EQ(seen[look], unseen[look]) << EnumName(stage) << " after " << look << " looks";
+  }
 }
 
 }  // namespace

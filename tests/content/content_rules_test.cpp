@@ -258,6 +258,8 @@ const Rule kRules[] = {
     {"QuestAchieveSTO.InfoDic.*.Quest_Section", Positive},
     {"QuestDailySTO.InfoDic.*.Conditon_Count", Positive},
     {"SevenDayQuestSTO.InfoDic.*.Conditon_Count", Positive},
+    {"MonsterSTO.ActPatternDic.*.Delay_Time", Positive},
+    {"MonsterSTO.Dic.*.Pattern_Key", OrBlank(RowOf("MonsterSTO.ActPatternDic"))},
     {"MonsterSTO.MonsterHumanDic.*.Parts_Body", Picture},
     {"MonsterSTO.MonsterHumanDic.*.Parts_R_Weapon", Picture},
     {"NpcSTO.NpcMapPlaceDic.*", Key(RowOf("MapSTO.Dic"))},

@@ -4,6 +4,7 @@
 #include <iterator>
 
 #include "battle/effects/object_pool_manager.h"
+#include "battle/monsters/act_patterns.h"
 #include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_manager.h"
@@ -47,6 +48,7 @@ void EquipPicture(MonsterEntity& monster, SceneObject& object, SceneObject& body
   monster.MonsterAnimator = &body.Add<Animator>("monster");
   monster.MonsterBodySpriteRenderer = &body.Add<SpriteRenderer>();
   monster.BehaviorCom = &object.Add<MonsterAnimationComponent>();
+  monster.ActPatternCom = &object.Add<MonsterActPatternComponent>();
 }
 
 struct MonsterKind {
@@ -88,7 +90,7 @@ void MonsterEntity::Equip(SceneObject& object, MonsterKindEnum kind) {
 
 void MonsterEntity::OnInit(std::string_view key) {
   MonsterKey = key;
-  IsBoss = HasBossBar = IsFlip = false;
+  IsBoss = HasBossBar = IsFake = IsFlip = false;
   ElementalType = ElementalEnum::None;
   AvatarStatusType = AvatarStatusEnum::Idle;
   TargetKindType = MonsterTargetKindEnum::ToPlayer;
@@ -112,6 +114,7 @@ void MonsterEntity::OnRelease() {
   if (WorldGuildInfoEnt) WorldGuildInfoEnt->OnHide();
   WorldObjectListSystem::SetDeleteList(*ObjectEnt);
   ObjectPoolManager::GetInstance().ReleasePrefab(Object());
+  MonsterFakeDuplicationSystem::OnStopFakeAll();
 }
 
 MonsterEntity* GetMonsterEntity::Get(std::string_view monsterKey) {
@@ -139,6 +142,7 @@ MonsterEntity* GetMonsterEntity::Get(std::string_view monsterKey) {
 
 void GetMonsterEntity::OnStartAnimationOrBehavior(MonsterEntity& monster) {
   monster.BehaviorCom->OnStartBehavior();
+  if (monster.ActPatternCom) monster.ActPatternCom->OnActStart();
 }
 
 }  // namespace Tessera

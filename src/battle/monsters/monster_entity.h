@@ -20,6 +20,7 @@ namespace Tessera {
 
 class Animator;
 class Collider;
+class MonsterActPatternComponent;
 class MonsterBehaviorComponent;
 class MonsterFlashWhiteComponent;
 class ObjectEntity;
@@ -46,6 +47,7 @@ class MonsterEntity : public Component {
   std::string MonsterKey;
   bool IsBoss = false;
   bool HasBossBar = false;                                  // its life is shown on the screen
+  bool IsFake = false;                                      // a decoy: it counts for nothing
   bool IsFlip = false;                                      // it looks to the right
   MonsterKindEnum MonsterKindType = MonsterKindEnum::None;  // stays: that of its template
   ElementalEnum ElementalType = ElementalEnum::None;
@@ -64,6 +66,7 @@ class MonsterEntity : public Component {
   PlayerCustomSkinComponent* PlayerCustomSkinCom = nullptr;  // human monsters only
   WorldGuildInfoEntity* WorldGuildInfoEnt = nullptr;         // human monsters only
   MonsterBehaviorComponent* BehaviorCom = nullptr;
+  MonsterActPatternComponent* ActPatternCom = nullptr;  // pictures only
   MonsterFlashWhiteComponent* FlashWhiteCom = nullptr;
   RigidBody* MonsterRigidbody = nullptr;
   Tessera::Collider* Collider = nullptr;

@@ -70,6 +70,7 @@ void MonsterDieSystem::OnDieProcess(MonsterEntity& monster, StageEnum stageType)
   monster.AvatarStatusType = AvatarStatusEnum::Die;
   MonsterFall::Show(monster);
   if (monster.HasBossBar) MonsterWorldHpBarSystem::OnUpdateUI(monster);
+  if (monster.IsFake) return monster.OnRelease();
 
   // A victory may clear the field, and the pool may lend the object again at once.
   const Handle<MonsterEntity> thisLife = monster;
@@ -78,10 +79,11 @@ void MonsterDieSystem::OnDieProcess(MonsterEntity& monster, StageEnum stageType)
 }
 
 void MonsterClearSystem::OnMonsterEntityAllClear() {
-  const std::vector<ObjectEntity*>& objects = WorldManager::GetInstance().ObjectEntList;
-  // Backwards: each release takes its monster off the list.
-  for (size_t i = objects.size(); i-- > 0;) {
-    MonsterEntity* monster = objects[i]->MonsterEnt.Get();
+  std::vector<Handle<MonsterEntity>> monsters;
+  for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)
+    monsters.push_back(object->MonsterEnt);
+  // The first of them takes all decoys along.
+  for (const Handle<MonsterEntity>& monster : monsters) {
     if (!monster) continue;
     monster->AvatarStatusType = AvatarStatusEnum::Die;
     monster->OnRelease();

@@ -1,4 +1,4 @@
-// What one sees of a monster's coming.
+// What one sees of a monster's coming and going.
 #pragma once
 
 namespace Tessera {
@@ -7,5 +7,9 @@ class MonsterEntity;
 
 // Pops out of the ground; a boss drops from the sky.
 void ShowMonsterArrival(MonsterEntity& monster);
+// In a puff of smoke it is gone ...
+void ShowMonsterSmoke(const MonsterEntity& monster);
+// ... and in another one there again, or somebody new is.
+void ShowMonsterAppearing(MonsterEntity& monster);
 
 }  // namespace Tessera

@@ -15,6 +15,11 @@ const MonsterHumanInfo* MonsterDataInfoSystem::GetMonsterHumanInfo(std::string_v
   return MonsterSTO::GetInstance().MonsterHumanDic.Find(monsterKey);
 }
 
+const MonsterActPatternInfo* MonsterDataInfoSystem::GetActPatternInfo(std::string_view monsterKey) {
+  const MonsterInfo* info = MonsterSTO::GetInstance().Dic.Find(monsterKey);
+  return info ? MonsterSTO::GetInstance().ActPatternDic.Find(info->Pattern_Key) : nullptr;
+}
+
 std::string MonsterSTOSystem::GetBossName(std::string_view bossKey) {
   if (const MonsterInfo* info = MonsterSTO::GetInstance().Dic.Find(bossKey))
     return GetWord::Key(info->Name_Language_Key);

@@ -16,12 +16,22 @@ namespace Tessera {
 // halts a `SpriteSheet`, only a push a `Sprite`.
 NAMED_ENUM(MonsterKindEnum, None, Human, Sprite, SpriteSheet)
 
+// The tricks that some play in a fight; nothing reflects damage yet.
+NAMED_ENUM(MonsterPatternActionEnum, RandomTeleport, Duplication, DamageReflect)
+
 struct MonsterInfo {
   std::string Name_Language_Key;
   MonsterKindEnum Monster_Kind_Type = MonsterKindEnum::None;
   std::string Monster_Image_Address;  // the path of its picture, for human monsters of their portrait
   ElementalEnum Elemental_Type = ElementalEnum::None;
-  RECORD_FIELDS(Name_Language_Key, Monster_Kind_Type, Monster_Image_Address, Elemental_Type)
+  std::string Pattern_Key;  // of its trick; most have none
+  RECORD_FIELDS(Name_Language_Key, Monster_Kind_Type, Monster_Image_Address, Elemental_Type, Pattern_Key)
+};
+
+struct MonsterActPatternInfo {
+  MonsterPatternActionEnum Action_Type = MonsterPatternActionEnum::RandomTeleport;
+  float Start_Time = 0, Delay_Time = 0;  // seconds until the first time, and from each to the next
+  RECORD_FIELDS(Action_Type, Start_Time, Delay_Time)
 };
 
 // The clothes of a human monster: pictures by the name of the part. Parts that aren't named stay bare.
@@ -31,13 +41,15 @@ struct MonsterSTO : Table<MonsterSTO> {
   static constexpr std::string_view kName = "MonsterSTO";
   OrderedMap<std::string, MonsterInfo> Dic;
   OrderedMap<std::string, MonsterHumanInfo> MonsterHumanDic;
-  RECORD_FIELDS(Dic, MonsterHumanDic)
+  OrderedMap<std::string, MonsterActPatternInfo> ActPatternDic;
+  RECORD_FIELDS(Dic, MonsterHumanDic, ActPatternDic)
 };
 
 namespace MonsterDataInfoSystem {
 // nullptr for an unknown key; only the first one warns.
 const MonsterInfo* GetMonsterInfo(std::string_view monsterKey);
 const MonsterHumanInfo* GetMonsterHumanInfo(std::string_view monsterKey);
+const MonsterActPatternInfo* GetActPatternInfo(std::string_view monsterKey);
 }  // namespace MonsterDataInfoSystem
 
 namespace MonsterSTOSystem {

@@ -255,11 +255,7 @@ void Seated::OnStart() {
 
 void Seated::OnEnable() {
   RunData<Standing>().push_back(this);
-  aside_ = {};
-  looks_ = 0;
-  stays_ = false;
-  isNew_ = true;
-  isWalking_ = false;
+  Appear();
 }
 
 void Seated::OnDisable() {
@@ -286,6 +282,14 @@ void Seated::Stay(double seconds) {
   aside_ = picture_->Aside;
   stays_ = true;
   untilNext_ = seconds;
+}
+
+void Seated::Appear() {
+  aside_ = {};
+  looks_ = 0;
+  stays_ = false;
+  isNew_ = true;
+  isWalking_ = false;
 }
 
 bool Seated::IsScenery() const {

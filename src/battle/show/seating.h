@@ -24,6 +24,8 @@ class Seated : public Component {
   void WaitAt(Vec2 place);
   // The hero looks for no places so long, and is seen where he is now.
   void Stay(double seconds);
+  // It is seen at its next place at once, and doesn't walk there.
+  void Appear();
   Vec2 Place() const;
   // Fills the field and moves for nobody.
   bool IsScenery() const;
