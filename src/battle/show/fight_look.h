@@ -44,7 +44,7 @@ constexpr double kFollowerAir = .35;      // or they would look piled up
 // step.
 constexpr double kAsideSpeed = 7, kSlowest = 1.2, kFastest = 4.5, kSetsOff = .35;
 
-constexpr double kNameSeconds = 3;  // a friend is introduced, and then known
+constexpr double kNameSeconds = 3;  // somebody is introduced, and then known
 
 // --- A hit, by its tier. Only the hero's own are loud
 

@@ -91,7 +91,7 @@ PlayerEntity& FieldFighter(const Fighter& who) {
   if (!who.weapon.empty()) SkinWeaponEquipSystem::OnEquipToAvatar(unit, who.weapon);
   PlayerNicknameSystem::OnSetPlayerNickname(unit, who.name);
   unit.PlayerNicknameCom->OnSetClass(AbilityFamilySystem::GetPlayerFamilyIcon());
-  if (who.team == kOwnerTeam) unit.PlayerNicknameCom->OnFadeAfter(FightLook::kNameSeconds);
+  unit.PlayerNicknameCom->OnFadeAfter(FightLook::kNameSeconds);
   unit.RigAnimator->Rebind();
   PlayerBehaviorAnimationSystem::OnIdleForce(unit);
 
@@ -119,8 +119,8 @@ void PlayerSpawnSystem::OnSpawn() {
   PlayerBehaviorAnimationSystem::OnShadowStop(owner);
   PlayerPositionSystem::OnSetPosition(owner, 0, 0);
   PlayerNicknameSystem::OnPlayerNicknameUpdate();
-  // Names are for those who meet: in town and in duels.
-  if (StageKind::Played().hasPartners) {
+  // Names are for those who meet, in town. In a fight they would lie on each other.
+  if (const StageKind& stage = StageKind::Played(); stage.hasPartners || stage.whenOtherDies) {
     owner.PlayerNicknameCom->OnFadeAfter(FightLook::kNameSeconds);
   } else {
     owner.PlayerNicknameCom->OnStay();
