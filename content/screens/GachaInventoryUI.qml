@@ -15,8 +15,9 @@ Item {
             width: 1004
             height: parent.height
 
-            SlotParent { objectName: "Slot_Content_Gacha"; width: 984; height: implicitHeight; columns: 1; spacing: 10; padding: 12 }
+            SlotParent { id: pools; objectName: "Slot_Content_Gacha"; width: 984; height: implicitHeight; columns: 1; spacing: 10; padding: 12 }
         }
+        KitCompany { list: pools; picture: "Speaker/Orben" }
     }
     Item {
         objectName: "Window_Level_Reward"

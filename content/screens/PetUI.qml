@@ -156,8 +156,11 @@ Item {
         Item {
             id: machine
 
+            readonly property real room: screen.end - screen.panelTop - 58 - height
+            readonly property real buttonHeight: Math.min(room - 20, 260)
+
             x: 34
-            y: screen.panelTop + 28
+            y: screen.panelTop + 28 + (room - 20 - buttonHeight) / 2
             width: 1012
             height: 640
 
@@ -179,9 +182,9 @@ Item {
         KitButton {
             objectName: "Button_Food_Play_30"
             x: 34
-            y: machine.y + machine.height + 20
+            y: screen.end - 30 - height
             width: 320
-            height: screen.end - y - 30
+            height: machine.buttonHeight
             colour: "Purple"
             size: 64
             labelName: "Set_Lang_Pet_UI_Button_Food_Play_30"
@@ -190,9 +193,9 @@ Item {
         KitButton {
             objectName: "Button_Food_Play"
             x: 368
-            y: machine.y + machine.height + 20
+            y: screen.end - 30 - height
             width: 678
-            height: screen.end - y - 30
+            height: machine.buttonHeight
             colour: "Yellow"
             size: 84
             noteSize: 52
