@@ -34,6 +34,12 @@ bool IsNewClassShown() {
       .IsActive();
 }
 
+// The back key doesn't know it either.
+bool IsStoryTold() {
+  DialogueUIManager& talk = Screen<DialogueUIManager>();
+  return talk.IsOpenUI() && talk.WindowUIDic[DialogueUIManager::WindowEnum::Window_Talk].IsActive();
+}
+
 // The phase in which he comes has begun, and nobody has fallen yet.
 bool IsBossAhead(const StageContainer& played) {
   return played.PlayStageType == StageEnum::MainWorld && played.CurrentPhase == kMainStageCourse.phases &&
@@ -62,7 +68,8 @@ Sights Look() {
       {Dark, Screen<BlackWallUIManager>().IsOpenUI() || played.IsEnding},
       {Sheet, menu.IsFightAbove()},
       {Window, open > size_t(menu.IsFightAbove()) || IsNewClassShown()},
-      {Words, open > size_t(menu.IsFightAbove()) + Screen<ServerLoadingUIManager>().IsOpenUI()},
+      {Words,
+       open > size_t(menu.IsFightAbove()) + Screen<ServerLoadingUIManager>().IsOpenUI() || IsStoryTold()},
       {MenuBar, menu.IsOpenUI() && isBarSeen},
       {Skills, isContent && open == 0},
       {Summon, DrawEnd::IsAnyShown()},
