@@ -79,9 +79,15 @@ namespace Tessera {
 
 namespace {
 
+void CountLevel() {
+  QuestTracker::Set(QuestConditionTargetEnum::Current_Level, GetData::PlayerTitleData()->Level,
+                    QuestAddType::Current);
+}
+
 void GreetPlayer() {
   if (!FirstUserSystem::IsFirstUser()) return LogOnUserSystem::OnSetLogOnUserData();
   FirstUserSystem::OnSetFirstUserData();
+  CountLevel();
   FirstUserSystem::OnGiftStarterToPost();
   NewDateStartSystem::SetDailyGiftItemList();
   ChargeDungeons();
@@ -93,10 +99,6 @@ void CelebrateLevel() {
     EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Level_Up", *hero->ObjectEnt, false);
 }
 
-void CountLevel() {
-  QuestTracker::Set(QuestConditionTargetEnum::Current_Level, GetData::PlayerTitleData()->Level,
-                    QuestAddType::Current);
-}
 void CountStage() {
   QuestTracker::Set(QuestConditionTargetEnum::Stage_Clear_Index_No,
                     GetData::PlayerMainStageData()->StageLevel, QuestAddType::Current);
