@@ -33,6 +33,8 @@ class SignIn : public GameTest {
     return SaveLoadManager::GetInstance().IsSuperseded && game->engine.clock.IsStopped() &&
            Screen<NoticePopupUIManager>().IsFatal();
   }
+  // Waits for a slow disk, which would still write while the test changes the files.
+  bool IsAllOnDisk() { return SaveLoadManager::GetInstance().Documents().Finish(); }
   ServiceOperator Operator() { return ServiceOperator(folder_ / "services.db"); }
 };
 
@@ -173,11 +175,12 @@ TEST_F(SignIn, EndsWhenTheAccountIsPlayedOnInTheSameFolder) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(12);
   EXPECT_FALSE(IsEnded());
+  EXPECT_TRUE(IsAllOnDisk());
   const std::filesystem::path documents = folder_ / "device/documents", away = folder_ / "away";
   std::filesystem::rename(documents, away);
   EXPECT_TRUE(WriteFileSafely(documents, "no folder"));
   game->Run(12);
-  EXPECT_FALSE(SaveLoadManager::GetInstance().Documents().Finish());
+  EXPECT_FALSE(IsAllOnDisk());
   std::filesystem::remove(documents);
   std::filesystem::rename(away, documents);
 
@@ -194,11 +197,13 @@ TEST_F(SignIn, EndsWhenTheAccountIsPlayedOnInTheSameFolder) {
 TEST_F(SignIn, PlaysOnBesideAnotherAccountInTheSameFolder) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(12);
+  EXPECT_TRUE(IsAllOnDisk());
   const std::string own = folder_ / "device/documents/PlayerData@3";
   std::filesystem::rename(own, own + ".of." + PlayerId());  // as the start of the other account does
   EXPECT_TRUE(WriteFileSafely(own, "the other's"));
   game->Run(12);
-  EXPECT_EQ(ReadFile(own), "the other's");
+  EXPECT_TRUE(IsAllOnDisk());
+  EXPECT_TRUE(ReadFile(own) == "the other's");
 
   const int savedVersion = GetData::Player()->Version;
   game.reset();
