@@ -14,6 +14,7 @@
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/engine.h"
+#include "engine/physics.h"
 #include "engine/run_data.h"
 #include "game/stage_kinds.h"
 #include "places.h"
@@ -117,6 +118,17 @@ TEST_F(UnitsTest, AUnitWalksToItsEnemyAndStrikes) {
   Run(3);
   EXPECT_LE(enemy.BattleDataUse.CurrentHp, 70);
   EXPECT_LT(hero.Object().Position().x, enemy.Object().Position().x);
+}
+
+TEST_F(UnitsTest, WhoStandsBetweenAWideEnemyAndTheEdgeGoesRoundIt) {
+  PlayerEntity& hero = AddUnit({6.2, 0}, 0, true);
+  PlayerEntity& enemy = AddUnit({5.5, 0}, 1);
+  enemy.SetOtherPlayerWallColliderTriggerSet();
+  enemy.Collider->SetSize({2.4, .25});
+  PlayerSpawnSystem::OnBehaviorStartAndObjectFind();
+  Run(4);
+  EXPECT_LT(hero.Object().Position().x, 5.5);
+  EXPECT_LT(enemy.BattleDataUse.CurrentHp, 100);
 }
 
 TEST_F(UnitsTest, KindsOfStageTreatHitsDifferently) {

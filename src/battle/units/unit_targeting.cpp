@@ -7,6 +7,7 @@
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "battle/world_manager.h"
+#include "core/data/setting_sto.h"
 #include "engine/physics.h"
 #include "engine/scene_object.h"
 
@@ -20,6 +21,7 @@ constexpr double kArrivedHeight = .2;  // how far up or down the unit may stand 
 constexpr double kStrikeHeight = .4;   // and when it strikes
 constexpr double kGap = .5;            // kept between the unit and the body of its target
 constexpr double kNoDistance = 1e-5;
+constexpr double kBeyondField = 1;  // so far out a place may lie: from the field's edge it is still in reach
 
 Vec2 DirectionTo(Vec2 from, Vec2 to) {
   const double distance = Distance(from, to);
@@ -42,14 +44,20 @@ const Collider* BodyOf(const ObjectEntity& object) {
   return nullptr;
 }
 
-// The place beside a fighter, on the side of who stands at `from`, `gap` away from its body.
+// The place beside a fighter, on the side of who stands at `from`, `gap` away from its body. Who has come
+// between a wide one and the field's edge goes round it, or he would walk against the edge for ever.
 Vec2 PlaceBeside(const ObjectEntity& target, Vec2 from, double gap) {
   const Vec2 at = target.Object().WorldPosition();
   const Collider* body = BodyOf(target);
   if (!body) return at;
   const Bounds bounds = body->WorldBounds();
-  const double side = at.x > from.x ? -1 : 1;
-  return {bounds.centre.x + side * (bounds.half.x + gap), at.y};
+  const double way = (at.x > from.x ? -1 : 1) * (bounds.half.x + gap);
+  const auto isInReach = [](double x) {
+    return x > SettingSTO::MonsterSpawnBoxStartX - kBeyondField &&
+           x < SettingSTO::MonsterSpawnBoxEndX + kBeyondField;
+  };
+  const double here = bounds.centre.x + way, across = bounds.centre.x - way;
+  return {isInReach(here) || !isInReach(across) ? here : across, at.y};
 }
 
 // Within reach of the place `gap` away from the body of its target.
