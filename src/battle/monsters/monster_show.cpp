@@ -23,12 +23,8 @@ void PopUp(SpriteRenderer& sprite) {
   GameTweens().Start(sprite, .2, 1, kPopSeconds, grow, {.ease = Ease::OutBack});
 }
 
-// Where it is seen is settled in the next frame. Until then nothing of it may show, nor its shadow or its
-// life.
 Routine Appear(MonsterEntity* monster) {
-  monster->Object().SetOpacity(0);
-  co_await NextFrame();
-  monster->Object().SetOpacity(1);
+  co_await NextFrame();  // then it has its place
   ShowMonsterSmoke(*monster);
   PopUp(*monster->MonsterBodySpriteRenderer);
 }

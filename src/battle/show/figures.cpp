@@ -5,6 +5,7 @@
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/show/fight_look.h"
+#include "battle/show/seating.h"
 #include "battle/units/player_entity.h"
 #include "engine/physics.h"
 #include "engine/scene_object.h"
@@ -47,7 +48,8 @@ Vec2 Figure::Place() const {
 }
 
 bool Figure::IsSeenRight() const {
-  return (animator->Object().Scale().x < 0) != group->IsTurned;
+  const double looks = object->Get<Seated>()->Looks();
+  return looks != 0 ? looks > 0 : animator->Object().Scale().x < 0;
 }
 
 double Figure::HalfWidth() const {

@@ -85,6 +85,7 @@ void Interlude::OnPhaseOver() {
   Cheer(FriendsOfHero());
   Show().loot = Goal{};
   PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  hero->Object().Get<Seated>()->Stay(kFarewellAt);  // or his friends would go to their places backwards
   RestartRoutine(Show().leap, Leap(hero, kLeapHeight), hero);
 }
 

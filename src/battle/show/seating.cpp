@@ -255,6 +255,7 @@ void Seated::OnStart() {
 
 void Seated::OnEnable() {
   RunData<Standing>().push_back(this);
+  picture_->Aside = {};  // or his first place would follow from where he was seen last
   Appear();
 }
 
@@ -290,6 +291,15 @@ void Seated::Appear() {
   stays_ = false;
   isNew_ = true;
   isWalking_ = false;
+  StartRoutine(ComeIntoSight(), *this);
+}
+
+// Where it is seen is settled in the next frame. Until then nothing of it may show, nor its shadow or its
+// life.
+Routine Seated::ComeIntoSight() {
+  Object().SetOpacity(0);
+  co_await NextFrame();
+  Object().SetOpacity(1);
 }
 
 bool Seated::IsScenery() const {
@@ -309,6 +319,8 @@ void Seated::OnUpdate(double seconds) {
     picture_->Aside = picture_->Aside - pushed;
   }
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  // Who comes while the hero is gone is seen before there is a place for him, and walks there.
+  if (hero && !hero->Object().IsActive()) isNew_ = false;
   if (hero && &hero->Object() == &Object() && ((untilNext_ -= seconds) <= 0 || HasSomebodyArrived())) {
     untilNext_ = kSeatingSeconds;
     Company(*hero).TakeSeats();

@@ -3,6 +3,7 @@
 #pragma once
 
 #include "engine/component.h"
+#include "engine/routine.h"
 #include "engine/vec2.h"
 
 namespace Tessera {
@@ -27,6 +28,7 @@ class Seated : public Component {
   // It is seen at its next place at once, and doesn't walk there.
   void Appear();
   Vec2 Place() const;
+  double Looks() const { return looks_; }
   // Fills the field and moves for nobody.
   bool IsScenery() const;
 
@@ -38,6 +40,7 @@ class Seated : public Component {
 
  private:
   static bool HasSomebodyArrived();
+  Routine ComeIntoSight();
   void Walk(double seconds);
 
   SortingGroup* picture_ = nullptr;

@@ -103,6 +103,7 @@ Routine Finish(const StageEnding& ending) {
   StageManager::GetInstance().TimerSys.OnStop();
   StageSettingSystem::OnClearEvents();
   PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce();
+  Interlude::OnStop();  // or who has just leapt into the next phase would hang in the air
   if (ending.picture == StageEnding::Picture::HeroLeaves) Interlude::OnVictory();
   UpdateManager::GetInstance().StageFirstClearEvent.OnStartAndClear();
   // Whatever goes wrong with a reward, the player must not be left on a field without a fight.

@@ -1,6 +1,7 @@
 #include "battle/units/unit_animation.h"
 
 #include "battle/effects/object_entity.h"
+#include "battle/show/seating.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
@@ -15,6 +16,7 @@
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
+#include "engine/view/renderers.h"
 
 namespace Tessera {
 
@@ -201,6 +203,9 @@ void PlayerAvatarDirectionSystem::OnSetToSight(PlayerEntity& entity, bool isFlip
   if (entity.IsFlip == isFlip) return;
   entity.IsFlip = isFlip;
   entity.PlayerBody->SetScale({isFlip ? -1. : 1., 1});
+  // Who is seen facing somebody goes on doing so.
+  const Seated* seated = entity.Object().Get<Seated>();
+  if (seated && seated->Looks() != 0) entity.SortingGroupCom->IsTurned = !entity.SortingGroupCom->IsTurned;
 }
 
 void PlayerAvatarDirectionSystem::OnSetDirectionByTargetObject(PlayerEntity& entity) {
