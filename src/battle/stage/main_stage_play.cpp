@@ -47,7 +47,6 @@ void StartHud() {
   auto& whenLeft = UpdateManager::GetInstance().StageChangeEvent;
   Hud().PhaseTimeUISys.OnStartTimeCountMonitor();
   whenLeft.Add({&Hud().PhaseTimeUISys, &PhaseTimeUISystem::OnStopTimeCountMonitor});
-  Hud().GoalKillUISys.OnStartMonitoring();
   whenLeft.Add({&Hud().GoalKillUISys, &GoalKillUISystem::OnStopMonitoring});
 }
 
@@ -65,6 +64,7 @@ void BeginPhase(int phase) {
   played.CurrentKillCount = 0;
   played.GoalKillCount = std::accumulate(counts.begin(), counts.end(), int(isBossAhead));
   Hud().StageLevelUISys.OnUpdateUIStageLevelAndPhase();
+  Hud().GoalKillUISys.OnStartMonitoring();
   if (phase > 1) return;
   StartHud();
   const int level = StageDataInfoSystem::GetPlayStageLevel();

@@ -28,7 +28,10 @@ void StageUiOnOffSystem::OnStage(const StageKind& kind) {
   for (const auto& [screen, open, close, isOpenDoor] : switches) {
     if (kind.shows.Has(screen)) {
       open();
-      whenLeft.Add(close);
+      // Between two main stages it stays in sight; drawn anew it would be missing until the next map is read.
+      whenLeft.Add([close = close, isKept = screen == StageScreen::StageInfo, type = kind.type] {
+        if (!isKept || RunData<StageContainer>().NextStageType != type) close();
+      });
     } else if (kind.hides.Has(screen)) {
       close();
       // Between two floors a door would open only to close the menu in which the player is busy.
