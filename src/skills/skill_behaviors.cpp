@@ -5,6 +5,7 @@
 #include "battle/effects/effect_table.h"
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
+#include "battle/show/figures.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"
@@ -49,6 +50,9 @@ void SkillBehaviorBase::OnPlay(AttackTypeEnum attackType) {
   attackType_ = attackType;
   startPosition_ = Object().WorldPosition();
   isFlip_ = playerEnt_->IsFlip;
+  const Figure figure = Figure::Of(*playerEnt_->ObjectEnt);
+  seenAt_ = figure.Place();
+  isSeenRight_ = figure.IsSeenRight();
   hits_ = SkillAttackReplayCountSystem::GetReplayCount(skillKey_);
   if (!IsQuiet() && !RunData<GetDataRealTime>().IsPowerSaveMode)
     playerEnt_->SortingGroupCom->RaiseFor(kRaisedSeconds);
@@ -106,14 +110,14 @@ EffectLook SkillBehaviorBase::Look() const {
           .cast = {.hits = hits_, .interval = kCastSeconds / std::max(hits_, 1), .isQuiet = IsQuiet()}};
 }
 
-std::vector<Vec2> SkillBehaviorBase::GetNearMonsterList(Vec2 from, size_t most) const {
-  std::vector<Vec2> places;
+std::vector<SkillBehaviorBase::Enemy> SkillBehaviorBase::GetNearMonsterList(Vec2 from, size_t most) const {
+  std::vector<Enemy> enemies;
   for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)
     if (object->TeamNumber != playerEnt_->ObjectEnt->TeamNumber)
-      places.push_back(object->Object().WorldPosition());
-  std::ranges::stable_sort(places, {}, [&](Vec2 place) { return Distance(from, place); });
-  places.resize(std::min(places.size(), most));
-  return places;
+      enemies.push_back({object->Object().WorldPosition(), Figure::Of(*object).Place()});
+  std::ranges::stable_sort(enemies, {}, [&](const Enemy& enemy) { return Distance(from, enemy.at); });
+  enemies.resize(std::min(enemies.size(), most));
+  return enemies;
 }
 
 int SkillBehaviorBase::OwnerId() const {

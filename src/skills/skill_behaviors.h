@@ -26,6 +26,10 @@ class PlayerEntity;
 // The cast registers OnStop and OnCancel among its actions before it calls OnPlay.
 class SkillBehaviorBase : public Component {
  public:
+  struct Enemy {
+    Vec2 at, seenAt;  // where the fight has him, and where he is seen
+  };
+
   void OnInit(PlayerEntity& entity, std::string_view skillKey);
   // Refused, and the cast cancelled, while the last one goes on.
   void OnPlay(AttackTypeEnum attackType);
@@ -50,7 +54,7 @@ class SkillBehaviorBase : public Component {
   EffectLook Look() const;
   int OwnerId() const;
   // Where the nearest enemies stand now.
-  std::vector<Vec2> GetNearMonsterList(Vec2 from, size_t most) const;
+  std::vector<Enemy> GetNearMonsterList(Vec2 from, size_t most) const;
 
   PlayerEntity* playerEnt_ = nullptr;
   std::string skillKey_;
@@ -58,6 +62,9 @@ class SkillBehaviorBase : public Component {
   AttackTypeEnum attackType_ = AttackTypeEnum::None;
   Vec2 startPosition_;
   bool isFlip_ = false;
+  // The caster as he is seen: what strikes goes by the fight, what shines by his picture.
+  Vec2 seenAt_;
+  bool isSeenRight_ = false;
   int hits_ = 0;
 
  private:

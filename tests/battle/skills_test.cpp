@@ -21,6 +21,8 @@
 #include "engine/clock.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "engine/view/renderers.h"
 #include "game/game_fixture.h"
 #include "game/stage_kinds.h"
 #include "places.h"
@@ -138,6 +140,14 @@ TEST_F(SkillsTest, EachSkillStrikesWhereItShouldAndLeavesNothingBehind) {
     helper.OnRelease();
     PlayerOtherPlayerClearSystem::OnAllClear();
   }
+}
+
+TEST_F(SkillsTest, ASkillShinesWhereItsCasterIsSeen) {
+  Wear({"Item_Skill_Active_13"});
+  hero->SortingGroupCom->Aside = {3, 0};
+  Cast("Item_Skill_Active_13");
+  ASSERT_EQ(OwnEffects(), 1);
+  EXPECT_NEAR(WorldManager::GetInstance().EffectList.back().EffectObject->Position().x, 3, .5);
 }
 
 TEST_F(SkillsTest, EachKindOfBlowIsHarderThanTheLast) {

@@ -5,6 +5,7 @@
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_pool_manager.h"
 #include "battle/show/fight_look.h"
+#include "battle/show/figures.h"
 #include "battle/show/interlude.h"
 #include "battle/units/player_entity.h"
 #include "battle/world_manager.h"
@@ -163,7 +164,7 @@ void DropItemEntity::Scatter(bool isBoss) {
 }
 
 DropItemEntity::Goal DropItemEntity::HeroHands() {
-  return {WorldManager::GetInstance().PlayerEnt->Object().WorldPosition(), kHeroMiddle};
+  return {Figure::Of(*WorldManager::GetInstance().PlayerEnt->ObjectEnt).Place(), kHeroMiddle};
 }
 
 void DropItemEntity::FlyTo(Goal goal, double seconds) {

@@ -3,6 +3,7 @@
 #include "battle/drops/drop_item_entity.h"
 #include "battle/effects/object_pool_manager.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/show/figures.h"
 #include "battle/stage/stage_levels.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/numbers.h"
@@ -61,7 +62,7 @@ void MonsterDropItemListSystem::OnSetStoryReward(MonsterEntity& monster, std::st
 }
 
 void ItemDropMonoUpdateSystem::OnStageDrop(const MonsterEntity& monster) {
-  const Vec2 at = monster.Object().WorldPosition();
+  const Vec2 at = Figure::Of(*monster.ObjectEnt).Place();
   for (const ItemInventoryData& item : monster.DropItemList)
     RunData<GetDataRealTime>().DropItemQueue.push_back({item.ItemKey, item.Amount, at, monster.IsBoss});
 }

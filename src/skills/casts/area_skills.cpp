@@ -42,19 +42,19 @@ void AreaSkill::OnBegin() {
   if (row_.effectAt == AreaSkillRow::EffectAt::Body) {
     EffectAttachPlaySystem::OnPlayEffect(row_.effect, *playerEnt_->PlayerBody, OwnerId(), false, Look());
   } else if (row_.effectAt == AreaSkillRow::EffectAt::Place) {
-    ShowAt(startPosition_);
+    Show();
   }
 }
 
-void AreaSkill::ShowAt(Vec2 place) {
+void AreaSkill::Show() {
   EffectLook look = Look();
   if (row_.effectAt == AreaSkillRow::EffectAt::EachHit) {
     look.cast.hits = 1;
-    look.cast.victims = GetNearMonsterList(place, kMostMarked);
-    std::erase_if(look.cast.victims, [&](Vec2 victim) { return Distance(place, victim) > row_.radius; });
+    for (const Enemy& enemy : GetNearMonsterList(startPosition_, kMostMarked))
+      if (Distance(startPosition_, enemy.at) <= row_.radius) look.cast.victims.push_back(enemy.seenAt);
   }
-  EffectTargetPositionPlaySystem::OnStartPositionEffect(place, row_.effect, OwnerId(),
-                                                        row_.isMirrored && isFlip_, look);
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(seenAt_, row_.effect, OwnerId(),
+                                                        row_.isMirrored && isSeenRight_, look);
 }
 
 Routine AreaSkill::PlayLateSounds() {
@@ -62,6 +62,10 @@ Routine AreaSkill::PlayLateSounds() {
   PlaySound(row_.lateSounds[0]);
   co_await Seconds(kSecondLateSound);
   PlaySound(row_.lateSounds[1]);
+}
+
+Vec2 AreaSkill::SeenBefore(Vec2 way) const {
+  return seenAt_ + Vec2{isSeenRight_ ? way.x : -way.x, way.y};
 }
 
 // --- Hits
@@ -72,7 +76,7 @@ Vec2 AreaSkill::HitPlace() const {
 }
 
 void AreaSkill::OnHit(int) {
-  if (row_.effectAt == AreaSkillRow::EffectAt::EachHit) ShowAt(startPosition_);
+  if (row_.effectAt == AreaSkillRow::EffectAt::EachHit) Show();
   if (row_.radius > 0) {
     SkillHitBoxSystem::OnCircleCaptureThenSendDamage(*playerEnt_, skillKey_, HitPlace(), row_.radius,
                                                      attackType_);
@@ -127,8 +131,8 @@ void SkillBehaviorCircleAttackLightning::OnHit(int number) {
   const double way = kLightningPlace.x + kLightningStep * (number + 1);
   EffectLook one = Look();
   one.cast.hits = 1;
-  EffectTargetPositionPlaySystem::OnStartPositionEffect(
-      startPosition_ + Vec2{Front() * way, kLightningPlace.y}, kLightning, OwnerId(), false, one);
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(SeenBefore({way, kLightningPlace.y}), kLightning,
+                                                        OwnerId(), false, one);
 }
 
 void SkillBehaviorCircleAttackLightning::OnStop() {
@@ -148,8 +152,8 @@ Routine SkillBehaviorSlashShot::Animate() {
     PlayerBehaviorAnimationSystem::OnStartAttackAnim(*playerEnt_, attackIndex);
     EffectLook look = Look();
     look.cast.hits = hits;
-    EffectTargetPositionPlaySystem::OnStartPositionEffect({middle, startPosition_.y}, row_.effect, OwnerId(),
-                                                          false, look);
+    EffectTargetPositionPlaySystem::OnStartPositionEffect(SeenBefore({kSlashPlace, 0}), row_.effect,
+                                                          OwnerId(), false, look);
     Slide(toX, kSlashSeconds);
   };
   cut(0, middle + Front() * kSlashThrough, hits_);

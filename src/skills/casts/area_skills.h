@@ -40,6 +40,7 @@ class AreaSkill : public SkillBehaviorBase {
   void Move() override;
 
   double Front() const { return isFlip_ ? 1 : -1; }
+  Vec2 SeenBefore(Vec2 way) const;  // so far before the caster's picture
   // Moves the caster's body to the side, at the height at which it stands.
   void Slide(double toX, double seconds);
   void ReleaseEffect(std::string_view effectKey) const;
@@ -47,7 +48,7 @@ class AreaSkill : public SkillBehaviorBase {
 
  private:
   Vec2 HitPlace() const;
-  void ShowAt(Vec2 place);
+  void Show();
   Routine PlayLateSounds();
   RoutineHandle sound_;
 };

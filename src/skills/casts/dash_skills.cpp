@@ -5,6 +5,7 @@
 
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/show/figures.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_targeting.h"
@@ -104,17 +105,17 @@ std::vector<Handle<ObjectEntity>> SkillBehaviorSpeedTeleportDash::Victims() cons
 
 void SkillBehaviorSpeedTeleportDash::OnBegin() {
   PlaySound("Sound_Skill_11");
-  effect_ = EffectTargetPositionPlaySystem::OnStartPositionEffect(startPosition_, kBlinkEffect, OwnerId(),
-                                                                  false, Look());
+  effect_ =
+      EffectTargetPositionPlaySystem::OnStartPositionEffect(seenAt_, kBlinkEffect, OwnerId(), false, Look());
 }
 
 void SkillBehaviorSpeedTeleportDash::ShowVictims(const std::vector<Handle<ObjectEntity>>& victims) {
   if (!effect_) return;
   std::vector<Vec2> places;
-  for (const Handle<ObjectEntity>& victim : victims) places.push_back(victim->Object().WorldPosition());
+  for (const Handle<ObjectEntity>& victim : victims) places.push_back(Figure::Of(*victim).Place());
   // The line runs round the caster instead of to and fro.
   std::ranges::sort(places, {}, [this](Vec2 place) {
-    const Vec2 way = place - startPosition_;
+    const Vec2 way = place - seenAt_;
     return std::atan2(way.y, way.x);
   });
   effect_->SetVictims(std::move(places));

@@ -4,6 +4,7 @@
 
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
+#include "battle/show/figures.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "battle/world_manager.h"
@@ -35,32 +36,33 @@ constexpr double kHuntRadius = 2.25;
 
 void AddThrownTemplates() {
   GamePools().AddTemplate(kSword, SkillBehaviorSwordThrowDamageBullet::Equip);
-  GamePools().AddTemplate(kTwister, [](SceneObject&) {});
+  GamePools().AddTemplate(kTwister, [](SceneObject& object) { SceneObject::Create("Picture", &object); });
 }
 
 // --- One blade
 
 void SkillBehaviorSwordThrowDamageBullet::Equip(SceneObject& object) {
   object.Add<Collider>(Collider::Shape::Circle, Vec2{kSwordRadius, kSwordRadius}).SetTrigger(true);
-  object.Add<SkillBehaviorSwordThrowDamageBullet>();
+  object.Add<SkillBehaviorSwordThrowDamageBullet>().picture_ = &SceneObject::Create("Picture", &object);
 }
 
-void SkillBehaviorSwordThrowDamageBullet::OnStart(PlayerEntity& entity, Vec2 target,
+void SkillBehaviorSwordThrowDamageBullet::OnStart(PlayerEntity& entity, const Enemy& target,
                                                   AttackTypeEnum attackType, const EffectLook& look) {
   playerEnt_ = entity;
   currentAttackType_ = attackType;
-  const Vec2 from = entity.Object().WorldPosition();
-  Object().SetWorldPosition(from);
-  EffectLook thread = look;
-  thread.cast.victims = {from};
-  EffectAttachPlaySystem::OnPlayEffect(kSwordEffect, Object(), entity.ObjectEnt->ObjectInstanceId, false,
-                                       thread);
-  const auto fly = [this, from, target](double share) {
-    Object().SetWorldPosition(from + (target - from) * share);
+  const Vec2 from = entity.Object().WorldPosition(), seenFrom = Figure::Of(*entity.ObjectEnt).Place();
+  const auto fly = [this, from, seenFrom, target](double share) {
+    Object().SetWorldPosition(from + (target.at - from) * share);
+    picture_->SetWorldPosition(seenFrom + (target.seenAt - seenFrom) * share);
   };
+  fly(0);
+  EffectLook thread = look;
+  thread.cast.victims = {seenFrom};
+  EffectAttachPlaySystem::OnPlayEffect(kSwordEffect, *picture_, entity.ObjectEnt->ObjectInstanceId, false,
+                                       thread);
   GameTweens().Start(
       *this, 0, 1, kFlightSeconds, fly,
-      {.ease = Ease::Linear, .onComplete = [this, target, look] { OnPlayBombEffect(target, look); }});
+      {.ease = Ease::Linear, .onComplete = [this, target, look] { OnPlayBombEffect(target.seenAt, look); }});
 }
 
 void SkillBehaviorSwordThrowDamageBullet::OnPlayBombEffect(Vec2 target, const EffectLook& look) const {
@@ -82,7 +84,7 @@ void SkillBehaviorSwordThrowDamage::Move() {
 
 Routine SkillBehaviorSwordThrowDamage::Strike() {
   SkillManager& skills = SkillManager::GetInstance();
-  const std::vector<Vec2> targets = GetNearMonsterList(startPosition_, kMostTargets);
+  const std::vector<Enemy> targets = GetNearMonsterList(startPosition_, kMostTargets);
   if (targets.empty()) {
     skills.ActionCancelEventSys.OnStartAndClear(*playerEnt_, skillKey_);
     co_return;
@@ -132,9 +134,11 @@ Routine SkillBehaviorTornadoTracker::Strike() {
   PlayerAttackHitEventSystem::OnSetReady(*playerEnt_);
   tornado_ = ObjectPoolManager::GetInstance().GetEffect(kTwister);
   tornado_->SetWorldPosition(startPosition_);
+  SceneObject& picture = *tornado_->Children()[0];
+  picture.SetWorldPosition(seenAt_);
   EffectLook look = Look();
   look.cast.interval = kHuntSeconds / std::max(hits_, 1);
-  EffectAttachPlaySystem::OnPlayEffect(kTwisterEffect, *tornado_, OwnerId(), false, look);
+  EffectAttachPlaySystem::OnPlayEffect(kTwisterEffect, picture, OwnerId(), false, look);
   RestartRoutine(hunt_, Hunt(), this);
   RestartRoutine(strikes_, StrikeAround(), this);
   co_await Seconds(kHuntSeconds);
@@ -143,12 +147,13 @@ Routine SkillBehaviorTornadoTracker::Strike() {
 }
 
 Routine SkillBehaviorTornadoTracker::Hunt() {
-  std::vector<Vec2> target;
+  SceneObject& picture = *tornado_->Children()[0];
+  std::vector<Enemy> target;
   for (double left = kHuntSeconds; left > 0;) {
     const Vec2 at = tornado_->WorldPosition();
     if (target.empty()) target = GetNearMonsterList(at, 1);
     if (target.empty()) break;
-    const Vec2 way = target[0] - at;
+    const Vec2 way = target[0].at - at, seen = picture.WorldPosition();
     const double distance = way.Length();
     if (distance < kHuntArrived) {
       target.clear();
@@ -156,8 +161,9 @@ Routine SkillBehaviorTornadoTracker::Hunt() {
       co_await Seconds(kHuntRest);
       continue;
     }
-    const double step = GameClock().FrameSeconds() * kHuntSpeed;
-    tornado_->SetWorldPosition(at + way * (std::min(step, distance) / distance));
+    const double share = std::min(GameClock().FrameSeconds() * kHuntSpeed / distance, 1.);
+    tornado_->SetWorldPosition(at + way * share);
+    picture.SetWorldPosition(seen + (target[0].seenAt - seen) * share);
     left -= GameClock().FrameSeconds();
     co_await NextFrame();
   }

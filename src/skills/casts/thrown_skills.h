@@ -11,7 +11,8 @@ namespace Tessera {
 // One blade on its way. It strikes whoever it touches, also where it comes to rest.
 class SkillBehaviorSwordThrowDamageBullet : public Component {
  public:
-  void OnStart(PlayerEntity& entity, Vec2 target, AttackTypeEnum attackType, const EffectLook& look);
+  using Enemy = SkillBehaviorBase::Enemy;
+  void OnStart(PlayerEntity& entity, const Enemy& target, AttackTypeEnum attackType, const EffectLook& look);
   void OnTriggerEnter(Collider& collider) override;
 
   // Equips an object of the template of the same name.
@@ -19,6 +20,7 @@ class SkillBehaviorSwordThrowDamageBullet : public Component {
 
  private:
   void OnPlayBombEffect(Vec2 target, const EffectLook& look) const;
+  SceneObject* picture_ = nullptr;  // flies from figure to figure, beside what strikes
   Handle<PlayerEntity> playerEnt_;
   AttackTypeEnum currentAttackType_ = AttackTypeEnum::None;
 };

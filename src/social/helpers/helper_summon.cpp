@@ -3,6 +3,8 @@
 #include "account/documents/get_data.h"
 #include "account/save_load_manager.h"
 #include "battle/effects/effect_manager.h"
+#include "battle/effects/object_entity.h"
+#include "battle/show/figures.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/units/player_entity.h"
 #include "battle/world_manager.h"
@@ -79,13 +81,20 @@ Routine Call() {
     HelperSpawnSystem::SetSpawnBot();
 }
 
+constexpr double kSize = .8;  // somebody worth seeing, though the hero stays the largest
+
+Routine ShowArrival(PlayerEntity* helper) {
+  co_await NextFrame();  // then he has his place
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(Figure::Of(*helper->ObjectEnt).Place(),
+                                                        "Effect_Player_Spawn", 0, false, {kSize});
+}
+
 void Field(const OnlineBattleData& snapshot) {
-  constexpr double kSize = .8;  // somebody worth seeing, though the hero stays the largest
   constexpr Vec2 kBesideHero{1.6, .4};
   const Vec2 hero = WorldManager::GetInstance().PlayerEnt->Object().WorldPosition();
   const Vec2 place{hero.x + (hero.x < 0 ? kBesideHero.x : -kBesideHero.x), hero.y + kBesideHero.y};
   PlayerEntity& helper = FieldPlayer(snapshot, {.place = place, .size = kSize});
-  EffectTargetPositionPlaySystem::OnStartPositionEffect(place, "Effect_Player_Spawn", 0, false, {kSize});
+  StartRoutine(ShowArrival(&helper), helper);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Other_Player_Join");
 
   PlayerBattleUIManager& fighters = Screen<PlayerBattleUIManager>();
