@@ -4,6 +4,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
 #include "account/server_names.h"
+#include "battle/show/figures.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
@@ -239,6 +240,10 @@ TEST_F(WorldBoss, WhoLeavesTheMarkedPlacesInTimeFightsOn) {
     StageBattleStartSystem::OnBattleStop();  // he stands where he is put
     areas.OnStartCapture(1, 1);
     game->Run(.8);
+    const SceneObject& mark = *GameScene().Find("WorldBossPatternCapture");
+    const Vec2 seen = mark.Children()[0]->WorldPosition() - Figure::Of(*hero.ObjectEnt).Place();
+    EXPECT_LT(Distance(seen, mark.WorldPosition() - hero.Object().WorldPosition()), .1)
+        << "he sees where it will strike";
     if (isLeaving) hero.Object().SetWorldPosition({0, 3.5});
     EXPECT_TRUE(game->RunUntil([&] { return areas.IsComplete(); }, 1));
     EXPECT_EQ(RunData<WorldBossCatch>().WorldBossPatternCapturePlayerEntDic.size(), isLeaving ? 0u : 1u);

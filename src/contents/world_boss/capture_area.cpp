@@ -4,9 +4,11 @@
 
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_entity.h"
+#include "battle/show/figures.h"
 #include "battle/units/player_entity.h"
 #include "battle/world_manager.h"
 #include "contents/world_boss/world_boss_patterns.h"
+#include "core/managers/get_data_real_time.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/tween.h"
@@ -42,7 +44,17 @@ void WorldBossPatternCaptureComponent::OnStartCapture(Vec2 position, double size
   IsComplete = false;
   size_ = size;
   Object().SetWorldPosition(position);
+  OnUpdate(0);
   RestartRoutine(warning_, Warn(waitSeconds), this);
+}
+
+// Beside this boss the hero isn't seen where the fight has him. The mark lies below his picture as it lies
+// below him, or he would be struck outside it.
+void WorldBossPatternCaptureComponent::OnUpdate(double) {
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
+  const ObjectEntity& hero = *WorldManager::GetInstance().PlayerEnt->ObjectEnt;
+  const Vec2 aside = Figure::Of(hero).Place() - hero.Object().WorldPosition();
+  for (SpriteRenderer* mark : {ground_, filling_}) mark->Object().SetPosition(aside);
 }
 
 void WorldBossPatternCaptureComponent::Grow(SpriteRenderer& mark, double seconds, Ease ease) {
@@ -57,7 +69,8 @@ Routine WorldBossPatternCaptureComponent::Warn(double seconds) {
   Grow(*ground_, kAppear, Ease::OutBack);
   Grow(*filling_, seconds, Ease::Linear);  // when it has reached the rim, it is too late
   co_await Seconds(std::max(0., seconds - kStarFalls));
-  EffectTargetPositionPlaySystem::OnStartPositionEffect(Object().WorldPosition(), "Star_Fall", 0, false);
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(ground_->Object().WorldPosition(), "Star_Fall", 0,
+                                                        false);
   co_await Seconds(std::min(seconds, kStarFalls));
   CatchAll();
   IsComplete = true;

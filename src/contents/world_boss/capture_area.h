@@ -20,6 +20,7 @@ class WorldBossPatternCaptureComponent : public Component {
 
   void OnAwake() override;
   void OnDisable() override { warning_.Stop(); }
+  void OnUpdate(double) override;
 
  private:
   Routine Warn(double seconds);

@@ -60,7 +60,7 @@ void StunAllCaught() {
 // --- The marked places
 
 void MonsterWorldBossPatternCaptureSystem::OnStartCapture(int count, double warningSeconds) {
-  OnClear();
+  ClearMarks();
   for (int i = 0; i < count; ++i) {
     auto& area = SceneObject::Create("WorldBossPatternCapture").Add<WorldBossPatternCaptureComponent>();
     area.OnStartCapture(i == 0 ? AnyPlace(HeroPlace(), kNearHero) : AnyPlace({}, kNearMiddle), kAreaSize,
@@ -73,9 +73,13 @@ bool MonsterWorldBossPatternCaptureSystem::IsComplete() const {
   return std::ranges::all_of(areas_, &WorldBossPatternCaptureComponent::IsComplete);
 }
 
-void MonsterWorldBossPatternCaptureSystem::OnClear() {
+void MonsterWorldBossPatternCaptureSystem::ClearMarks() {
   for (const WorldBossPatternCaptureComponent* area : areas_) area->Object().Destroy();
   areas_.clear();
+}
+
+void MonsterWorldBossPatternCaptureSystem::OnClear() {
+  ClearMarks();
   RunData<WorldBossCatch>().WorldBossPatternCapturePlayerEntDic.clear();
 }
 
@@ -87,7 +91,6 @@ void MonsterWorldBossPatternAnimationComponent::OnStartPattern(std::string_view 
 }
 
 void MonsterWorldBossPatternAnimationComponent::OnStopPattern() {
-  if (!acting_.IsRunning()) return;
   acting_.Stop();
   captureSys_.OnClear();
 }
@@ -108,7 +111,7 @@ Routine MonsterWorldBossPatternAnimationComponent::Act(std::string patternKey) {
       co_await Until([this] { return captureSys_.IsComplete(); });
     }
     if (step->Attack_Type == WorldBossAttackEnum::Stun) StunAllCaught();
-    captureSys_.OnClear();
+    captureSys_.ClearMarks();
     co_await Seconds(step->Play_Seconds);
     patternKey = step->Next_Pattern_Key;
   }

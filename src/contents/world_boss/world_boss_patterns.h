@@ -26,6 +26,7 @@ class MonsterWorldBossPatternCaptureSystem {
  public:
   void OnStartCapture(int count, double warningSeconds);
   bool IsComplete() const;  // all have struck
+  void ClearMarks();        // who was caught still waits for the step that stuns
   void OnClear();
 
  private:
