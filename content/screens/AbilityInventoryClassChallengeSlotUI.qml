@@ -61,7 +61,7 @@ Item {
             }
         }
     }
-    KitSparks { objectName: "Get_Card_Sparks"; x: 95; y: 86; reach: 100; onVisibleChanged: if (visible) turning.restart() }
+    KitSparks { objectName: "Get_Card_Sparks"; x: 95; y: 86; reach: 100; onVisibleChanged: if (visible && !turning.running) turning.start() }
     NumberAnimation { id: turning; target: turn; property: "angle"; from: 90; to: 0; duration: 220; easing.type: Easing.OutBack }
 
     ButtonArea {

@@ -10,6 +10,7 @@
 #include "core/screens/message_popups.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
 #include "events/board_roulette/board_roulette_screen.h"
@@ -140,6 +141,14 @@ TEST_F(Screens, ALineFadesAwayByItself) {
   EXPECT_LT(Screen<FlowNoticeUIManager>().Object().Opacity(), 1);
   Run(.2);
   EXPECT_FALSE(Screen<FlowNoticeUIManager>().IsOpenUI());
+}
+
+TEST_F(Screens, AnEffectGoesOnceItHasPlayed) {
+  SceneObject& effect = SceneObject::Create("Sparks");
+  PlayAnew(effect);
+  EXPECT_TRUE(effect.IsActive());
+  Run(.6);
+  EXPECT_FALSE(effect.IsActive()) << "it would play again with its screen";
 }
 
 TEST_F(Screens, AQuestionHasThreeOutcomes) {

@@ -28,8 +28,12 @@ void UIDelayButtonSystem::OnDelaySetButton(Button& button, double seconds) {
 }
 
 void PlayAnew(SceneObject& effect) {
+  constexpr double kLongest = .5;
   effect.SetActive(false);
   effect.SetActive(true);
+  GameTweens().Stop(effect);
+  GameTweens().Start(effect, 0, 1, kLongest, [](double) {},
+                     {.onComplete = [&effect] { effect.SetActive(false); }});
 }
 
 void UIFXCameraSystem::OnDisableFxCamera() {

@@ -24,7 +24,8 @@ namespace UIDelayButtonSystem {
 void OnDelaySetButton(Button& button, double seconds);
 }  // namespace UIDelayButtonSystem
 
-// Lets an effect of the layout, which plays when it appears, play once more.
+// Lets a short effect of the layout, which plays when it appears, play once more. Then it goes, or it would
+// play again whenever its screen is opened.
 void PlayAnew(SceneObject& effect);
 
 // Switches the screens' drawing off, to save power; notices stay.

@@ -2,7 +2,6 @@
 
 #include <string>
 
-#include "core/screens/ui_tools.h"
 #include "core/text/get_word.h"
 #include "engine/scene_object.h"
 #include "items/item_info.h"
@@ -16,7 +15,8 @@ void ShowPrize(UIBase& screen, const ItemList& won, std::string_view icon) {
   screen.ImageUIic["Set_Won_Icon"].Set(icon.empty() ? ItemDataInfoSystem::GetItemIcon(first.ItemKey)
                                                     : std::string(icon));
   screen.TextUIDic["Set_Won_Amount"].Set("+" + GetWord::ShortNumber(double(first.Amount)));
-  PlayAnew(screen.GetObjectUIDic["Get_Won"]);
+  HidePrize(screen);  // it jumps when it appears
+  screen.GetObjectUIDic["Get_Won"].SetActive(true);
   Alert::ItemGet::ToastList(won);
 }
 
