@@ -42,7 +42,12 @@ Item {
         SlotParent { id: list; objectName: "Slot_Content_List"; width: 100; spacing: 10; height: implicitHeight }
     }
     TextInput { objectName: "Name"; y: 600; width: 100 }
-    Item { objectName: "Window_Help"; visible: false; Label { objectName: "Set_Help" } }
+    Item {
+        id: help
+        objectName: "Window_Help"; visible: false
+        NumberAnimation on scale { running: help.visible; from: 2; to: 1 }
+        Label { objectName: "Set_Help" }
+    }
 })";
 constexpr const char* kSlot = R"(
 import QtQuick
@@ -156,6 +161,12 @@ TEST_F(Canvas, WhatTheGameSetsIsShown) {
   EXPECT_EQ(Item(title).opacity(), .5);
   screen.SetActive(false);
   EXPECT_FALSE(Item(title).isVisible());
+}
+
+TEST_F(Canvas, WhatGrowsAsItAppearsIsNeverSeenBefore) {
+  SceneObject& help = *screen.FindChild("Window_Help");
+  help.SetActive(true);
+  EXPECT_EQ(Item(help).scale(), 2);
 }
 
 TEST_F(Canvas, NoNumberOfAFightLiesOnAnother) {

@@ -216,11 +216,12 @@ void ItemView::BringItemsBelow() const {
 void ItemView::OnChanged(SceneObject& object) {
   told_ |= kPlace;
   if (!item_) return BringMissedItem();
-  item_->setVisible(object.IsActiveSelf() && !object.IsVeiled());
   item_->setOpacity(opacity_ * object.Opacity());
   item_->setRotation(rotation_ + object.Rotation());
   const Vec2 scale = object.Scale();
   item_->setScale(scale_ * scale.x);
+  // Last: how the layout lets it appear begins at once, and would otherwise be undone for a picture.
+  item_->setVisible(object.IsActiveSelf() && !object.IsVeiled());
   const double stretch = scale.x != 0 ? scale.y / scale.x : 1;
   if (!placement_) {
     if (object.Position() == Vec2() && stretch == 1) return;
