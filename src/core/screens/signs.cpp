@@ -29,7 +29,7 @@ void SetSigns(std::span<const SignRule> rows, Sights (*lookAtScreen)()) {
   look = lookAtScreen;
 }
 
-void SignSystem::OnUpdate(double) {
+void SignSystem::OnArrange() {
   using enum SignRule::Place;
   if (!UIManager::GetInstance().IsDone) return;
   const Sights seen = look();

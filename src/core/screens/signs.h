@@ -4,9 +4,9 @@
 
 #include <span>
 
-#include "engine/component.h"
-
 namespace Tessera {
+
+class SceneObject;
 
 // What the player looks at.
 using Sights = unsigned;
@@ -44,9 +44,9 @@ struct SignRule {
 // The more important rows come first.
 void SetSigns(std::span<const SignRule> rows, Sights (*look)());
 
-class SignSystem : public Component {
- public:
-  void OnUpdate(double seconds) override;
-};
+namespace SignSystem {
+// After each frame: what has just opened would be seen for one picture before it rests.
+void OnArrange();
+}  // namespace SignSystem
 
 }  // namespace Tessera

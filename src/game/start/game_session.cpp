@@ -3,6 +3,8 @@
 #include "account/documents/device_change.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/server_loading.h"
+#include "core/screens/signs.h"
+#include "engine/log.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/moments.h"
@@ -61,6 +63,7 @@ void GameSession::Start() {
 void GameSession::RunFrame(double seconds) {
   services.Update(seconds);
   engine.RunFrame(seconds);
+  Guarded("signs", SignSystem::OnArrange);
   if (options_.isSimulatedPlayer && !DataManager::GetInstance().IsPlaySceneLoadDone) TapThroughStart();
 }
 

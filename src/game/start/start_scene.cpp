@@ -17,7 +17,6 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/add_screen.h"
 #include "core/screens/retry_dialogue.h"
-#include "core/screens/signs.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
@@ -141,7 +140,6 @@ Routine StartScene::InitManagers() {
   loading_->OnSetGaugeAmountFill(.1);
   RunData<StringFilterSystem>().SetFilterList();
   UIManager::GetInstance().Object().Add<UpdateAndroidBackKeyCheckSystem>();
-  UIManager::GetInstance().Object().Add<SignSystem>();
   for (const ManagerStart& manager : FeatureManagers()) {
     // The gauge moves on between the groups of managers.
     if (manager.gauge > 0) {
