@@ -95,7 +95,8 @@ void ShopSlotUIEntity::LeaveOnceBought(const ShopPackageInfo& row) {
   if (ware) ware->SetActive(!isGone);
   // Nothing slides below the finger that has just paid: the place stays free while the shelf is seen.
   if (!ware || !isGone || !Object().IsActive()) SetActive(!isGone);
-  ButtonUIDic["Button_Purchase"].BecomeAnother();  // it may have slid to where another one was bought
+  // One that takes money may have slid to where another one was bought.
+  if (row.Purchase_Type == PurchaseEnum::Cash) ButtonUIDic["Button_Purchase"].BecomeAnother();
 }
 
 void ShopSlotUIEntity::OnRefreshUI() {

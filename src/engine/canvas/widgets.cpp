@@ -37,7 +37,7 @@ void Button::SetInteractable(bool isInteractable) {
 }
 
 void Button::SetPoor(bool isPoor, bool isNoteMissed) {
-  if (Change(*this, isPoor_, isPoor)) anotherSince_ = isPoor ? GameClock().RealTime() : -1;
+  Change(*this, isPoor_, isPoor);
   Change(*this, isNoteMissed_, isNoteMissed);
 }
 

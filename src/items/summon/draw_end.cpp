@@ -147,7 +147,12 @@ void DrawEnd::ShowButtons() {
             offers_.back().price.ItemKey);
   const bool isStopAlone = isContinueGacha_ && !rules_.stopKey.empty();
   const bool isOver = !isPrinting_ && !isStopAlone;
-  if (isOver && !widgets_.panel->IsActiveSelf()) widgets_.close->BecomeAnother();  // it was "Skip" or "Stop"
+  if (isOver && !widgets_.panel->IsActiveSelf()) {
+    widgets_.close->BecomeAnother();  // it was "Skip" or "Stop"
+    // A refusal closes what has just come.
+    for (size_t i = 0; i < widgets_.again.size(); ++i)
+      if (rules_.refused && MissingForDraw(i)) widgets_.again[i].button->BecomeAnother();
+  }
   widgets_.panel->SetActive(isOver);
   widgets_.skip->SetActive(isPrinting_ && !isStopAlone);
 

@@ -335,11 +335,8 @@ TEST_F(Canvas, ATapTooManyHitsNoButtonThatHasBecomeAnother) {
   EXPECT_EQ(std::exchange(presses, 0), 0) << "he meant what it was when his finger came down";
   EXPECT_TRUE(tap({290, 190}, 1));
 
-  // What can't be paid any more says so only to those who ask again.
   accept.SetPoor(true);
-  EXPECT_FALSE(tap({290, 190}, .1));
-  accept.SetPoor(false);
-  EXPECT_TRUE(tap({290, 190}, .1)) << "and can be bought at once when the money is there";
+  EXPECT_TRUE(tap({290, 190}, .1)) << "it says at once that the money has run out";
 }
 
 // Windows with a red cross each, the last one in front.

@@ -40,15 +40,17 @@ struct LastCover {
   double goneAt = -kGlance;
 };
 
-const QQuickItem* ListOf(const QQuickItem* item) {
-  while (item && !qobject_cast<const SlotParentItem*>(item)) item = item->parentItem();
+const QQuickItem* EntryOf(const QQuickItem* item) {
+  while (item && !qobject_cast<const SlotParentItem*>(item->parentItem())) item = item->parentItem();
   return item;
 }
 
-// Where an entry of a list goes, the next one takes its place. Who claims one after the other means it.
+// Where an entry of a list goes, the next one takes its place. Who claims one after the other means it, also
+// when the buttons differ: after the mail that plays an advertisement comes one that is simply claimed.
 bool IsInNextEntry(const ButtonItem& item, const ButtonItem* last) {
-  const QQuickItem* list = ListOf(&item);
-  return last && list && ListOf(last) == list && last->objectName() == item.objectName();
+  const QQuickItem *entry = EntryOf(&item), *before = EntryOf(last);
+  if (!entry || !before || entry->parentItem() != before->parentItem()) return false;
+  return last->objectName() == item.objectName() || !before->isVisible();
 }
 
 // A hurried finger comes down up to a finger's breadth away. Whoever has left for a button that wasn't below
