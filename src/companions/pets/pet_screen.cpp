@@ -6,10 +6,12 @@
 #include "battle/world_manager.h"
 #include "companions/pets/pet_world.h"
 #include "companions/pets/pets.h"
+#include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/held_amount.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
 #include "engine/view/animator.h"
 #include "engine/view/monster_look.h"
@@ -144,23 +146,26 @@ void PetEffectSlotUIEntity::ShowLock(bool isLocked, int classLevel) {
 void PetUIManager::OnInit() {
   SetKeyTexts(*this);
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnSelectTab(tab); });
-  const auto bind = [this](ButtonEnum button, std::string_view sound, Action action) {
-    ButtonExtension::OnAddClickSound(ButtonUIDic[button], sound);
-    ButtonUIDic[button].OnClick.Add(std::move(action));
+  using Need = Missing (*)(std::string_view);
+  const auto bind = [this](ButtonEnum name, std::string_view sound, Action action, Need missing = nullptr) {
+    Button& button = ButtonUIDic[name];
+    ButtonExtension::OnAddClickSound(button, sound);
+    button.OnClick.Add(std::move(action));
+    if (!missing) return;
+    // Heard at each press, also at one that is refused.
+    const Action play = [sound] { SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(sound); };
+    ButtonExtension::OnSetNeed(
+        button, [this, missing] { return missing(SelectedPetItemKey); }, play);
   };
   ButtonUIDic[Close_Button].OnClick.Add({this, &Pets::OnCloseUI});
-  bind(Button_Equip, "Sound_Effect_Ui_Touch", {this, &Pets::OnEquipButtonClick});
-  bind(Button_Equip_Level_Upgrade, "Sound_Effect_Stat_Up_Button", {this, &Pets::OnLevelUpgradeButtonClick});
+  bind(Button_Equip, "Sound_Effect_Ui_Touch", {this, &Pets::OnEquipButtonClick}, MissingForFollowing);
+  bind(Button_Equip_Level_Upgrade, "Sound_Effect_Stat_Up_Button", {this, &Pets::OnLevelUpgradeButtonClick},
+       MissingForLevel);
   ButtonExtension::OnAddButtonRepeat(ButtonUIDic[Button_Equip_Level_Upgrade]);
-  bind(Button_Equip_Grade_Upgrade, "Sound_Effect_Stat_Up_Button", {this, &Pets::OnGradeUpgradeButtonClick});
+  bind(Button_Equip_Grade_Upgrade, "Sound_Effect_Stat_Up_Button", {this, &Pets::OnGradeUpgradeButtonClick},
+       MissingForClass);
   bind(Button_Food_Play, "Sound_Effect_Ui_Touch", [this] { FoodPlayButtonUISys.OnStartPlay(); });
   bind(Button_Food_Play_30, "Sound_Effect_Ui_Touch", [this] { FoodPlayButtonUISys.OnStartQuick30Play(); });
-  using Need = Missing (*)(std::string_view);
-  for (const auto& [button, missing] : {std::pair<ButtonEnum, Need>{Button_Equip, MissingForFollowing},
-                                        {Button_Equip_Level_Upgrade, MissingForLevel},
-                                        {Button_Equip_Grade_Upgrade, MissingForClass}})
-    ButtonExtension::OnSetNeed(ButtonUIDic[button],
-                               [this, missing = missing] { return missing(SelectedPetItemKey); });
   MakeSlots();
   FoodPlayButtonUISys.OnInit();
   exchangeContentUISys.OnInit();
@@ -321,6 +326,9 @@ void PetUIManager::OnLevelUpgradeButtonClick() {
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   RenewStrength();
   OnRefreshUpgradeUI();
+  // Where the class ends, the button gives way to another one; who holds it would never hear why.
+  if (UpdateManager::GetInstance().IsButtonRepeatPlay)
+    ButtonExtension::IsRefused(MissingForLevel(SelectedPetItemKey));
 }
 
 void PetUIManager::OnGradeUpgradeButtonClick() {
