@@ -145,6 +145,7 @@ void ActiveSkillUIManager::OnPlayActiveSkillButtonClick(size_t slotNum) {
   if (hero->PlayerSkillCom->IsUseAutoSkill)
     return Alert::FlowNotice::Key("Lang_Active_Skill_UI_Button_System_Now_Auto");
   SkillWaitQueueSystem::AddQueue(*hero, slot.SkillItemKey);
+  OnRefreshUI();
 }
 
 void ActiveSkillUIManager::OnEquip(size_t slotNum) {

@@ -37,11 +37,15 @@ std::vector<std::string> KeysOf(const Rows& rows) {
 
 void SkillEnchantItemSlotUIEntity::OnRefreshUI(const ItemInventoryData& need) {
   ItemKey = need.ItemKey;
+  needed_ = need.Amount;
   ShowFramedItem(ItemKey, ImageUIic[ImageEnum::Set_Item_Background], ImageUIic[ImageEnum::Set_Item_Icon],
                  ImageUIic[ImageEnum::Set_Item_Frame]);
+  OnUpdate(0);
+}
 
+void SkillEnchantItemSlotUIEntity::OnUpdate(double) {
   const int64_t held = ItemGetInventorySystem::GetItemAmount(ItemKey);
-  ShowHeldOfNeeded(TextUIDic[TextEnum::Set_Item_Count], held, need.Amount, HeldForm::ShortNoDot);
+  ShowHeldOfNeeded(TextUIDic[TextEnum::Set_Item_Count], held, needed_, HeldForm::ShortNoDot);
 }
 
 // --- The screen

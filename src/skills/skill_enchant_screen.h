@@ -23,8 +23,12 @@ class SkillEnchantItemSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Item_Background, Set_Item_Icon, Set_Item_Frame)
 
   void OnRefreshUI(const ItemInventoryData& need);
+  void OnUpdate(double) override;  // the fight above goes on bringing stones
 
   std::string ItemKey;
+
+ private:
+  int64_t needed_ = 0;
 };
 
 class SkillEnchantUIManager : public UIBase {

@@ -147,6 +147,8 @@ TEST_F(HeroScreen, TheGaugeTellsHowMuchOfTheNextLevelIsThere) {
     screen.LevelAreaSettingUISys.OnStartLevelMonitoring();
     EXPECT_EQ(screen.TextUIDic["Set_Lang_Ability_Inventory_UI_Exp_Per"].Get(), shown);
   }
+  screen.ButtonUIDic["Set_Level_Up_Button"].Click();
+  EXPECT_EQ(screen.TextUIDic["Set_Lang_Ability_Inventory_UI_Exp_Per"].Get(), "1.00%") << "with the new level";
 }
 
 TEST_F(HeroScreen, AResetGivesBackThreePointsForEachLevel) {

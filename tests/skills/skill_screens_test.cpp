@@ -70,6 +70,9 @@ TEST_F(Skills, AHeldButtonBuysLevelsUntilTheStonesAreSpent) {
   EXPECT_EQ(SkillDataInfoSystem::GetSkillLevel(kMastery), 3);
   EXPECT_TRUE(SkillCheckSystem::IsGet(kMastery));
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Skill_Stone"), 1);
+  ItemToInventorySystem::OnAddItemToInventory("Item_Skill_Stone", 4);  // from the fight
+  game->RunFrame(1. / 60);
+  EXPECT_TRUE(page.NeedItemSlotList[0].TextUIDic["Set_Item_Count"].Get().starts_with("5/"));
   EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, before);
 
   const int most = SkillDataInfoSystem::GetMaxLevel(kMastery);

@@ -262,6 +262,19 @@ TEST_F(Mail, AnAdvertisementPaysOnce) {
 
 // --- The screen
 
+TEST_F(Mail, TheLastClaimLeavesWhatAnEmptyBoxShows) {
+  ClearMails();
+  PostAdSystem::OnClaim(PostAdSystem::GetAdPostListByCheckEndDate().front().PostKey);
+  for (int i = 0; i < 2; ++i)
+    PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 9);
+  Mailbox().OnOpenUI();
+  const SceneObject& notice = Mailbox().GetObjectUIDic[PostBoxUIManager::GetObjectEnum::Get_Empty];
+  Claim(0);
+  EXPECT_FALSE(notice.IsActive());
+  Claim(1);
+  EXPECT_TRUE(notice.IsActive());
+}
+
 TEST_F(Mail, ClaimingAllLeavesNothingButAdvertisements) {
   ClearMails();
   const int64_t money = Held(kMoney);

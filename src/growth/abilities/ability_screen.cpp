@@ -234,6 +234,7 @@ void AbilityInventoryUIManager::GoldUpgradePerCountSystem::OnSetGoldPerUpgradeBu
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::OnRefreshUI() {
   screen_.TextUIDic[TextEnum::Set_Lang_Ability_Inventory_UI_My_Level].Set(
       GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(GetData::PlayerTitleData()->Level)}));
+  ShowExp();
 }
 
 void AbilityInventoryUIManager::LevelAreaSettingUISystem::OnStartLevelMonitoring() {

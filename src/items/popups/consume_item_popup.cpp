@@ -89,7 +89,8 @@ void ConsumeItemPopupUIManager::OnCloseUI() {
 }
 
 void ConsumeItemPopupUIManager::SetAmount(int64_t amount) {
-  ItemUseAmount = std::clamp<int64_t>(amount, 0, MostAtOnce(ItemKey));
+  // Boxes that drop meanwhile count from the next opening on, as "Owned" does.
+  ItemUseAmount = std::clamp<int64_t>(amount, 0, int64_t(amountSlider_->Highest()));
   amountSlider_->Set(double(ItemUseAmount));
   TextUIDic[TextEnum::Set_Consume_Amount].Set(std::to_string(ItemUseAmount));
 }

@@ -99,13 +99,19 @@ void PostBoxUIManager::OnOpenUI() {
     rows.emplace_back(mail, Sender::Operator);
   slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Post_List], rows,
               [](PostBoxListSlotUIEntity& slot, const auto& row) { slot.Show(*row.first, row.second); });
-  ButtonUIDic[ButtonEnum::Button_All_Claim].SetInteractable(!rows.empty());
-  GetObjectUIDic[GetObjectEnum::Get_Empty].SetActive(rows.empty());
+  ShowWhetherEmpty();
   ShowScreen(*this);
 }
 
 void PostBoxUIManager::OnCloseUI() {
   HideScreen(*this);
+}
+
+void PostBoxUIManager::ShowWhetherEmpty() {
+  bool isEmpty = true;
+  for (size_t i = 0; i < slots_.Count(); ++i) isEmpty &= !slots_[i].Object().IsActiveSelf();
+  ButtonUIDic[ButtonEnum::Button_All_Claim].SetInteractable(!isEmpty);
+  GetObjectUIDic[GetObjectEnum::Get_Empty].SetActive(isEmpty);
 }
 
 // --- Claiming
@@ -116,6 +122,7 @@ void PostBoxUIManager::OnClaimButtonClick(PostBoxListSlotUIEntity& slot) {
                                       : PostboxLocalSystem::OnClaim(slot.PostNo);
   if (!items) return Alert::FlowNotice::Key("Lang_Post_Box_UI_Alert_Needs_Update");
   slot.SetActive(false);
+  ShowWhetherEmpty();
   ShowClaimed(std::move(*items));
 }
 

@@ -55,6 +55,7 @@ class PostBoxUIManager : public UIBase {
  private:
   void OnClaimButtonClick(PostBoxListSlotUIEntity& slot);
   void OnAdClaimButtonClick(PostBoxListSlotUIEntity& slot);
+  void ShowWhetherEmpty();
   void ShowClaimed(ItemList items);
   // That can be claimed without an advertisement.
   bool HasMail() const;
