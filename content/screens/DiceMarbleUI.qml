@@ -39,6 +39,11 @@ KitScene {
                 floor: 490
                 floating: false
 
+                // Read ahead, or there would be no die for a moment each time it shows another side.
+                Repeater {
+                    model: ["Rolling", "Face_1", "Face_2", "Face_3", "Face_4", "Face_5", "Face_6"]
+                    Picture { width: 1; height: 1; picture: "Dice/" + modelData }
+                }
                 Picture { id: resting; objectName: "Get_Dice_Default"; x: 80; y: 70; width: 420; height: 420; rotation: -8; picture: "Dice/Face_6" }
                 Item {
                     id: rolling

@@ -129,6 +129,7 @@ Item {
                 size: 28
                 color: "#8a7396"
             }
+            Picture { x: 600; y: 140; width: 1; height: 1; picture: "Menu/Ranking" }  // read before the last level is reached
             SlotParent { objectName: "Slot_Content_Need_Item"; x: 30; y: 134 - height / 2; width: 396; height: implicitHeight; columns: 1 }
         }
         KitButton {

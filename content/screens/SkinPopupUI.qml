@@ -25,7 +25,7 @@ Item {
 
         objectName: "Window_Main"
         x: 30
-        y: screen.height - height - 60
+        y: screen.height - 1240  // however high it is, the arrows stay below the finger
         width: 1020
         height: stat.visible ? 1180 : 1040
 

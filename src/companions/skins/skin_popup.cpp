@@ -69,8 +69,15 @@ void SkinPopupUIManager::OnOpenUI(std::string_view itemKey) {
   ShowEffect();
   ShowButtons();
   ShowScreen(*this);
-  // A tap on an arrow finds them dressed.
-  GameWorldView().Expect({"Skin/" + Neighbour(-1) + "/Parts_Head", "Skin/" + Neighbour(1) + "/Parts_Head"});
+  neighbours_.clear();
+  for (const int way : {-1, 1})
+    for (const std::string_view part : kEnumNames<SkinPartsEnum>)
+      neighbours_.push_back("Skin/" + Neighbour(way) + "/" + std::string(part));
+}
+
+// All the time, or a crowded fight takes their room.
+void SkinPopupUIManager::OnUpdate(double) {
+  GameWorldView().Expect(neighbours_);
 }
 
 void SkinPopupUIManager::OnCloseUI() {

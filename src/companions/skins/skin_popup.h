@@ -4,6 +4,7 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "engine/canvas/ui_base.h"
 
@@ -24,6 +25,7 @@ class SkinPopupUIManager : public UIBase {
   void OnInit();
   void OnOpenUI(std::string_view itemKey);
   void OnCloseUI();
+  void OnUpdate(double) override;
 
   void OnEquipButtonClick();
   void OnUnEquipButtonClick();
@@ -39,6 +41,8 @@ class SkinPopupUIManager : public UIBase {
   std::string Neighbour(int way) const;
   void Step(int way);
   void OnChanged();
+
+  std::vector<std::string> neighbours_;  // their pictures: a tap on an arrow finds them dressed
 };
 
 }  // namespace Tessera
