@@ -24,6 +24,9 @@ Rows& List() {
   return GetData::PlayerContentData()->ArenaContactPlayerList;
 }
 
+void Add(const PlayerLeaderboardEntry& player) {
+  List().push_back({.PlayfabId = player.PlayFabId, .PlayerEntry = player});
+}
 void SetAddBot() {
   List().push_back({.PlayfabId = "BOT" + std::to_string(Chance().Whole(10'000'000, 99'999'999))});
 }
@@ -51,13 +54,15 @@ void ArenaOpponentLoadSystem::OnPlayerListToContactList() {
   const bool isChoice = players.size() >= kOpponents;
   if (isChoice) {
     std::erase_if(players, IsOnList);
-    while (!players.empty() && List().size() + players.size() > kOpponents)
-      players.erase(players.begin() + Chance().Whole(0, int(players.size())));
-  }
-  for (const PlayerLeaderboardEntry& player : players)
-    List().push_back({.PlayfabId = player.PlayFabId, .PlayerEntry = player});
-  if (!isChoice)
+    while (!players.empty() && List().size() < kOpponents) {
+      const auto drawn = players.begin() + Chance().Whole(0, int(players.size()));
+      Add(*drawn);
+      players.erase(drawn);
+    }
+  } else {
+    for (const PlayerLeaderboardEntry& player : players) Add(player);
     for (size_t i = players.size(); i < kOpponents; ++i) SetAddBot();
+  }
   GetData::PlayerContentData()->ArenaContactPlayerListSetDateTime = GetDateTime::GetServerTime();
 }
 

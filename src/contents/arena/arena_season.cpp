@@ -73,7 +73,7 @@ void ArenaSeasonRewardSystem::OnSendRewardProcess() {
   if (!ArenaCheckSystem::IsAlreadyClaimPost(last)) {
     const MyRankingRowData& place =
         RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::ArenaPrev);
-    if (place.Version != last) return;
+    if (!place.LastLoad.IsSet() || place.Version != last) return;
     if (const ArenaRewardInfo* reward = RewardOf(place)) Send(*reward, place);
   }
   // In the same document as the mail, so both are kept or neither is.
