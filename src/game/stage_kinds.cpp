@@ -178,6 +178,7 @@ const StageKind kKinds[] = {
 
     {.type = StageEnum::Siege,
      .course = &StageSiegePlaySystem::kCourse,
+     .hasPush = false,
      .monsters = {.place = Place::Middle, .team = 999},
      .shows = {Joystick, BattleBar},
      .hides = {GoalWindow, IdleReward, Buffs, GuideQuest, Icons, Offers}},

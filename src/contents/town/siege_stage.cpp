@@ -1,5 +1,6 @@
 #include "contents/town/siege_stage.h"
 
+#include "battle/monsters/monster_behavior.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_spawn.h"
 #include "battle/stage/stage_course.h"
@@ -23,7 +24,9 @@ double BringCastle(int) {
 MonsterEntity* MonsterSpawnCastleSystem::OnStartSpawn() {
   constexpr double kHp = 1'000'000;
   MonsterEntity* castle = SpawnMonster(StageKind::Of(StageEnum::Siege).monsters, {.key = "Monster_Castle"});
-  if (castle) castle->BattleDataUse.SetFullHp(kHp);
+  if (!castle) return nullptr;
+  castle->BattleDataUse.SetFullHp(kHp);
+  castle->BehaviorCom->OnStopBehavior();
   return castle;
 }
 
