@@ -2,8 +2,8 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
+#include "core/data/custom_log.h"
 #include "engine/clock.h"
-#include "engine/log.h"
 #include "engine/preferences.h"
 #include "engine/run_data.h"
 #include "services/firestore.h"
@@ -63,10 +63,8 @@ void ServerFirestoreTotalUserInfoLoadSystem::OnLoadWait() {
     IsComplete = !IsFailed;
     if (IsFailed) return;
     TotalUserInfo record;
-    if (answer.IsDone() && !FromFields(answer.value.Fields, record)) {
-      LogError("the record of device changes can't be read");
-      return;
-    }
+    if (answer.IsDone() && !FromFields(answer.value.Fields, record))
+      return CustomLog::ErrorStop("the record of device changes can't be read");
     RunData<TotalUserInfo>() = std::move(record);
   });
 }

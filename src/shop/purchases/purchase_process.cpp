@@ -176,6 +176,7 @@ void Look() {
   GameStore().GetUnfinishedPurchases([look = ++Desk().looks](const auto& open) {
     if (look != Desk().looks) return;
     if (open.IsFailed()) {
+      CustomLog::ErrorStop("unfinished purchases couldn't be read: " + open.error.Report);
       Desk().isSomethingOpen = true;
       if (Desk().isAnswerLost) LeavePurchaseOpen();
       return;
