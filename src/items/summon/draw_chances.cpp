@@ -11,6 +11,7 @@
 #include "core/text/get_word.h"
 #include "engine/random.h"
 #include "growth/relics/artifacts.h"
+#include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
 #include "items/summon/draw_counts.h"
@@ -54,7 +55,10 @@ struct Relics {
 Relics DrawableRelics() {
   Relics relics;
   for (const auto& [key, info] : ArtifactSTO::GetInstance().Dic) {
-    if (ItemArtifactSystem::IsMaxLevel(key) || info.Gacha_Rate <= 0) continue;
+    // Without an entry it would be paid for and lost.
+    if (!ItemGetInventorySystem::GetItemInventoryData(key) || ItemArtifactSystem::IsMaxLevel(key) ||
+        info.Gacha_Rate <= 0)
+      continue;
     relics.keys.push_back(key);
     relics.weights.push_back(info.Gacha_Rate);
   }
