@@ -36,7 +36,11 @@ std::string PriceText(std::string_view shopKey, const ShopPackageInfo& row) {
 }
 
 std::string LimitText(std::string_view shopKey, const ShopPackageInfo& row) {
-  if (row.Purchase_Limit_Language_Key.empty()) return {};
+  // Packages may have words for it; all others would read "0/0".
+  const bool isSingle =
+      row.Shop_Category_Type == ShopCategoryEnum::Diamond || row.Shop_Category_Type == ShopCategoryEnum::Ad;
+  const bool isEndless = isSingle && row.Purchase_Limit_Type == PurchaseLimitEnum::None;
+  if (isEndless || row.Purchase_Limit_Language_Key.empty()) return {};
   return GetWord::Key(row.Purchase_Limit_Language_Key,
                       {std::to_string(PurchaseDataInfoSystem::GetCurrentLimitCount(shopKey)),
                        std::to_string(PurchaseDataInfoSystem::GetTotalLimitCount(shopKey))});

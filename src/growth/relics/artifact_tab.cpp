@@ -22,8 +22,9 @@ namespace {
 
 // An unlikely success needs its decimals; none at all shows as nothing.
 std::string ChanceText(double chance) {
+  if (chance >= .01) return NumberSystem::Grouped(chance * 100) + "%";
   char text[16] = "";
-  if (chance >= .00001) std::snprintf(text, sizeof text, "%.*f%%", chance < .01 ? 2 : 0, chance * 100);
+  if (chance >= .00001) std::snprintf(text, sizeof text, "%.2f%%", chance * 100);
   return text;
 }
 
