@@ -3,6 +3,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
 #include "battle/effects/object_pool_manager.h"
+#include "battle/show/fight_look.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/speech_bubble.h"
 #include "battle/world_manager.h"
@@ -63,7 +64,11 @@ void PlayerNicknameComponent::OnReturnToPool() {
 void PlayerNicknameSystem::OnPlayerNicknameUpdate() {
   PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
   const UserInfoData* account = GetData::UserInfo();
-  if (owner && account) OnSetPlayerNickname(*owner, account->DisplayNickname);
+  if (!owner || !account) return;
+  OnSetPlayerNickname(*owner, account->DisplayNickname);
+  // In a fight names fade; a new one is seen for a while.
+  if (owner->PlayerNicknameCom->Object().Opacity() < 1)
+    owner->PlayerNicknameCom->OnFadeAfter(FightLook::kNameSeconds);
 }
 
 void PlayerNicknameSystem::OnSetPlayerNickname(PlayerEntity& entity, std::string_view name) {
