@@ -22,6 +22,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
+#include "engine/clock.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "items/item_packs.h"
@@ -197,10 +198,10 @@ void RankingUIManager::ShowTier(int tier) {
 // The player's own place is asked for only with a new list, and only where he stands.
 Routine RankingUIManager::ShowBoard(RankingListLoad list, bool isOwn) {
   const LeaderboardEnum board = list.Board();
+  const DateTime start = GameClock().DeviceTime();
   list.OnLoadWait();
-  const bool isAsked = !list.IsLoadComplete();
   co_await Until([&] { return list.IsLoadComplete(); });
-  if (isOwn && isAsked && !RankingLoadTimeRecordSystem::IsLoadTimeOver(board)) {
+  if (isOwn && RankingLoadTimeRecordSystem::IsLoadedSince(board, start)) {
     const MyRankingLoad ownPlace(board);
     ownPlace.OnLoadWait();
     co_await Until([&] { return ownPlace.IsLoadComplete(); });
