@@ -181,6 +181,7 @@ void GameSettingUIManager::BindSlider(GetObjectEnum slider, AudioMixerEnum level
   knob->OnRelease.Add([level, knob] {
     PlayerPrefsSystem::OnSetSoundVolume(level,
                                         SoundVolumeSystem::GetSliderVolumeToMixerVolume(knob->Value()));
+    SoundManager::GetInstance().VolumeSys.Fade(0);  // a stage that began meanwhile went by the old one
   });
 }
 
