@@ -10,6 +10,10 @@ stop() {
   exit 1
 }
 
+command -v apt-get >/dev/null ||
+  stop "Larkspire needs Debian's packages; on another Linux it runs in a Debian container that opens its windows on" \
+    "your desktop, as distrobox makes one."
+
 # What root has built, nobody else can build anew.
 [ -z "${SUDO_USER-}" ] || [ -O . ] ||
   stop "Start it without sudo: it asks for your password itself when packages are missing."
