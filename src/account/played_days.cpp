@@ -58,13 +58,6 @@ bool IsTakenToday(DateTime last) {
   return IsTakenToday(last.ToDateText());
 }
 
-bool HasMonthBegun() {
-  constexpr size_t kMonth = 7;  // yyyy-MM
-  const std::vector<std::string>& days = Days();
-  return days.size() > 1 &&
-         days[days.size() - 2].substr(0, kMonth) < GetDateTime::GetServerToday().substr(0, kMonth);
-}
-
 bool IsLongPast(std::string_view date) {
   constexpr size_t kWeek = 7;
   const std::vector<std::string>& days = Days();

@@ -23,9 +23,6 @@ void OnGoOn();
 bool IsTakenToday(std::string_view lastDay);
 bool IsTakenToday(DateTime last);
 
-// Whether the player's last day before today lies in an earlier month.
-bool HasMonthBegun();
-
 // Whether the player has played for a week of days since: that no clock can claim that was wrong for one.
 bool IsLongPast(std::string_view date);
 

@@ -20,7 +20,6 @@ struct ContentPlayData {
   int InfiniteTowerLastClearFloor = 0;
   std::optional<OrderedMap<std::string, DungeonPlayData>> DungeonRecordDic;
   std::optional<GeneralBossRecordData> GeneralBossRecordUseData;
-  std::vector<GeneralBossRecordData> GeneralBossRecordsBefore;  // of other months
   std::optional<WantedRecordData> wantedRecordUseData;
   std::optional<std::vector<std::string>> StoryClearEpisodeKeyList;
   int StoryLevel = 1;
@@ -35,8 +34,7 @@ struct ContentPlayData {
   RECORD_FIELDS(InfiniteTowerLastClearFloor, DungeonRecordDic, GeneralBossRecordUseData, wantedRecordUseData,
                 StoryClearEpisodeKeyList, StoryLevel, ArenaRecordUseData, ArenaContactPlayerList,
                 ArenaContactPlayerListSetDateTime, WorldBossLocalRecordUseData, HelperPoint,
-                HelperLastPointSetDateTime, SpinKingChargePoint, SpinKingLastChargeDateTime,
-                GeneralBossRecordsBefore)
+                HelperLastPointSetDateTime, SpinKingChargePoint, SpinKingLastChargeDateTime)
 };
 
 }  // namespace Tessera

@@ -4,8 +4,7 @@
 namespace Tessera {
 
 void ChargeDungeons();
-// The general boss is fought for a month's record. A new player's first one is of the month in which he
-// begins.
+// The general boss is fought for a month's record.
 void ResetGeneralBoss();
 
 }  // namespace Tessera

@@ -125,7 +125,6 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
     {Moment::PlayStarts, "attendance", Opens<RotationAttendanceUIManager>},
     {Moment::PlayStarts, "greeting", GreetPlayer},
-    {Moment::PlayStarts, "general boss", ResetGeneralBoss},
     {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},
     {Moment::PlayStarts, "place of the day", [] { if (GetData::Player()->PlayDays > 1) AskForStageReward(); }},
     {Moment::PlayStarts, "camera", CameraSystem::OnDefaultSetTargetToPlayer},

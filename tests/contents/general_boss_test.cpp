@@ -1,5 +1,4 @@
 #include "account/documents/get_data.h"
-#include "account/documents/title_records.h"
 #include "battle/stage/progress_records.h"
 #include "contents/content_records.h"
 #include "contents/content_stage_fixture.h"
@@ -56,27 +55,13 @@ TEST_F(GeneralBoss, EachStepPaysOnceAndOnlyAboveItsGoal) {
 }
 
 TEST_F(GeneralBoss, RecordAndStepsBeginAnewWithTheMonth) {
-  const GeneralBossInfo& boss = *ContentGeneralBossSystem::GetGeneralBossInfo();
-  const double best = boss.Step_Damage_Start * boss.Step_Damage_Per * 1.01;
-  EXPECT_EQ(Record().GeneralBossDealInsertDateInt, 202603) << "a new player begins with the month";
-  const struct {
-    const char* name;
-    int month;
-    double bestAfter;
-    int monthAfter = 202603;
-    const char* playedLast = "2026-03-04";
-  } cases[] = {{"this month", 202603, best},
-               {"a first record without a month", GeneralBossRecordData().GeneralBossDealInsertDateInt, best},
-               {"a month that lies ahead", 202704, best, 202704},
-               {"the month after that", 202704, 0, 202603, "2026-02-28"},
-               {"last month", 202602, 0}};
-  for (const auto& one : cases) {
-    SCOPED_TRACE(one.name);
-    GetData::PlayerTitleData()->NewDayList = {one.playedLast, "2026-03-05"};
-    Record() = {.MyBestRecord = best, .GeneralBossDealInsertDateInt = one.month};
-    for (int day = 0; day < 2; ++day) ResetGeneralBoss();
-    EXPECT_EQ(Record(), (GeneralBossRecordData{.MyBestRecord = one.bestAfter,
-                                               .GeneralBossDealInsertDateInt = one.monthAfter}));
+  constexpr int kThisMonth = 202603, kLastMonth = 202602, kWrongClocks = 202704;
+  for (const int month : {kThisMonth, kLastMonth, kWrongClocks}) {
+    SCOPED_TRACE(month);
+    const GeneralBossRecordData played{5e6, 2, month}, none{0, 0, kThisMonth};
+    Record() = played;
+    ResetGeneralBoss();
+    EXPECT_EQ(Record(), month == kThisMonth ? played : none);
   }
 }
 

@@ -6,7 +6,6 @@
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
 #include "contents/arena/arena_day.h"
-#include "contents/content_records.h"
 #include "events/attendance/rotation_attendance.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
@@ -54,7 +53,6 @@ class AWrongDate : public GameTest {
     return Mails(&PostboxPostRowData::ItemPackageKey,
                  PurchaseMonthlyInfoSystem::GetMonthlyInfo(kForever)->Daily_Reward_Pack_Key);
   }
-  static double& MonthsBest() { return GetData::PlayerContentData()->GeneralBossRecordUseData->MyBestRecord; }
   static int64_t Gold() { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); }
   static int Days() { return GetData::Player()->PlayDays; }
 
@@ -64,7 +62,6 @@ class AWrongDate : public GameTest {
     MonthlyPurchaseButtonUISystem::OnComplete(kForever);
     PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
     TakeWhatTheDayGives();
-    MonthsBest() = 1e12;
 
     Play(daysWrong, isForADay ? 600 : 60);  // beyond midnight
     int days = Days();
@@ -79,12 +76,10 @@ class AWrongDate : public GameTest {
       game->Run(60);
       EXPECT_EQ(Open(), "") << "paid twice";
       EXPECT_EQ(Days(), days) << "the same day begins again";
-      EXPECT_EQ(MonthsBest(), 1e12);
     }
     Play(isForADay ? 1 - daysWrong : 1);
     EXPECT_EQ(Days(), days + 1);
     EXPECT_EQ(Open(), "gpfd");
-    EXPECT_EQ(MonthsBest(), 1e12);
 
     Play(10);
     EXPECT_EQ(Mails(&PostboxPostRowData::ShopKey, "Shop_Package_Start"), 1) << "bought and lost";
@@ -123,13 +118,7 @@ TEST_F(AWrongDate, OneAfterAnother) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(5);
   MonthlyPurchaseButtonUISystem::OnComplete(kForever);
-  MonthsBest() = 1e12;
-  for (const int later : {1, -90, 40, 600, 3000, -3550}) {
-    Play(later);
-    MonthsBest() = std::max(MonthsBest(), 1e6);  // played there, too
-  }
-  EXPECT_EQ(MonthsBest(), 1e12);
-  Play(1);
+  for (const int later : {1, -90, 40, 600, 3000, -3550, 1}) Play(later);
   EXPECT_EQ(MissedDays(), 1) << "the day before, on which nobody fetched it";
 }
 

@@ -29,7 +29,7 @@ ItemList OnClaimNextStep();  // nothing when none is reached
 }  // namespace ContentGeneralBossSystem
 
 namespace GeneralBossCheckSystem {
-bool IsChangeMonth();  // the record is of an earlier one
+bool IsChangeMonth();  // the record is of another one: an earlier, or a wrong clock's
 }  // namespace GeneralBossCheckSystem
 
 }  // namespace Tessera
