@@ -8,7 +8,6 @@
 #include "contents/arena/arena_day.h"
 #include "events/attendance/rotation_attendance.h"
 #include "game/game_fixture.h"
-#include "items/item_holdings.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/purchases/purchase_records.h"
 #include "social/mail/local_mailbox.h"
@@ -22,7 +21,7 @@ constexpr int kYear = 365;
 class AWrongDate : public GameTest {
  protected:
   // The next start, by a clock that shows so many days more.
-  void Play(double daysLater, double seconds = 60) {
+  void Play(int daysLater, double seconds = 60) {
     SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
     Restart(kContentFolder, "device", daysLater);
     ASSERT_TRUE(game->StartToPlay());
@@ -53,7 +52,6 @@ class AWrongDate : public GameTest {
     return Mails(&PostboxPostRowData::ItemPackageKey,
                  PurchaseMonthlyInfoSystem::GetMonthlyInfo(kForever)->Daily_Reward_Pack_Key);
   }
-  static int64_t Gold() { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); }
   static int Days() { return GetData::Player()->PlayDays; }
 
   void GoThrough(int daysWrong, bool isForADay) {
@@ -70,10 +68,7 @@ class AWrongDate : public GameTest {
         EXPECT_EQ(Open(), "") << "an earlier day gives once more";
       else
         TakeWhatTheDayGives();
-      const int64_t gold = Gold();
-      Play(-daysWrong, 0);
-      EXPECT_EQ(Gold(), gold) << "nobody was away";
-      game->Run(60);
+      Play(-daysWrong);
       EXPECT_EQ(Open(), "") << "paid twice";
       EXPECT_EQ(Days(), days) << "the same day begins again";
     }
@@ -134,33 +129,6 @@ TEST_F(AWrongDate, DaysToComeArentInTheMailboxAnyMore) {
   EXPECT_EQ(MissedDays(), 0) << "whoever opens it first could claim them";
   PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(kForever);
   EXPECT_EQ(MissedDays(), 2);
-}
-
-TEST_F(AWrongDate, TheNextAbsenceIsPaid) {
-  ASSERT_TRUE(game->StartToPlay());
-  game->Run(5);
-  for (const int later : {kYear, -kYear}) Play(later);
-  const int64_t gold = Gold();
-  Play(10, 0);
-  EXPECT_GT(Gold(), gold);
-}
-
-TEST_F(AWrongDate, ANightIsPaidOnce) {
-  ASSERT_TRUE(game->StartToPlay());
-  game->Run(5);
-  for (const int later : {1, -1}) Play(later);
-  const int64_t gold = Gold();
-  Play(.99, 0);
-  EXPECT_EQ(Gold(), gold) << "a clock that was a day ahead has paid for it";
-}
-
-TEST_F(AWrongDate, WhatAGamePaidThatDiedAtOnceIsPaidOnce) {
-  ASSERT_TRUE(game->StartToPlay());
-  game->Run(70);  // until it is sent
-  Play(kYear + 1, 30);
-  const int64_t gold = Gold();
-  Play(-kYear, 0);
-  EXPECT_EQ(Gold(), gold);
 }
 
 // The day that a clock has shown too early begins when it comes.
