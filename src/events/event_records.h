@@ -34,13 +34,11 @@ struct EventData {
   std::string MonthAttendanceCurrentEventKey;
   int MonthAttendanceClaimLastDay = 0;
   std::string MonthAttendanceClaimLastDate;
-  OrderedMap<std::string, int> MonthAttendanceBeforeDic;  // the last day claimed by event
   std::optional<std::vector<std::string>> UseCouponList;
   OrderedMap<std::string, std::vector<std::string>> SevenDayClaimDic;  // days claimed by event
   std::optional<OrderedMap<std::string, int>> ExchangeRecordDic;
   std::string BoardRouletteEventKey;
   std::optional<std::vector<std::string>> BoardRouletteRewardGetList;
-  OrderedMap<std::string, std::vector<std::string>> BoardRouletteBeforeDic;  // slots won by event
   OrderedMap<std::string, int> AttendancePassDayDic;
   std::vector<AttendancePassClaimRecordRowData> AttendancePassClaimList;
   std::string AttendanceLastCheckDate = "2000-01-01";
@@ -55,8 +53,7 @@ struct EventData {
                 UseCouponList, SevenDayClaimDic, ExchangeRecordDic, BoardRouletteEventKey,
                 BoardRouletteRewardGetList, AttendancePassDayDic, AttendancePassClaimList,
                 AttendanceLastCheckDate, IsAttendancePassErrorToUpdate, IsAttendancePassReset,
-                HotTimeGiftClaimList, GameRecommendClaimList, DiceMarblePlayRecordList, EventNoviceClaimList,
-                MonthAttendanceBeforeDic, BoardRouletteBeforeDic)
+                HotTimeGiftClaimList, GameRecommendClaimList, DiceMarblePlayRecordList, EventNoviceClaimList)
 };
 
 // Lasts as long as the game runs.

@@ -220,8 +220,6 @@ TEST_F(Attendance, TwentyVisitsTakeAllGiftsOfAMonth) {
   EXPECT_EQ(last, 20);
   EXPECT_TRUE(come({2026, 6, 1})) << "the next month begins anew";
   EXPECT_EQ(last, 1);
-  come({2026, 5, 31});
-  EXPECT_EQ(last, 20) << "the date was wrong in between";
   events.RemoveIf([](const std::string& key, const EventInfo&) { return key.starts_with("Month_"); });
 }
 

@@ -208,9 +208,6 @@ TEST_F(Roulettes, TheBoardOutlivesTheGameButNotItsFestival) {
   EXPECT_EQ(Held(kGood), 200);
   Open<BoardRouletteUIManager>();
   EXPECT_FALSE(BoardRouletteRecordSystem::IsAlreadyGetReward(won));
-  GoTo({2026, 3, 25});
-  Open<BoardRouletteUIManager>();
-  EXPECT_TRUE(BoardRouletteRecordSystem::IsAlreadyGetReward(won)) << "the date was wrong in between";
 }
 
 }  // namespace

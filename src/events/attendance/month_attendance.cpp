@@ -36,9 +36,7 @@ void OnCheckNewAttendanceEvent() {
   EventData& record = *GetData::PlayerEventData();
   std::string current = GetCurrentEventKey();
   if (current.empty() || current == record.MonthAttendanceCurrentEventKey) return;
-  auto& before = record.MonthAttendanceBeforeDic;
-  before[record.MonthAttendanceCurrentEventKey] = record.MonthAttendanceClaimLastDay;
-  record.MonthAttendanceClaimLastDay = before[current];
+  record.MonthAttendanceClaimLastDay = 0;
   record.MonthAttendanceCurrentEventKey = std::move(current);
 }
 

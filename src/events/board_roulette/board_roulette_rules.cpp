@@ -65,9 +65,7 @@ void BoardRouletteRecordSystem::OnCheckNewRecord() {
   std::string current = BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfoKey();
   std::string& recorded = GetData::PlayerEventData()->BoardRouletteEventKey;
   if (current == recorded) return;
-  auto& before = GetData::PlayerEventData()->BoardRouletteBeforeDic;
-  before[recorded] = Won();
-  Won() = before[current];
+  Won().clear();
   recorded = std::move(current);
 }
 bool BoardRouletteRecordSystem::OnCompareEventKeyChanged() {
