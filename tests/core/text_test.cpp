@@ -60,8 +60,7 @@ TEST_F(TextTest, MailsAndServersSpeakThePlayersLanguageWhenTheyCan) {
   RunData<GetDataRealTime>().LanguageUse = "ChineseSimplified";
   EXPECT_EQ(LanguageSystem::GetPostBoxTitle(titles, languages), "礼物");
   EXPECT_EQ(LanguageSystem::GetPostBoxTitle({}, {}), "");
-  EXPECT_EQ(LanguageSystem::GetServerName(2, "Fernhollow"), "蕨叶谷");
-  EXPECT_EQ(LanguageSystem::GetServerName(2, "Renamed"), "Renamed");
+  EXPECT_EQ(LanguageSystem::GetServerName(2, "Renamed"), "蕨叶谷");
   EXPECT_EQ(LanguageSystem::GetServerName(99, "Elsewhere"), "Elsewhere");
 }
 

@@ -111,9 +111,7 @@ std::string LanguageSystem::GetPostBoxTitle(const std::vector<std::string>& titl
 
 std::string LanguageSystem::GetServerName(int serverKey, std::string_view serverName) {
   const LanguageInfo* row = SettingSTO::GetInstance().ServerNameDic.Find(serverKey);
-  // The tables translate only the name that they know.
-  const bool isRenamed = !row || row->English != serverName;
-  return isRenamed ? std::string(serverName) : row->*LanguageInUse().text;
+  return row ? row->*LanguageInUse().text : std::string(serverName);
 }
 
 }  // namespace Tessera
