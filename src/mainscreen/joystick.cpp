@@ -11,9 +11,8 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kRadius = 130;      // of the background, in canvas pixels
-constexpr double kDeadZone = .12;    // of the radius
-constexpr double kBelowMiddle = 70;  // where the middle of its area is in the window
+constexpr double kRadius = 130;    // of the background, in canvas pixels
+constexpr double kDeadZone = .12;  // of the radius
 
 Routine StartMove() {
   co_await NextFrame();
@@ -37,7 +36,7 @@ void DynamicJoystick::ShowBackground(bool isShown) {
 void DynamicJoystick::OnPointerDown() {
   const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
   if (!player || player->AvatarStatusType == AvatarStatusEnum::Stun || player->IsDashPlay) return;
-  isUseHandle_ = isTap_ = true;
+  isUseHandle_ = true;
   hasPlace_ = false;
   RestartRoutine(customMoveHandle_, StartMove(), this);
 }
@@ -57,9 +56,7 @@ void DynamicJoystick::OnDrag(Vec2 finger) {
   ShowBackground(true);
 
   const Vec2 input{way.x / kRadius, -way.y / kRadius};
-  const bool isLeading = input.Length() > kDeadZone;
-  isTap_ &= !isLeading;
-  PlayerManager::GetInstance().CustomMoveSys.Direction = isLeading ? input : Vec2{};
+  PlayerManager::GetInstance().CustomMoveSys.Direction = input.Length() > kDeadZone ? input : Vec2{};
 }
 
 void DynamicJoystick::OnPointerUp() {
@@ -67,7 +64,6 @@ void DynamicJoystick::OnPointerUp() {
   OnPointerOff();
   if (PlayerEntity* player = WorldManager::GetInstance().PlayerEnt)
     PlayerBehaviorAnimationSystem::OnAttack(*player);
-  if (isTap_) OnTap.Raise(centre_ + Vec2{0, kBelowMiddle});
 }
 
 void DynamicJoystick::OnPointerOff() {

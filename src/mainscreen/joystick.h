@@ -14,8 +14,6 @@ class DynamicJoystick : public UIBase {
   WIDGETS(GetObjectEnum, Get_Background, Get_Handle)
 
   void OnInit();
-  // A finger that didn't lead the hero anywhere, from the middle of the window in canvas pixels.
-  EventList<Vec2> OnTap;
   // Lets go without a strike, for whoever takes the joystick away.
   void OnPointerOff();
 
@@ -27,8 +25,7 @@ class DynamicJoystick : public UIBase {
 
   bool isUseHandle_ = false;  // a touch that began here is in progress
   bool hasPlace_ = false;     // the background stands where the finger went down
-  bool isTap_ = false;
-  Vec2 centre_;  // of the background
+  Vec2 centre_;               // of the background
   RoutineHandle customMoveHandle_;
 };
 
@@ -39,7 +36,6 @@ class JoystickSystem : public Component {
   void OnInit();
   void SetJoystick();
   void OnJoystickOpen();
-  DynamicJoystick& Joystick() const { return *joystick_; }
   // Lets go of a joystick that is being held, too.
   void OnJoystickClose();
   // A menu lies over the fight: whatever the stage wants, the joystick waits until it has closed.

@@ -1,6 +1,4 @@
-#include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
-#include "battle/show/figures.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
@@ -14,10 +12,8 @@
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
-#include "engine/view/world_view.h"
 #include "game/game_fixture.h"
 #include "mainscreen/fight/stage_info.h"
-#include "mainscreen/joystick.h"
 #include "mainscreen/main_icons.h"
 #include "quests/padlocks.h"
 #include "quests/quest_list_screen.h"
@@ -101,29 +97,6 @@ TEST_F(Town, ItsPeopleGreetWhoComesNearAndHelp) {
   EXPECT_TRUE(isLocked(1)) << "the tower";
   help.CommandSlotList[0].ButtonUIDic["Button_Command"].Click();
   EXPECT_TRUE(Screen<QuestListUIManager>().IsOpenUI());
-}
-
-TEST_F(Town, ATapOnSomebodyLeadsTheHeroThere) {
-  StageStartSystem::OnStart(StageEnum::HomeTown);
-  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 6));
-  game->Run(1);
-  const auto tap = [](std::string_view who) {
-    const auto [size, shift] = GameWorldView().CurrentFrame();
-    const Vec2 seen = Figure::Of(*Find(who).Object().Get<ObjectEntity>()).Place();
-    const Vec2 finger =
-        WorldToCanvas(seen + Vec2{0, 1}) * size + shift - Vec2{kCanvasWidth / 2, kCanvasHeight / 2};
-    Screen<JoystickSystem>().Joystick().OnTap.Raise(finger);
-  };
-  const Vec2 at = Find("Bix").Object().WorldPosition();
-  tap("Bix");
-  EXPECT_TRUE(game->RunUntil([&] { return !Hero().IsCustomMove && Find("Bix").IsTalking(); }, 6));
-  EXPECT_LT(Distance(Hero().Object().WorldPosition(), at), 2);
-
-  tap("Marco");
-  game->Run(.2);
-  ASSERT_TRUE(Hero().IsCustomMove);
-  StageStartSystem::OnStart(StageEnum::MainWorld);
-  EXPECT_FALSE(Hero().IsCustomMove) << "in the fight he would walk on";
 }
 
 TEST_F(Town, NobodyLooksForEnemiesThereAndSomeWalkAbout) {

@@ -1,13 +1,9 @@
 #include "contents/town/townspeople.h"
 
 #include <algorithm>
-#include <cmath>
 
-#include "battle/effects/object_entity.h"
-#include "battle/show/figures.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
-#include "battle/units/player_manager.h"
 #include "battle/world_manager.h"
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/general_boss/general_boss_screen.h"
@@ -18,13 +14,10 @@
 #include "core/data/custom_log.h"
 #include "core/data/find_or_report.h"
 #include "core/screens/ui_manager.h"
-#include "engine/clock.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
-#include "engine/view/world_view.h"
 #include "growth/collection/collection_screen.h"
 #include "mainscreen/global_menu.h"
-#include "mainscreen/joystick.h"
 #include "quests/quest_list_screen.h"
 #include "shop/shop_screen.h"
 #include "social/mail/mailbox_screen.h"
@@ -38,15 +31,9 @@ constexpr double kSight = 1.9, kOutOfSight = 2.4;  // units between him and the 
 constexpr double kNearerByFar = .7;
 constexpr double kLook = .2;  // seconds
 
-constexpr double kBeside = 1.4;  // units from him, where a tap leads the hero
-constexpr double kArrived = .15;
-constexpr double kLongestWay = 5;  // seconds
-constexpr Vec2 kFigure{1.1, 3.4};  // half as wide, and as high, as one touches him with his name
-
 struct Meeting {
   Handle<NpcEntity> whom;
-  Handle<NpcEntity> called;  // was tapped
-  RoutineHandle watch, way;
+  RoutineHandle watch;
 };
 
 double DistanceToHero(const NpcEntity& npc) {
@@ -63,16 +50,13 @@ void Meet(NpcEntity* npc) {
   Screen<NpcInteractionUIManager>().OnOpenUI(npc->NpcKey);
 }
 
-// One at a time, so that nobody talks into another's words. Who stands nearer by far takes over, but not from
-// somebody whom the player has chosen.
+// One at a time, so that nobody talks into another's words. Who stands nearer by far takes over.
 NpcEntity* WhomHeMeets(NpcEntity* met) {
   const std::vector<NpcEntity*>& people = WorldManager::GetInstance().NpcEntList;
   const auto nearest = std::ranges::min_element(people, {}, [](auto* npc) { return DistanceToHero(*npc); });
   if (nearest == people.end()) return nullptr;
   const double distance = DistanceToHero(**nearest);
-  const bool isCalled = met && met == RunData<Meeting>().called.Get();
-  if (met && DistanceToHero(*met) < (isCalled ? kOutOfSight : std::min(kOutOfSight, distance + kNearerByFar)))
-    return met;
+  if (met && DistanceToHero(*met) < std::min(kOutOfSight, distance + kNearerByFar)) return met;
   return distance < kSight ? *nearest : nullptr;
 }
 
@@ -81,41 +65,6 @@ Routine WatchHero() {
     NpcEntity* met = RunData<Meeting>().whom.Get();
     if (NpcEntity* now = WhomHeMeets(met); now != met) Meet(now);
     co_await Seconds(kLook);
-  }
-}
-
-void StandStill() {
-  PlayerCustomMoveSystem& legs = PlayerManager::GetInstance().CustomMoveSys;
-  legs.Direction = {};
-  legs.SetCustomMoveEnd();
-}
-
-// To the side of somebody who was tapped, towards the middle. Whoever takes the joystick leads the hero
-// himself.
-Routine GoTo(Handle<NpcEntity> npc) {
-  PlayerCustomMoveSystem& legs = PlayerManager::GetInstance().CustomMoveSys;
-  legs.OnCustomMove();
-  legs.Direction = {};
-  for (const double end = GameClock().GameTime() + kLongestWay; npc && GameClock().GameTime() < end;) {
-    const Vec2 at = npc->Object().WorldPosition();
-    const Vec2 way = at + Vec2{at.x < 0 ? kBeside : -kBeside, 0} -
-                     WorldManager::GetInstance().PlayerEnt->Object().WorldPosition();
-    if (way.Length() < kArrived) break;
-    const Vec2 direction = legs.Direction = way * (1 / std::max(1., way.Length()));
-    co_await NextFrame();
-    if (legs.Direction != direction) co_return;
-  }
-  StandStill();
-  RunData<Meeting>().called = npc;
-  if (npc && RunData<Meeting>().whom.Get() != npc.Get()) Meet(npc.Get());
-}
-
-void OnTap(Vec2 fromMiddle) {
-  const Vec2 place = GameWorldView().PlaceAt(fromMiddle);
-  for (NpcEntity* npc : WorldManager::GetInstance().NpcEntList) {
-    const Vec2 way = place - Figure::Of(*npc->Object().Get<ObjectEntity>()).Place();
-    if (std::abs(way.x) < kFigure.x && way.y > 0 && way.y < kFigure.y)
-      return RestartRoutine(RunData<Meeting>().way, GoTo(npc));
   }
 }
 
@@ -173,15 +122,9 @@ void NpcSpawnSystem::OnSpawn(std::string_view mapKey) {
       npc->OnStartAct();
     }
   RestartRoutine(RunData<Meeting>().watch, WatchHero());
-  Screen<JoystickSystem>().Joystick().OnTap.Add(OnTap);
 }
 
 void NpcClearSystem::OnClear() {
-  Screen<JoystickSystem>().Joystick().OnTap.Remove(OnTap);
-  if (RoutineHandle& way = RunData<Meeting>().way; way.IsRunning()) {
-    way.Stop();
-    StandStill();  // or he would walk on in the fight
-  }
   RunData<Meeting>().watch.Stop();
   Meet(nullptr);
   for (NpcEntity* npc : std::exchange(WorldManager::GetInstance().NpcEntList, {})) npc->OnRelease();

@@ -92,12 +92,6 @@ void WorldView::MoveCamera(double seconds, double height) {
   lift_ += (std::max(0., lift) - lift_) * std::min(1., seconds * kLiftSpeed);
 }
 
-Vec2 WorldView::PlaceAt(Vec2 fromMiddle) const {
-  const auto [size, shift] = CurrentFrame();
-  const Vec2 middle{kCanvasWidth / 2, kCanvasHeight / 2 + lift_};
-  return CanvasToWorld((fromMiddle * (1 / scale_) + middle - shift) * (1 / size));
-}
-
 double WorldView::HalfInSight() const {
   if (!isWholeInSight_) return std::numeric_limits<double>::infinity();
   return (kCanvasWidth / 2 - kIcons) / (kGroundPixels.x * SizeAtRest() * scale_);

@@ -69,8 +69,6 @@ class WorldView {
     double nearer, inSeconds, staySeconds, outSeconds;
   };
   void LookAt(Vec2 place, const Approach& approach);
-  // The place of the field that is seen there, from the middle of the window in canvas pixels.
-  Vec2 PlaceAt(Vec2 fromMiddle) const;
   // From the middle of the field to where icons begin to cover the picture, and up to where names and bars
   // do. Without end while it follows the hero.
   double HalfInSight() const;
