@@ -6,6 +6,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/documents/user_info_records.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "battle/world_manager.h"
@@ -71,7 +72,9 @@ Routine TopInfoUIManager::FollowPlayer() {
 
 void TopInfoUIManager::ShowPlayer() {
   const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
-  const double life = player ? std::clamp(double(player->BattleDataUse.GetHpFillAmount()), 0., 1.) : 1;
+  // Only other fighters hurt him. Elsewhere a life that has grown since the stage began would look lost.
+  const bool canBeHurt = player && StageKind::Played().whenOtherDies;
+  const double life = canBeHurt ? std::clamp(double(player->BattleDataUse.GetHpFillAmount()), 0., 1.) : 1;
   ImageUIic[ImageEnum::Set_Hp_Gauge].SetFill(life);
   ImageUIic[ImageEnum::Set_Portrait].Set(SkinProfileSystem::GetCurrentSkinProfileSprite());
 

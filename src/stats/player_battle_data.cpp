@@ -1,6 +1,5 @@
 #include "stats/player_battle_data.h"
 
-#include <algorithm>
 #include <cmath>
 
 #include "battle/units/player_entity.h"
@@ -83,9 +82,7 @@ void StatPlayerBattleDataSetSystem::OnSetPlayerBattleData() {
     const BattleData before = used;
     used = computed;
     used.FullHp *= player->HpFactor;
-    // Who grows isn't hurt by it: a full life stays full.
-    const bool isWhole = before.CurrentHp >= before.FullHp;
-    used.CurrentHp = isWhole ? used.FullHp : std::min(before.CurrentHp, used.FullHp);
+    used.CurrentHp = before.CurrentHp;
     used.SpawnChanceBigMonster = before.SpawnChanceBigMonster;
     used.SpawnChanceGoldTree = before.SpawnChanceGoldTree;
     used.SpawnChanceGoldTreeTwice = before.SpawnChanceGoldTreeTwice;

@@ -33,15 +33,10 @@ TEST_F(BattleDataFromStats, SumsTheRecords) {
   EXPECT_EQ(player.BattleDataUse.NormalDamage, 180);
   EXPECT_EQ(player.BattleDataUse.CriticalDamage, 360);
   EXPECT_EQ(player.BattleDataUse.FullHp, 18'000);
-  EXPECT_EQ(player.BattleDataUse.CurrentHp, 7);
-  player.BattleDataUse.CurrentHp = 18'000;
   player.HpFactor = 100;
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
   EXPECT_EQ(player.BattleDataUse.FullHp, 1'800'000) << "a duel's life outlasts every change of strength";
-  EXPECT_EQ(player.BattleDataUse.CurrentHp, 1'800'000) << "who grows isn't hurt by it";
-  player.HpFactor = 1;
-  StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
-  EXPECT_EQ(player.BattleDataUse.CurrentHp, 18'000) << "nobody has more than a full life";
+  EXPECT_EQ(player.BattleDataUse.CurrentHp, 7) << "no change of strength heals or hurts";
 
   // A buff that runs for a while doesn't count in lasting figures.
   StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::MainBuff, StatEnum::AttackPerStat,
