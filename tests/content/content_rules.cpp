@@ -23,10 +23,12 @@ void AddValues(const Found& at, std::string_view path, std::vector<Found>& resul
   const size_t dot = std::min(path.find('.'), path.size());
   const std::string_view step = path.substr(0, dot);
   const std::string_view rest = path.substr(std::min(dot + 1, path.size()));
-  for (size_t i = 0; i < at.value.Size(); ++i) {
-    const std::string name = at.value.IsObject() ? std::string(at.value.NameAt(i)) : std::to_string(i);
-    if (step == "*" || step == name) AddValues({at.where + "." + name, name, at.value.At(i)}, rest, result);
-  }
+  const auto add = [&](const std::string& name, JsonValue value) {
+    AddValues({at.where + "." + name, name, value}, rest, result);
+  };
+  if (step != "*") return add(std::string(step), at.value[step]);
+  for (size_t i = 0; i < at.value.Size(); ++i)
+    add(at.value.IsObject() ? std::string(at.value.NameAt(i)) : std::to_string(i), at.value.At(i));
 }
 
 void AddTexts(const Found& at, std::vector<Found>& result) {
@@ -104,6 +106,12 @@ std::string Positive(const Found& found) {
   return found.value.Get(number) && number > 0 ? "" : "has to be above 0";
 }
 
+std::string Chance(const Found& found) {
+  double share = 0;
+  found.value.Get(share);
+  return share <= 1 ? "" : "can't be above 1";
+}
+
 Check Is(std::string_view text) {
   return [text](const Found& found) {
     return TextOf(found) == text ? "" : "\"" + TextOf(found) + "\" isn't \"" + std::string(text) + "\"";
@@ -127,8 +135,27 @@ Check OrBlank(Check check) {
   return [check](const Found& found) { return TextOf(found).empty() ? "" : check(found); };
 }
 
+Check OrAbsent(Check check) {
+  return [check](const Found& found) { return found.value.Exists() ? check(found) : ""; };
+}
+
 Check Key(Check check) {
   return [check](const Found& found) { return FaultOf(check, found.key); };
+}
+
+Check Entries(size_t count) {
+  return [count](const Found& found) {
+    return found.value.Size() == count ? "" : "has to hold " + std::to_string(count) + " entries";
+  };
+}
+
+Check SameLength(std::vector<std::string> lists) {
+  return [=](const Found& found) -> std::string {
+    const size_t length = found.value[lists[0]].Size();
+    for (const std::string& list : lists)
+      if (found.value[list].Size() != length) return list + " is longer or shorter than " + lists[0];
+    return "";
+  };
 }
 
 Check NoGaps(std::string first, std::string last) {

@@ -24,7 +24,7 @@ struct Found {
   JsonValue value;
 };
 
-// The values that a path names in the built tables.
+// The values that a path names in the built tables. Where a row lacks the column, one that doesn't exist.
 std::vector<Found> FindValues(std::string_view path);
 // Every text of all built tables but the language table, with its column as key, also when it stands in a
 // list.
@@ -46,12 +46,17 @@ std::string Picture(const Found& found);   // a picture that was drawn
 std::string Sound(const Found& found);     // a sound that was made
 std::string TextKey(const Found& found);   // a key of the language table
 std::string Positive(const Found& found);  // a number above 0
+std::string Chance(const Found& found);    // a share: at most 1
 std::string Date(const Found& found);      // a day that there is, with or without a time
 std::string StatKey(const Found& found);   // a key of the stat table
 Check Is(std::string_view text);           // this and nothing else
 Check RowOf(std::string_view dictionary);  // a key of "Table.Dictionary"
 Check OrBlank(Check check);                // an empty text will do too
+Check OrAbsent(Check check);               // a row may do without the column
 Check Key(Check check);                    // the row's own key instead of its value
+Check Entries(size_t count);               // a list so long
+// A row whose lists belong together: entry i of each is the same thing.
+Check SameLength(std::vector<std::string> lists);
 // A dictionary or list whose ranges follow each other without a gap, from its first row on.
 Check NoGaps(std::string first, std::string last);
 

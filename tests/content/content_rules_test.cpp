@@ -216,6 +216,7 @@ const Rule kNames[] = {
 
 // One line for everything else.
 const Rule kRules[] = {
+    {"AbilitySTO.ClassGradeDic.*.Battle_Time", Positive},
     {"AbilitySTO.GoldUpDic.*.Upgrade_Stat_Per", Positive},
     {"ArtifactSTO.Dic.*.Gacha_Rate", Positive},
     {"ArtifactSTO.Dic.*.Level_Up_Need_Amount", Positive},
@@ -224,22 +225,34 @@ const Rule kRules[] = {
     {"BuffSTO.BuffInfoDic.*.Duration_Time", Positive},
     {"ContentSTO.ArenaInfoDic.*.Battle_Time", Positive},
     {"ContentSTO.ArenaRewardInfoDic", NoGaps("Ranking_Start", "Ranking_End")},
+    {"ContentSTO.DungeonChapterList.*",
+     SameLength({"Monster_Keys", "Monster_Counts", "Monster_Stat_Keys", "Monster_Sizes"})},
     {"ContentSTO.DungeonChapterList.*.Battle_Time", Positive},
     {"ContentSTO.DungeonChapterList.*.Monster_Counts.*", Positive},
     {"ContentSTO.DungeonInfoDic.*.Need_Entrance_Item_Amount", Positive},
     {"ContentSTO.GeneralBossInfoDic.*.Battle_Time", Positive},
     {"ContentSTO.GeneralBossInfoDic.*.Step_Damage_Start", Positive},
+    {"ContentSTO.InfiniteTowerInfoDic.*", SameLength({"Spawn_Monster_Keys", "Spawn_Monster_Rate",
+                                                      "Spawn_Monster_Size", "Spawn_Monster_Stat_Keys"})},
     {"ContentSTO.InfiniteTowerInfoDic.*.Battle_Time", Positive},
     {"ContentSTO.InfiniteTowerInfoDic.*.Goal_Monster_Number", Positive},
     {"ContentSTO.InfiniteTowerInfoDic.*.Host_Rate", Positive},
     {"ContentSTO.WantedAreaDic", NoGaps("Mission_Level", "Mission_Level")},
+    {"ContentSTO.WantedAreaDic.*",
+     SameLength({"Spawn_Monster_Keys", "Spawn_Monster_Rate", "Spawn_Monster_Size", "Monster_Stat_Keys"})},
     {"ContentSTO.WantedAreaDic.*.Battle_Time", Positive},
     {"ContentSTO.WantedAreaDic.*.Info_Key", RowOf("ContentSTO.WantedInfoDic")},
+    {"ContentSTO.StoryEpisodeInfoDic.*",
+     SameLength({"Spawn_Monster_Keys", "Spawn_Monster_Stat_Keys", "Spawn_Monster_Rate", "Spawn_Monster_Size",
+                 "Monster_Reward_Pack_Keys"})},
     {"ContentSTO.StoryEpisodeInfoDic.*.Battle_Time", Positive},
     {"ContentSTO.StoryEpisodeInfoDic.*.Stage_Level", Positive},
     {"EffectSTO.EffectInfoDic.*.Play_Seconds", Positive},
     {"EventSTO.RotationAttendanceList", NoGaps("Day", "Day")},
     {"EventSTO.DiceMarbleCellInfoDic", NoGaps("Cell_Number", "Cell_Number")},
+    {"EventSTO.DiceMarbleInfoDic.*.Start_Date_UTC_Time", Date},
+    {"EventSTO.DiceMarbleInfoDic.*.End_Date_UTC_Time", Date},
+    {"EventSTO.DiceMarbleInfoDic.*.Dice_Number_Rates", Entries(6)},
     {"EventSTO.DiceMarbleInfoDic.*.Dice_Number_Rates.*", Positive},
     {"EventSTO.EventNoviceConditionInfoDic.*.Condition_Count", Positive},
     {"EventSTO.EventNoviceConditionInfoDic.*.Info_Key", RowOf("EventSTO.EventNoviceInfoDic")},
@@ -249,12 +262,13 @@ const Rule kRules[] = {
     {"EventSTO.BoardRouletteRewardInfoDic.*.Select_Rate", Positive},
     {"EventSTO.RouletteDataList.*.Select_Rate", Positive},
     {"ItemBoxSTO.ItemBoxDic.*.Box_Item_Keys.*", RowOf("ItemBoxSTO.ItemBoxDropDic")},
-    {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", Positive},
+    {"ItemBoxSTO.ItemBoxDropDic.*.*.Drop_Item_Amount", OrAbsent(Positive)},
     {"ItemGachaSTO.InfoDic.*.Gacha_Type_1_Get_Item_Amount", Positive},
     {"ItemGachaSTO.LevelRewardInfoDic.*.Gacha_Info_Key", RowOf("ItemGachaSTO.InfoDic")},
     {"ItemGachaSTO.RateDatas.*.Gacha_Info_Key", RowOf("ItemGachaSTO.InfoDic")},
-    {"ItemSTO.ItemPackDic.*.*.Item_Amount", Positive},
-    {"PostboxSTO.*.*.Duration_Day", Positive},
+    {"ItemSTO.ItemPackDic.*.*.Item_Amount", OrAbsent(Positive)},
+    {"ItemSTO.ItemPackDic.*.*.Drop_Chance", Chance},
+    {"PostboxSTO.*.*.Duration_Day", OrAbsent(Positive)},
     {"QuestAchieveSTO.InfoDic.*.Quest_Section", Positive},
     {"QuestDailySTO.InfoDic.*.Conditon_Count", Positive},
     {"SevenDayQuestSTO.InfoDic.*.Conditon_Count", Positive},
@@ -292,8 +306,12 @@ const Rule kRules[] = {
     {"ShopSTO.PassDic.*.Pass_Level_Section", Positive},
     {"ShopSTO.PassDic.*.Need_Pre_Purchase_Pass_Key", OrBlank(RowOf("ShopSTO.PassDic"))},
     {"StageSTO.Dic.*.Battle_Time", Positive},
-    {"StatSTO.InfoList.*.Start_Value", Positive},
+    {"StageSTO.Dic.*", SameLength({"Spawn_Monster_Keys", "Spawn_Monster_Stat_Keys", "Spawn_Monster_Counts",
+                                   "Spawn_Monster_Size", "Monster_Reward_Pack_Keys"})},
+    {"StageSTO.StageEventItemInfoDic.*.Drop_Chance", Chance},
+    {"StatSTO.InfoList.*.Start_Value", OrAbsent(Positive)},
     {"StageSTO.StageTierInfoDic", NoGaps("Stage_Min", "Stage_Max")},
+    {"WorldBossSTO.InfoDic.*.Battle_Time", Positive},
 };
 
 template <class Class>
@@ -696,7 +714,8 @@ TEST_F(ContentTest, RulesHold) {
   Faults faults;
   for (const Rule& rule : kRules) {
     const std::vector<Found> values = FindValues(rule.where);
-    EXPECT_FALSE(values.empty()) << rule.where << " names nothing";
+    EXPECT_TRUE(std::ranges::any_of(values, [](const Found& found) { return found.value.Exists(); }))
+        << rule.where << " names nothing";
     for (const Found& found : values) faults.Add(found.where, rule.check(found));
   }
 }
