@@ -36,8 +36,10 @@ struct Accepted {};
 
 // The error codes that the game tells apart.
 namespace ServiceErrors {
-inline constexpr int kConnection = 2;  // no answer in time, or the service is out of order
-inline constexpr int kConflict = 409;  // what is stored mustn't be replaced by this
+inline constexpr int kConnection = 2;    // no answer in time, or the service is out of order
+inline constexpr int kStoreLogin = 10;   // the player has to sign in to the store,
+inline constexpr int kStoreUpdate = 11;  // or to update its program
+inline constexpr int kConflict = 409;    // what is stored mustn't be replaced by this
 inline constexpr int kInvalidRequest = 1000;
 inline constexpr int kAccountNotFound = 1001;
 inline constexpr int kCouponCodeNotFound = 1016;

@@ -50,7 +50,9 @@ enum class Trouble {
   Fail,    // refused, nothing is done
   Cancel,  // as if the player had cancelled, or nothing were stored
   Lose,    // done, but the answer is lost
-  Defer    // of StorePurchase alone: what is bought waits for DecidePurchases
+  Defer,   // of StorePurchase alone: what is bought waits for DecidePurchases
+  Login,   // refused: the player isn't signed in to the store,
+  Update   // or its program is too old
 };
 
 class ServiceOperator {

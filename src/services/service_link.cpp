@@ -182,6 +182,10 @@ void ServiceLink::Carry(Request& request) {
     }
   }
   if (trouble == Trouble::Cancel) RefuseAsAbsent();
+  if (trouble == Trouble::Login)
+    Refuse(ServiceErrors::kStoreLogin, "NeedLogin", "Nobody is signed in to the store.");
+  if (trouble == Trouble::Update)
+    Refuse(ServiceErrors::kStoreUpdate, "NeedUpdate", "The store's program has to be updated.");
   if (trouble != Trouble::Fail) {
     Transaction transaction(store);
     request.work(session_);

@@ -35,8 +35,8 @@ class StoreClient {
 
   // Those of the asked products that the store offers.
   void GetProducts(std::vector<std::string> ids, OnAnswer<std::vector<StoreProduct>> done);
-  // No record means that the player cancelled. After a failure the purchase may still have gone through: it
-  // is then among the unfinished ones.
+  // No record means that the player cancelled. When the connection fails, the purchase may still have gone
+  // through: it is then among the unfinished ones.
   void Purchase(std::string productId, std::string payload, OnAnswer<StorePurchase> done);
   // Those that are paid, and those that wait for an approval.
   void GetUnfinishedPurchases(OnAnswer<std::vector<StorePurchase>> done);

@@ -34,6 +34,7 @@ class GameTest : public testing::Test {
                              .storage = folder_ / device,
                              .services = folder_ / "services.db",
                              .identity = identity,
+                             .market = market,
                              .isSimulatedPlayer = true,
                              .simulatedFrom = now_});
     AskPlayer::SetAsker([this](const AskPlayer::Question& question, const auto& answer) {
@@ -49,8 +50,9 @@ class GameTest : public testing::Test {
 
   std::optional<GameSession> game;
   std::string identity = "player";  // who sits at the device
-  int questions = 0;                // that the player was asked and answered with yes,
-  int refusals = 0;                 // or with no, as often as this says
+  BuildMarketEnum market = BuildMarketEnum::GooglePlayStore;
+  int questions = 0;  // that the player was asked and answered with yes,
+  int refusals = 0;   // or with no, as often as this says
   std::string lastQuestion;
   std::filesystem::path folder_;
 

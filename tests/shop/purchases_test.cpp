@@ -27,10 +27,10 @@ constexpr std::string_view kGoods = "Shop_Package_Start";
 
 class Purchases : public GameTest {
  protected:
-  void Play(BuildMarketEnum market = BuildMarketEnum::GooglePlayStore) {
+  void Play(BuildMarketEnum on = BuildMarketEnum::GooglePlayStore) {
+    market = on;
     Restart();
     ASSERT_TRUE(game->StartToPlay());
-    DataManager::GetInstance().CurrentMarket = market;
     game->Run(5);
   }
   void Buy() {
@@ -164,6 +164,31 @@ TEST_F(Purchases, AnOldAnswerDeliversNothingTwice) {
   ClearTroubles();
   game->Run(200);
   EXPECT_EQ(Mails(), 1);
+}
+
+TEST_F(Purchases, OneStoreSaysWhatItNeedsAndKeepsNothingBack) {
+  const auto said = [] { return Screen<FlowNoticeUIManager>().TextUIDic["Set_Notice"].Get(); };
+  for (const auto& [trouble, need] : {std::pair(Trouble::Login, "Lang_Onestore_Need_Login"),
+                                      std::pair(Trouble::Update, "Lang_Onestore_Need_Update")}) {
+    for (const char* request : {"StoreProducts", "StorePurchase", "StoreUnfinished"})
+      SetTrouble(request, trouble);
+    Play(BuildMarketEnum::OneStore);
+    EXPECT_EQ(said(), GetWord::Key(need));
+    Buy();
+    game->Run(5);
+    EXPECT_FALSE(IsCovered());
+    EXPECT_EQ(said(), GetWord::Key("Lang_Purchase_System_Purchase_Failed"));
+    ClearTroubles();
+  }
+  SetTrouble("StoreFinish", Trouble::Fail);
+  Buy();
+  game->Run(5);
+  EXPECT_EQ(Mails(), 1) << "served without another start";
+  EXPECT_EQ(said(), GetWord::Key("Lang_Purchase_System_Purchase_Consume_Failed"));
+  ClearTroubles();
+  game->Run(130);
+  EXPECT_EQ(Mails(), 1);
+  EXPECT_TRUE(IsStoreDone());
 }
 
 // What is given depends on the kind, when it is given doesn't.

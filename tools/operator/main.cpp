@@ -279,6 +279,12 @@ void SetLosing(ServiceOperator& services, const Words& words) {
   services.SetTrouble(RequestOf(words[0]), Trouble::Lose);
 }
 
+void LetStoreAsk(ServiceOperator& services, const Words& words) {
+  const Trouble trouble = ToSwitch(words[0], "login", "update") ? Trouble::Login : Trouble::Update;
+  for (const char* request : {"StoreProducts", "StorePurchase", "StoreUnfinished", "StoreFinish"})
+    services.SetTrouble(request, trouble);
+}
+
 void DeferPurchases(ServiceOperator& services, const Words&) {
   services.SetTrouble("StorePurchase", Trouble::Defer);
 }
@@ -340,6 +346,8 @@ constexpr Command kCommands[] = {
     {"fail", "REQUEST|all", 1, 1, "refuse requests", SetFailing},
     {"cancel", "REQUEST|all", 1, 1, "answer as if the player had cancelled", SetCancelled},
     {"lose", "REQUEST|all", 1, 1, "do what is asked, but lose the answer", SetLosing},
+    {"store-asks", "login|update", 1, 1, "let the store serve nobody before he signs in there, or updates it",
+     LetStoreAsk},
     {"defer", "", 0, 0, "let purchases wait for their approval", DeferPurchases},
     {"purchases", "approved|refused", 1, 1, "decide on all that wait", DecidePurchases},
     {"recover", "", 0, 0, "end all delays and failures", Recover},
@@ -351,7 +359,7 @@ void ShowHelp(std::FILE* out) {
     std::fprintf(out, "  %-14s %-32s %s\n", command.name, command.arguments, command.help);
   std::fputs(
       "\nPLAYER is an id or a name. REQUEST is a request's name, such as GetTime, UpdateUserData,\n"
-      "FirestoreWrite, StorePurchase or AdShow.\n",
+      "FirestoreWrite, StorePurchase, StoreFinish or AdShow.\n",
       out);
 }
 

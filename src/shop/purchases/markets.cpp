@@ -51,13 +51,14 @@ const MarketStore* CurrentMarketStore() {
   static constexpr MarketStore kStores[] = {
       {GooglePlayStore, &PriceTag::Product_Id_Google, &PriceTag::Price_Google_Kor,
        &PriceTag::Price_Google_Usd, &PriceTag::Price_Google_Jpy, &PriceTag::Price_Google_Ntd,
-       PurchaseGooglePlayStoreSystem::List, PurchaseGooglePlayStoreSystem::Validate, false},
+       PurchaseGooglePlayStoreSystem::List, PurchaseGooglePlayStoreSystem::Validate},
       {AppStore, &PriceTag::Product_Id_Ios, &PriceTag::Price_Ios_Kor, &PriceTag::Price_Ios_Usd,
        &PriceTag::Price_Ios_Jpy, &PriceTag::Price_Ios_Ntd, PurchaseAppStoreSystem::List,
-       PurchaseAppStoreSystem::Validate, false},
+       PurchaseAppStoreSystem::Validate},
       {OneStore, &PriceTag::Product_Id_Onestore, &PriceTag::Price_Google_Kor, &PriceTag::Price_Google_Usd,
        &PriceTag::Price_Google_Jpy, &PriceTag::Price_Google_Ntd, PurchaseOneStoreSystem::List,
-       PurchaseOneStoreSystem::Validate, true},
+       PurchaseOneStoreSystem::Validate, true, true, "Lang_Onestore_Need_Login", "Lang_Onestore_Need_Update",
+       "Lang_Purchase_System_Purchase_Consume_Failed"},
   };
   const auto store =
       std::ranges::find(kStores, DataManager::GetInstance().CurrentMarket, &MarketStore::market);

@@ -3,6 +3,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "core/managers/data_manager.h"
@@ -19,7 +20,11 @@ struct MarketStore {
   void (*list)(OnAnswer<std::vector<std::string>> done);
   // Answers with the product that the receipt pays for.
   void (*validate)(const StorePurchase& purchase, const StoreProduct& product, OnAnswer<std::string> done);
-  bool tellsCancelled;  // a purchase that the player himself gave up counts as failed
+  bool tellsCancelled = false;  // a purchase that the player himself gave up counts as failed
+  bool sellsUnlisted = false;   // also while its products can't be read
+  // What the player hears when he has to sign in to the store or to update it, and when it doesn't take note
+  // that he has his goods. Blank where nothing is said.
+  std::string_view needLogin = "", needUpdate = "", notConsumed = "";
 };
 
 // Of this build; nullptr while none is set.

@@ -5,6 +5,7 @@
 #include "core/data/custom_log.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/number_system.h"
+#include "core/screens/alert.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
 #include "shop/purchases/markets.h"
@@ -19,13 +20,23 @@ struct StoreShelf {
   bool isAsking = false;
 };
 
+void TellWhatStoreNeeds(const ServiceError& error) {
+  const MarketStore& store = *CurrentMarketStore();
+  const std::string_view notice = error.Code == ServiceErrors::kStoreLogin    ? store.needLogin
+                                  : error.Code == ServiceErrors::kStoreUpdate ? store.needUpdate
+                                                                              : "";
+  if (!notice.empty()) Alert::FlowNotice::Key(notice);
+}
+
 void OnProducts(const Answer<std::vector<StoreProduct>>& answer) {
   StoreShelf& shelf = RunData<StoreShelf>();
   shelf.isAsking = false;
-  if (answer.IsDone())
+  if (answer.IsDone()) {
     shelf.products = answer.value;
-  else
-    CustomLog::DevelopWarning("the store's products couldn't be read: " + answer.error.Report);
+    return;
+  }
+  CustomLog::DevelopWarning("the store's products couldn't be read: " + answer.error.Report);
+  TellWhatStoreNeeds(answer.error);
 }
 
 std::string TablePrice(const PriceTag& tag, const MarketStore& store) {

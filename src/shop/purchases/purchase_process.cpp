@@ -38,8 +38,9 @@ struct PurchaseDesk {
   // Products that may not be paid again yet, and what whoever tries hears: one waits for an approval, of
   // another nobody can say whether it was paid.
   std::map<std::string, std::string_view> awaited;
-  bool isSomethingOpen = true;  // paid and not delivered, or not closed by the store
-  bool isAnswerLost = false;    // of the purchase at the store: the next look tells what became of it
+  std::set<std::string> notConsumed;  // of whose tokens the player has heard
+  bool isSomethingOpen = true;        // paid and not delivered, or not closed by the store
+  bool isAnswerLost = false;          // of the purchase at the store: the next look tells what became of it
   int looks = 0;
   RoutineHandle looking;
 };
@@ -72,6 +73,12 @@ void EndPurchase(bool isPaid, std::string_view noticeKey = "") {
 
 // --- Delivering
 
+// Once, as it is tried again each minute.
+void TellNotConsumed(const std::string& token) {
+  const std::string_view notice = CurrentMarketStore()->notConsumed;
+  if (!notice.empty() && Desk().notConsumed.insert(token).second) Alert::FlowNotice::Key(notice);
+}
+
 // The store may forget a purchase once the server holds its goods: then no lost device takes them along.
 Routine Finish(std::string token) {
   ServerPlayerDataSaveSystem& server = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
@@ -82,7 +89,8 @@ Routine Finish(std::string token) {
     Desk().isSomethingOpen = true;
     co_return;
   }
-  GameStore().FinishPurchase(token, [token](const Answer<Accepted>&) {
+  GameStore().FinishPurchase(token, [token](const Answer<Accepted>& answer) {
+    if (answer.IsFailed()) TellNotConsumed(token);
     Desk().inWork.erase(token);
     Desk().isSomethingOpen = true;  // unless it has gone, which the next look tells
   });
@@ -194,10 +202,11 @@ Routine LookForOpenPurchases() {
 // --- Buying
 
 void OnBought(const Answer<StorePurchase>& answer) {
-  if (answer.IsFailed()) {
+  if (answer.IsFailed() && answer.error.Code == ServiceErrors::kConnection) {
     Desk().isAnswerLost = true;
     return Look();
   }
+  if (answer.IsFailed()) return EndPurchase(false, "Lang_Purchase_System_Purchase_Failed");
   if (answer.IsNoRecord())
     return EndPurchase(false,
                        CurrentMarketStore()->tellsCancelled ? "Lang_Purchase_System_Purchase_Failed" : "");
@@ -213,7 +222,8 @@ void Buy(const PriceTag* row, Action completeAction) {
   if (!store) return CustomLog::ErrorStop("Market Setting Fault");
   if (!row || !Desk().productId.empty()) return;
   const std::string& productId = row->*store->productId;
-  if (!PurchasePriceTextSystem::IsStoreReady() || productId.empty()) {
+  const bool isOpen = store->sellsUnlisted || PurchasePriceTextSystem::IsStoreReady();
+  if (!isOpen || productId.empty()) {
     PurchasePriceTextSystem::OnLoadProducts();
     return Alert::FlowNotice::Key("Lang_Default_Server_Error");
   }
