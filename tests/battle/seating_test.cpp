@@ -193,6 +193,26 @@ TEST_F(SeatingTest, TwoWhoAreAboutToFightStandLevel) {
   EXPECT_LT(Distance(Figure::Of(*rival.ObjectEnt).Place(), fallen), .01) << "he lies where he fell";
 }
 
+TEST_F(SeatingTest, NobodyIsSeenTurningForAMoment) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  StageStartSystem::OnLeave();
+  PlayerEntity& unit = FieldFighter({.place = Vec2{3, 0}});
+  const auto isSeenRight = [&unit] { return unit.IsFlip != unit.SortingGroupCom->IsTurned; };
+  const auto turn = [&](double seconds) {
+    PlayerAvatarDirectionSystem::OnSetToSight(unit, !unit.IsFlip);
+    const bool before = isSeenRight();
+    game->Run(seconds);
+    return isSeenRight() != before;
+  };
+  game->Run(1);
+  EXPECT_FALSE(turn(.1));
+  EXPECT_FALSE(turn(1)) << "he has looked there all the time";
+  EXPECT_TRUE(turn(1));
+  unit.AvatarStatusType = AvatarStatusEnum::AttackDelay;
+  EXPECT_TRUE(turn(.03)) << "who strikes turns at once";
+}
+
 TEST_F(SeatingTest, HelpersWaitOnBothSidesOfTheHerosLandingPlace) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);

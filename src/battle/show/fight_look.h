@@ -43,6 +43,7 @@ constexpr double kFollowerAir = .35;      // or they would look piled up
 // Pictures walk to their places: units a second, more for a longer way, and none sets off for less than a
 // step.
 constexpr double kAsideSpeed = 7, kSlowest = 1.2, kFastest = 4.5, kSetsOff = .35;
+constexpr double kTurnsAfter = .15;  // shorter, and they would turn round and back again
 
 constexpr double kNameSeconds = 3;  // somebody is introduced, and then known
 
@@ -123,7 +124,7 @@ constexpr Vec2 kFriendsSeen[] = {{-4.4, -.4}, {-2.8, .3}, {0, -1.9}, {2.6, .3}, 
 constexpr double kFarewellAt = .9;  // the word of victory finds them there
 constexpr double kFarewellApart = .06, kFarewellHop = .16;
 constexpr WorldView::Approach kVictoryZoom{.3, .3, 1.35, .01};  // until the wall between the stages is black
-constexpr double kWordHeight = 557;  // canvas pixels: the middle of "VICTORY!"
+constexpr double kWordHeight = 557;                             // canvas pixels: the middle of "VICTORY!"
 
 // --- Loot
 

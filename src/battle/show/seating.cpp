@@ -102,7 +102,7 @@ class Company {
     for (Guest& guest : guests_) {
       const Wish wish = WishOf(guest);
       guest.seat.at = seats_.Take(guest.seat, wish.place, guest.seated->Place());
-      guest.seated->Take(guest.seat, SideOf(guest.seat, wish.enemy), wish.place != guest.own);
+      guest.seated->Take(guest.seat, SideOf(guest, wish.enemy), wish.place != guest.own);
       if (!isFight_ && &guest == &guests_[0] && guest.rank <= kBoss) KeepFreeTo(guest.seat);
     }
   }
@@ -226,9 +226,11 @@ class Company {
     return fighter && found != guests_.end() ? &*found : nullptr;
   }
 
-  static double SideOf(const Seat& seat, const Seat* enemy) {
+  // From where he is seen, or he would walk backwards to the other side of his enemy.
+  static double SideOf(const Guest& guest, const Seat* enemy) {
     if (!enemy) return 0;
-    return seat.at.x < enemy->at.x ? 1 : -1;
+    const Vec2 from = guest.seated->IsNew() ? guest.seat.at : Figure::Of(*guest.fighter).Place();
+    return from.x < enemy->at.x ? 1 : -1;
   }
 
   const PlayerEntity& hero_;
@@ -291,6 +293,7 @@ void Seated::Appear() {
   stays_ = false;
   isNew_ = true;
   isWalking_ = false;
+  hesitated_ = kTurnsAfter;  // already, so that the first picture shows it right
   StartRoutine(ComeIntoSight(), *this);
 }
 
@@ -345,8 +348,25 @@ void Seated::Walk(double seconds) {
   }
   if (!animator_) return;
   animator_->Steps = speed / kFastest;
-  const bool isRight = animator_->Object().Scale().x < 0;
-  picture_->IsTurned = looks_ != 0 && isRight != (looks_ > 0);
+  Turn(seconds);
+}
+
+// In a crowd somebody's next enemy often stands behind him for a moment only.
+void Seated::Turn(double seconds) {
+  const bool isRight = animator_->Object().Scale().x < 0, wantsRight = looks_ != 0 ? looks_ > 0 : isRight;
+  hesitated_ = wantsRight == isSeenRight_ ? 0 : hesitated_ + seconds;
+  if (hesitated_ > kTurnsAfter || (hesitated_ > 0 && IsInEarnest())) isSeenRight_ = wantsRight;
+  picture_->IsTurned = isRight != isSeenRight_;
+}
+
+// Who strikes or is steered turns at once, and so does who only comes along.
+bool Seated::IsInEarnest() const {
+  const ObjectEntity* fighter = Object().Get<ObjectEntity>();
+  if (!fighter) return true;
+  const AvatarStatusEnum status =
+      fighter->PlayerEnt ? fighter->PlayerEnt->AvatarStatusType : AvatarStatusEnum::None;
+  return status == AvatarStatusEnum::AttackDelay || status == AvatarStatusEnum::SkillPlay ||
+         status == AvatarStatusEnum::CustomMove;
 }
 
 }  // namespace Tessera

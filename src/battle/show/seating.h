@@ -29,6 +29,7 @@ class Seated : public Component {
   void Appear();
   Vec2 Place() const;
   double Looks() const { return looks_; }
+  bool IsNew() const { return isNew_; }  // nobody has seen it yet
   // Fills the field and moves for nobody.
   bool IsScenery() const;
 
@@ -42,6 +43,8 @@ class Seated : public Component {
   static bool HasSomebodyArrived();
   Routine ComeIntoSight();
   void Walk(double seconds);
+  void Turn(double seconds);
+  bool IsInEarnest() const;
 
   SortingGroup* picture_ = nullptr;
   Animator* animator_ = nullptr;
@@ -49,7 +52,9 @@ class Seated : public Component {
   Vec2 aside_;  // the place, from there
   bool stays_ = false;
   double looks_ = 0;
-  bool isNew_ = true;  // it appears at its place
+  bool isSeenRight_ = false;
+  double hesitated_ = 0;  // seconds in which it has wanted to look to the other side
+  bool isNew_ = true;     // it appears at its place
   bool isWalking_ = false;
   double untilNext_ = 0;
 };

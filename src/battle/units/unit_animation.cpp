@@ -203,9 +203,8 @@ void PlayerAvatarDirectionSystem::OnSetToSight(PlayerEntity& entity, bool isFlip
   if (entity.IsFlip == isFlip) return;
   entity.IsFlip = isFlip;
   entity.PlayerBody->SetScale({isFlip ? -1. : 1., 1});
-  // Who is seen facing somebody goes on doing so.
-  const Seated* seated = entity.Object().Get<Seated>();
-  if (seated && seated->Looks() != 0) entity.SortingGroupCom->IsTurned = !entity.SortingGroupCom->IsTurned;
+  // When he is seen turning, his seat decides.
+  if (entity.Object().Get<Seated>()) entity.SortingGroupCom->IsTurned = !entity.SortingGroupCom->IsTurned;
 }
 
 void PlayerAvatarDirectionSystem::OnSetDirectionByTargetObject(PlayerEntity& entity) {
