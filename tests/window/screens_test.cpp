@@ -27,10 +27,11 @@ class Screens : public testing::Test {
     return stack_.IsWaiting();
   }
 
+  ScreenStack stack_;
+
  private:
   Engine engine_{{.content = kContentFolder, .isSilent = true}};
   QQuickItem world_{GameCanvas().screens->parentItem()};
-  ScreenStack stack_;
 };
 
 TEST_F(Screens, OneThatLiesWhereAClosedOneLayIsNotTakenForIt) {
@@ -57,6 +58,19 @@ TEST_F(Screens, AFigureIsSeenWithItsFace) {
   for (int step = 0; step < 1000 && IsWaiting(); ++step) QThread::msleep(10);
   EXPECT_FALSE(IsWaiting());
   EXPECT_FALSE(PictureReader::Get().IsReading());
+}
+
+TEST_F(Screens, ATabOfAnOpenOneIsSeenWithItsPictures) {
+  QQuickItem screen(GameCanvas().screens);
+  EXPECT_FALSE(IsWaiting());
+  PictureItem tab(&screen);
+  tab.setSize({311, 311});
+  tab.SetName("Menu/Ranking");
+  GameCanvas().newParts.emplace_back(&tab);
+  IsWaiting();
+  EXPECT_TRUE(stack_.IsReplacing());
+  for (int step = 0; step < 1000 && stack_.IsReplacing(); ++step, IsWaiting()) QThread::msleep(10);
+  EXPECT_FALSE(stack_.IsReplacing());
 }
 
 }  // namespace

@@ -16,7 +16,10 @@ void TabWidgets::OnTap(UIBase& screen, WidgetName button, std::function<void()> 
 void TabWidgets::Show(UIBase& screen, WidgetName page, WidgetName light, bool isShown) {
   WidgetDic<SceneObject>& pages =
       page.name.starts_with("Window_") ? screen.WindowUIDic : screen.TabContentUIDic;
-  pages[page.name].SetActive(isShown);
+  SceneObject& place = pages[page.name];
+  const bool isNew = isShown && !place.IsActiveSelf();
+  place.SetActive(isShown);
+  if (isNew) ShowAsWhole(place);
   if (light.name.starts_with("Get_")) screen.GetObjectUIDic[light.name].SetActive(isShown);
   if (light.name.starts_with("Set_")) screen.ImageUIic[light.name].SetActive(isShown);
 }

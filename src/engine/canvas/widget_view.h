@@ -20,6 +20,7 @@ class WidgetView : public ObjectView {
   virtual Vec2 PlaceInContent(const SceneObject&) const { return {}; }
   virtual Vec2 CanvasPlace() const { return {}; }
   virtual void LayOut() {}
+  virtual void ShowAsWhole() {}
   virtual void Focus() {}
 };
 

@@ -120,6 +120,10 @@ void LayOutNow(SceneObject& object) {
   if (auto* view = ViewOf(object)) view->LayOut();
 }
 
+void ShowAsWhole(SceneObject& part) {
+  if (auto* view = ViewOf(part)) view->ShowAsWhole();
+}
+
 Vec2 CanvasPlace(const SceneObject& object) {
   const auto* view = ViewOf(object);
   return view ? view->CanvasPlace() : Vec2();

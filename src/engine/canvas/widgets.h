@@ -145,6 +145,9 @@ class InputField : public Component {
 // Arranges the slots and texts below an object at once instead of before the next picture is drawn, so that
 // their sizes can be asked for.
 void LayOutNow(SceneObject& object);
+// After a part of an open screen has been shown or filled anew: it is seen once all its pictures are there,
+// and until then what was there before.
+void ShowAsWhole(SceneObject& part);
 // Where an object's upper left corner lies on the canvas of 1080 x 1920.
 Vec2 CanvasPlace(const SceneObject& object);
 

@@ -360,6 +360,10 @@ void ItemView::LayOut() {
   if (item_) LayOutBelow(*item_);
 }
 
+void ItemView::ShowAsWhole() {
+  if (item_ && item_->isVisible()) GameCanvas().newParts.emplace_back(item_);
+}
+
 void ItemView::Focus() {
   if (item_) item_->forceActiveFocus();
 }

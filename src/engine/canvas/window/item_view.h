@@ -23,6 +23,7 @@ QQuickItem* ItemOf(const SceneObject* object);
 struct CanvasItems {
   QQuickItem* screens = nullptr;
   QQuickItem* overlay = nullptr;
+  std::vector<QPointer<const QQuickItem>> newParts;  // of open screens, which are seen as a whole
   QQuickItem* Of(CanvasLayer layer) const { return layer == CanvasLayer::Overlay ? overlay : screens; }
 };
 CanvasItems& GameCanvas();
@@ -74,6 +75,7 @@ class ItemView final : public WidgetView {
   Vec2 PlaceInContent(const SceneObject& object) const override;
   Vec2 CanvasPlace() const override;
   void LayOut() override;
+  void ShowAsWhole() override;
   void Focus() override;
 
  private:

@@ -68,6 +68,16 @@ void ScreenStack::CountClosed(const QQuickItem& layer) {
   }
 }
 
+bool ScreenStack::IsPartMissing() const {
+  const auto isSettled = [this](const QPointer<const QQuickItem>& part) {
+    const QQuickItem* screen = part;
+    while (screen && !Has(complete_, screen)) screen = screen->parentItem();
+    return !screen || !part->isVisible() || ArePicturesThere(*part);
+  };
+  std::erase_if(GameCanvas().newParts, isSettled);
+  return !GameCanvas().newParts.empty();
+}
+
 void ScreenStack::Refresh(QQuickItem& worldFrame) {
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) CountClosed(*layer);
   Screens complete;
@@ -93,6 +103,7 @@ void ScreenStack::Refresh(QQuickItem& worldFrame) {
   isReplacing_ = isWaiting_ && std::ranges::any_of(complete_, [&](const QQuickItem* screen) {
                    return !screen || !Has(complete, screen);
                  });
+  isReplacing_ |= IsPartMissing();
   if (!isReplacing_) complete_ = std::move(complete);
 }
 

@@ -20,13 +20,15 @@ class ScreenStack {
 
   // Whether an open screen still lacks pictures.
   bool IsWaiting() const { return isWaiting_; }
-  // Whether it takes the place of one that has just closed. Until it is there, the last picture stays.
+  // Whether it takes the place of one that has just closed, or a part of it that of another. Until it is
+  // there, the last picture stays.
   bool IsReplacing() const { return isReplacing_; }
 
  private:
   using Screens = std::vector<QPointer<const QQuickItem>>;
   Screens complete_;  // and open, since the last picture; nothing stands for one that has gone since
   bool isWaiting_ = false, isReplacing_ = false;
+  bool IsPartMissing() const;
 
   // The items of closed screens go after a while.
   void CountClosed(const QQuickItem& layer);
