@@ -117,6 +117,7 @@ void SkillEnchantUIManager::Step(int way) {
   if (at < 0 || at >= std::ssize(keys)) return;
   SelectedSkillItemKey = keys[size_t(at)];
   OnRefreshUI();
+  ShowAsWhole(Object());
 }
 
 // --- The next level

@@ -12,6 +12,7 @@ void ScreenWindow::Open(SceneObject& window, Action close) {
   window_ = &window;
   close_ = std::move(close);
   window.SetActive(true);
+  ShowAsWhole(window);
   UIManager& screens = UIManager::GetInstance();
   screens.RaiseScreenOf(window, true);
   screens.AndroidBackButtonCloseSys.OnAddStack(close_);

@@ -166,6 +166,7 @@ void EquipEnchantUIManager::Step(int way) {
   const auto at = std::ranges::find(EquipList, CurrentItemKey) - EquipList.begin() + way;
   if (at >= 0 && at < std::ssize(EquipList)) CurrentItemKey = EquipList[size_t(at)];
   RefreshTab();
+  ShowAsWhole(Object());
 }
 
 // --- What the piece is and adds
