@@ -16,8 +16,8 @@ Item {
 
     Picture { visible: !thing.visible; anchors.fill: parent; picture: "Kit/Slot_Empty"; opacity: .55 }
     Repeater {
-        model: [stage.ground, stage.figure, plaque.picture]  // read while others land
-        Picture { visible: !thing.visible; x: place.width / 2; y: place.height / 2; width: 1; height: 1; picture: modelData }
+        model: [stage.ground, stage.figure, plaque.picture, stars.picture]  // read while others land
+        Picture { x: place.width / 2; y: place.height / 2; width: 1; height: 1; picture: modelData }
     }
     Picture {
         objectName: "Get_Particle_Panel"
@@ -85,7 +85,7 @@ Item {
             labelName: "Set_Grade"
             sample: "Rare"
         }
-        Picture { objectName: "Set_Star_Grade"; x: (place.width - width) / 2; y: stage.floor - height / 2; width: place.isGrand ? 220 : 150 * place.size; height: width * .24; picture: "Slot/Stars_2" }
+        Picture { id: stars; objectName: "Set_Star_Grade"; x: (place.width - width) / 2; y: stage.floor - height / 2; width: place.isGrand ? 220 : 150 * place.size; height: width * .24; picture: "Slot/Stars_2" }
         Label {
             objectName: "Set_Name"
             sample: "Rubina"

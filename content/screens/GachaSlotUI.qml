@@ -21,8 +21,8 @@ Item {
 
         Picture { visible: !thing.visible; anchors.fill: parent; picture: "Kit/Slot_Empty"; opacity: .55 }
         Repeater {
-            model: [ground.picture, icon.picture]  // read while others land
-            Picture { visible: !thing.visible; x: 79; y: 79; width: 1; height: 1; picture: modelData }
+            model: [ground.picture, icon.picture, stars.picture]  // read while others land
+            Picture { x: 79; y: 79; width: 1; height: 1; picture: modelData }
         }
         Picture {
             objectName: "Get_Particle_Panel"
@@ -47,7 +47,7 @@ Item {
             Picture { visible: place.grade > 2; anchors.centerIn: parent; width: 270; height: 270; picture: "Effect/Glow/" + place.tone }
             Picture { id: ground; objectName: "Set_Class_Back"; anchors.fill: parent; picture: "Slot/Grade_2" }
             Picture { id: icon; objectName: "Set_Item_Icon"; anchors.fill: parent; anchors.margins: 15; picture: "Items/Item_Weapon_09" }
-            Picture { objectName: "Set_Star_Grade"; x: 17; y: 122; width: 124; height: 30; picture: "Slot/Stars_2" }
+            Picture { id: stars; objectName: "Set_Star_Grade"; x: 17; y: 122; width: 124; height: 30; picture: "Slot/Stars_2" }
             Label {
                 objectName: "Set_Item_Amount"
                 sample: "12"

@@ -5,6 +5,10 @@ Item {
     width: 184
     height: 184
 
+    Repeater {
+        model: [ground.picture, icon.picture, stars.picture]  // read before they land
+        Picture { x: 92; y: 92; width: 1; height: 1; picture: modelData }
+    }
     Picture {
         objectName: "Get_Particle_Panel"
         anchors.centerIn: parent
@@ -22,9 +26,9 @@ Item {
         onVisibleChanged: if (visible) landing.restart()
         NumberAnimation on scale { id: landing; running: false; from: 1.35; to: 1; duration: 200; easing.type: Easing.OutBack }
 
-        Picture { objectName: "Set_Item_Class_Background"; anchors.fill: parent; picture: "Slot/Grade_0" }
-        Picture { objectName: "Set_Item_Icon"; anchors.fill: parent; anchors.margins: 16 }
-        Picture { objectName: "Set_Star_Grade"; x: 18; y: 142; width: 148; height: 35 }
+        Picture { id: ground; objectName: "Set_Item_Class_Background"; anchors.fill: parent; picture: "Slot/Grade_0" }
+        Picture { id: icon; objectName: "Set_Item_Icon"; anchors.fill: parent; anchors.margins: 16 }
+        Picture { id: stars; objectName: "Set_Star_Grade"; x: 18; y: 142; width: 148; height: 35 }
     }
     Item {
         objectName: "Get_Amount_Panel"

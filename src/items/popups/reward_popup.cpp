@@ -12,22 +12,22 @@
 
 namespace Tessera {
 
-void ToastGetItemPopupSlotUIEntity::Wait() {
+void ToastGetItemPopupSlotUIEntity::Wait(const ItemInventoryData& item) {
   reveal_.Stop();
+  ShowItemLook(item.ItemKey, ImageUIic[ImageEnum::Set_Item_Icon],
+               ImageUIic[ImageEnum::Set_Item_Class_Background], ImageUIic[ImageEnum::Set_Star_Grade]);
+  TextUIDic[TextEnum::Set_Item_Amount].Set(GetWord::ShortNumber(double(item.Amount)));
   for (const GetObjectEnum panel :
        {GetObjectEnum::Get_Particle_Panel, GetObjectEnum::Get_Item_Panel, GetObjectEnum::Get_Amount_Panel})
     GetObjectUIDic[panel].SetActive(false);
 }
 
-Routine ToastGetItemPopupSlotUIEntity::RevealSlowly(ItemInventoryData item) {
+Routine ToastGetItemPopupSlotUIEntity::RevealSlowly() {
   constexpr double kSparkle = .2;
   SceneObject& sparkle = GetObjectUIDic[GetObjectEnum::Get_Particle_Panel];
   sparkle.SetActive(true);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Pick_Up");
   co_await Seconds(kSparkle);
-  ShowItemLook(item.ItemKey, ImageUIic[ImageEnum::Set_Item_Icon],
-               ImageUIic[ImageEnum::Set_Item_Class_Background], ImageUIic[ImageEnum::Set_Star_Grade]);
-  TextUIDic[TextEnum::Set_Item_Amount].Set(GetWord::ShortNumber(double(item.Amount)));
   GetObjectUIDic[GetObjectEnum::Get_Amount_Panel].SetActive(true);
   GetObjectUIDic[GetObjectEnum::Get_Item_Panel].SetActive(true);
   co_await Seconds(kSparkle);
@@ -67,14 +67,14 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
   screens.AndroidBackButtonCloseSys.OnAddStack({this, &ToastGetItemPopupUIManager::CloseNow});
   // All take their places first, so that none moves while the others appear.
   slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], gained,
-              [](ToastGetItemPopupSlotUIEntity& slot, const ItemInventoryData&) { slot.Wait(); });
-  if (!gained.empty()) RestartRoutine(showHandle_, Show(std::move(gained)), this);
+              [](ToastGetItemPopupSlotUIEntity& slot, const ItemInventoryData& item) { slot.Wait(item); });
+  if (!gained.empty()) RestartRoutine(showHandle_, Show(), this);
 }
 
-Routine ToastGetItemPopupUIManager::Show(std::vector<ItemInventoryData> items) {
+Routine ToastGetItemPopupUIManager::Show() {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Open");
-  for (size_t i = 0; i < items.size(); ++i) {
-    slots_[i].Reveal(items[i]);
+  for (size_t i = 0; i < slots_.Count(); ++i) {
+    slots_[i].Reveal();
     co_await NextFrame();
   }
 }

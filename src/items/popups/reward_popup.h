@@ -18,13 +18,13 @@ class ToastGetItemPopupSlotUIEntity : public UIBase {
   WIDGETS(TextEnum, Set_Item_Amount)
   WIDGETS(GetObjectEnum, Get_Particle_Panel, Get_Item_Panel, Get_Amount_Panel)
 
-  // Takes its place, still empty.
-  void Wait();
+  // Takes its place, still unseen.
+  void Wait(const ItemInventoryData& item);
   // A sparkle, then the item.
-  void Reveal(const ItemInventoryData& item) { RestartRoutine(reveal_, RevealSlowly(item), this); }
+  void Reveal() { RestartRoutine(reveal_, RevealSlowly(), this); }
 
  private:
-  Routine RevealSlowly(ItemInventoryData item);
+  Routine RevealSlowly();
   RoutineHandle reveal_;
 };
 
@@ -48,7 +48,7 @@ class ToastGetItemPopupUIManager : public UIBase {
 
  private:
   void OnCloseButtonClick();
-  Routine Show(std::vector<ItemInventoryData> items);
+  Routine Show();
   Routine CloseLater(double seconds);
   void CloseNow();
 
