@@ -37,8 +37,10 @@ double SpriteItem::PixelScale() const {
 void SpriteItem::Write(PictureAtlas& atlas) {
   before_.swap(corners_);
   const unsigned awaited = atlas.Awaited();
-  WriteSprites(sprites_, PixelScale() * detail_, atlas, corners_);
+  const double scale = PixelScale() * detail_;
+  areThere_ = WriteSprites(sprites_, scale, atlas, corners_);
   isWhole_ = atlas.Awaited() == awaited;
+  if (!areThere_ && !former_.IsEmpty()) WriteSprites(former_, scale, atlas, corners_);
   if (corners_ != before_) update();
 }
 
