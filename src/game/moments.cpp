@@ -30,6 +30,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/run_data.h"
+#include "events/attendance/month_attendance_screen.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/exchange/exchange_rules.h"
 #include "events/hot_time.h"
@@ -104,6 +105,16 @@ void CountStage() {
                     GetData::PlayerMainStageData()->StageLevel, QuestAddType::Current);
 }
 
+// One calendar after the other.
+Routine ShowMonthAttendance() {
+  co_await Until([] { return !Screen<RotationAttendanceUIManager>().IsOpenUI(); });
+  Opens<AttendanceUIManager>();
+}
+
+void OpenMonthAttendance() {
+  StartRoutine(ShowMonthAttendance(), Screen<AttendanceUIManager>());
+}
+
 bool IsMainStage() {
   return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld;
 }
@@ -124,6 +135,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "red dots", AlarmStartSystem::OnStartAlarm},
     {Moment::PlayStarts, "ticker", [] { TimerManager::GetInstance().TimerSys.OnTimerStart(); }},
     {Moment::PlayStarts, "attendance", Opens<RotationAttendanceUIManager>},
+    {Moment::PlayStarts, "month attendance", OpenMonthAttendance},
     {Moment::PlayStarts, "greeting", GreetPlayer},
     {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},
     {Moment::PlayStarts, "place of the day", [] { if (GetData::Player()->PlayDays > 1) AskForStageReward(); }},
@@ -191,6 +203,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "general boss", ResetGeneralBoss},
     {Moment::NewDay, "what pays by itself", EndWhatGoesOn},
     {Moment::NewDay, "attendance", Opens<RotationAttendanceUIManager>},
+    {Moment::NewDay, "month attendance", OpenMonthAttendance},
     {Moment::NewDay, "open screens", ShowNewDayOnOpenScreens},
 
     {Moment::StageChange, "hidden gift", [] { if (IsMainStage()) BuffHiddenStartSystem::OnStartSpawnCountDown(); }},

@@ -190,6 +190,29 @@ TEST_F(Attendance, ADateThatWasOnceWrongCountsAsToday) {
   }
 }
 
+TEST_F(Attendance, AMonthsGiftsComeAfterThoseOfTheRound) {
+  auto& events = const_cast<EventSTO&>(EventSTO::GetInstance()).InfoDic;
+  events["Month_Attendance_3"] = {.Name_Language_Key = "Lang_Rotation_Attendance_UI_Title",
+                                  .Event_Type = EventEnum::Month_Attendance,
+                                  .Start_Date_UTC_Time = DateTime::Utc({2026, 3, 1}),
+                                  .End_Date_UTC_Time = DateTime::Utc({2026, 4, 1})};
+  Restart(kContentFolder, "device", 0);
+  ASSERT_TRUE(game->StartToPlay());
+  RotationAttendanceUIManager& round = Screen<RotationAttendanceUIManager>();
+  AttendanceUIManager& month = Screen<AttendanceUIManager>();
+  for (const int day : {1, 2}) {
+    ASSERT_TRUE(game->RunUntil([&] { return round.IsOpenUI(); }, 900)) << "day " << day;
+    game->Run(1);
+    EXPECT_FALSE(month.IsOpenUI());
+    round.ButtonUIDic["Accept_Button"].Tap();
+    game->Run(.1);
+    EXPECT_TRUE(month.IsOpenUI());
+    month.ButtonUIDic["Accept_Button"].Tap();
+    EXPECT_EQ(GetData::PlayerEventData()->MonthAttendanceClaimLastDay, day);
+  }
+  events.Remove("Month_Attendance_3");
+}
+
 // No month has this event yet: it gets one here.
 TEST_F(Attendance, TwentyVisitsTakeAllGiftsOfAMonth) {
   auto& events = const_cast<EventSTO&>(EventSTO::GetInstance()).InfoDic;

@@ -13,9 +13,9 @@ namespace Tessera {
 using namespace EventMonthAttendanceSystem;
 
 void AttendanceUIManager::OnOpenUI() {
+  if (GetCurrentEventKey().empty() || TimerCompareSystem::IsClockOffAndNotice()) return;
   OnCheckNewAttendanceEvent();
-  if (TimerCompareSystem::IsClockOffAndNotice() || IsAlreadyAttendanceGet() || IsAttendanceEnd()) return;
-  OnForceOpenUI();
+  if (!IsAlreadyAttendanceGet() && !IsAttendanceEnd()) OnForceOpenUI();
 }
 
 void AttendanceUIManager::OnForceOpenUI() {

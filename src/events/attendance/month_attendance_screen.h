@@ -1,4 +1,4 @@
-// The calendar of a month with its twenty gifts. No month has them yet, and nothing leads to this screen.
+// The calendar of a month with its twenty gifts: opens by itself on each new day, after that of the round.
 #pragma once
 
 #include <string_view>
