@@ -81,6 +81,22 @@ Item {
                 }
 
                 Item {
+                    objectName: "Get_Recommend_Panel"
+                    visible: false
+                    width: parent.width
+                    height: 108
+
+                    Way {
+                        objectName: "Button_Game_Recommend"
+                        icon: "Menu/Event_Dice_Marble"
+                        iconName: "Set_Game_Recommend_Banner"
+                        labelName: "Set_Lang_Game_Setting_UI_Game_Recommend"
+                        sample: "More games"
+                        width: parent.width
+                    }
+                }
+
+                Item {
                     objectName: "Get_Coupon_Panel"
                     width: parent.width
                     height: 154

@@ -4,6 +4,7 @@
 #include "events/recommend/recommend_table.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
+#include "mainscreen/settings/game_setting.h"
 
 namespace Tessera {
 namespace {
@@ -13,8 +14,10 @@ TEST_F(GameTest, ALookAtAnotherGamePaysOnceAndThenShowsItsCode) {
   auto& rows = const_cast<GameRecommendSTO&>(GameRecommendSTO::GetInstance()).GameRecommendInfoDic;
   for (const char* key : {"First", "Second"})
     rows[key] = {.Reward_Pack_Key = "Pack_Hot_Time_Gift_Reward", .Coupon_Code = "HELLO"};
+  Screen<GameSettingUIManager>().OnOpenUI();
+  Screen<GameSettingUIManager>().ButtonUIDic["Button_Game_Recommend"].Tap();
   GameRecommendUIManager& screen = Screen<GameRecommendUIManager>();
-  screen.OnOpenUI();
+  ASSERT_TRUE(screen.IsOpenUI());
   const int64_t diamonds = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
   screen.OnInstall("First");
   screen.OnInstall("Second");

@@ -1,5 +1,5 @@
 // The list of other games. A reward for a look at one is armed by its button and paid when the app-focus
-// event is raised. Nothing leads to this screen yet.
+// event is raised. The settings lead here once the table names a game.
 #pragma once
 
 #include <string>

@@ -19,6 +19,8 @@
 #include "engine/run_data.h"
 #include "events/attendance/rotation_attendance.h"
 #include "events/attendance/rotation_attendance_screen.h"
+#include "events/recommend/recommend_screen.h"
+#include "events/recommend/recommend_table.h"
 #include "mainscreen/settings/power_save_mode.h"
 #include "mainscreen/settings/screen_options.h"
 #include "social/mail/coupons.h"
@@ -101,6 +103,7 @@ constexpr std::pair<ButtonEnum, void (*)()> kWays[] = {
     {ButtonEnum::Button_Attendance, OpenAttendance},
     {ButtonEnum::Button_News, [] { Screen<NewsPopupUIManager>().OnOpenUI(); }},
     {ButtonEnum::Button_CS, OfferHelp},
+    {ButtonEnum::Button_Game_Recommend, Opens<GameRecommendUIManager>},
     {ButtonEnum::Button_Term, [] { OpenWebPage("URL_Cs_Term"); }},
     {ButtonEnum::Button_Private_Policy, [] { OpenWebPage("URL_Private_Term"); }},
     {ButtonEnum::Button_Account_Remove, OfferAccountRemoval},
@@ -158,6 +161,8 @@ void GameSettingUIManager::OnOpenUI() {
   GetObjectUIDic[GetObjectEnum::Get_Push_Panel].SetActive(IsAppStore());
   GetObjectUIDic[GetObjectEnum::Get_Coupon_Panel].SetActive(!IsAppStore());
   ButtonUIDic[ButtonEnum::Button_Term].SetActive(RunData<GetDataRealTime>().LanguageUse == "Korean");
+  GetObjectUIDic[GetObjectEnum::Get_Recommend_Panel].SetActive(
+      !GameRecommendSTO::GetInstance().GameRecommendInfoDic.empty());
   ShowScreen(*this);
 }
 
