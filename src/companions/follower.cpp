@@ -27,11 +27,26 @@ void FollowerEntity::Build() {
   PetBodyTransform = &SceneObject::Create("Set_Body", &Object());
   PetAnimatorCom = &PetBodyTransform->Add<Animator>("companion");
   PetBodyTransform->Add<SpriteRenderer>();
+  moving_ = &SceneObject::Create("Set_Body_Moving", PetBodyTransform);
+  moving_->Add<SpriteRenderer>();
 }
 
-void FollowerEntity::Come(PlayerEntity& owner, std::string_view picture, double size, Vec2 seat) {
+void FollowerEntity::SetPictures(std::string_view picture, std::string_view movePicture) {
+  ShowMonster(*moving_, movePicture);
+  ShowMonster(*PetBodyTransform, picture);  // last: both move in its way, or each change would begin anew
+  moving_->SetActive(!movePicture.empty() && movePicture != picture);
+  ShowMoving(false);
+}
+
+// The one that isn't seen stays wholly transparent, which keeps it at hand.
+void FollowerEntity::ShowMoving(bool isMoving) {
+  const bool isOther = isMoving && moving_->IsActiveSelf();
+  PetBodyTransform->Get<SpriteRenderer>()->Tint.alpha = isOther ? 0 : 1;
+  moving_->Get<SpriteRenderer>()->Tint.alpha = isOther ? 1 : 0;
+}
+
+void FollowerEntity::Come(PlayerEntity& owner, double size, Vec2 seat) {
   OwnerPlayerEnt = owner;
-  ShowMonster(*PetBodyTransform, picture);
   Object().Get<Seated>()->Beside = seat;
   Object().SetScale(size);
   Object().SetWorldPosition({});
@@ -52,6 +67,7 @@ void FollowerBehavior::OnStartAct() {
 void FollowerBehavior::OnStopAct() {
   isActStart_ = false;
   waitAndFindHandle_.Stop();
+  changePictureHandle_.Stop();
 }
 
 bool FollowerBehavior::IsActing() const {
@@ -100,6 +116,14 @@ void FollowerBehavior::Animate(std::string_view trigger) {
   if (trigger_ == trigger) return;
   trigger_ = trigger;
   Object().Get<FollowerEntity>()->PetAnimatorCom->SetTrigger(trigger);
+  RestartRoutine(changePictureHandle_, ChangePicture(), this);
+}
+
+// Many ways are a step long: a picture for so short would flicker.
+Routine FollowerBehavior::ChangePicture() {
+  constexpr double kStep = .3;  // seconds
+  co_await Seconds(kStep);
+  Object().Get<FollowerEntity>()->ShowMoving(petStatusType_ == AvatarStatusEnum::Move);
 }
 
 Routine FollowerBehavior::WaitAndFind() {

@@ -21,13 +21,19 @@ class FollowerEntity : public Component {
   void Build();
   // Comes from the middle of the world. `seat` is its place from the hero, towards his face and up, so that
   // none hides another or him.
-  void Come(PlayerEntity& owner, std::string_view picture, double size, Vec2 seat);
+  void Come(PlayerEntity& owner, double size, Vec2 seat);
+  // The second picture is shown while it moves; blank for one that looks the same then.
+  void SetPictures(std::string_view picture, std::string_view movePicture);
+  void ShowMoving(bool isMoving);
   void OnRelease();
 
   Handle<PlayerEntity> OwnerPlayerEnt;
   RigidBody* PetRigidbody = nullptr;
   SceneObject* PetBodyTransform = nullptr;
   Animator* PetAnimatorCom = nullptr;
+
+ private:
+  SceneObject* moving_ = nullptr;  // has the second picture; inactive without one
 };
 
 // Goes to a point near the owner, rests, and looks for the next.
@@ -54,6 +60,7 @@ class FollowerBehavior : public Component {
   bool IsArrive() const;
   void OnMoveFromTargetPosition(double seconds);
   void Animate(std::string_view trigger);
+  Routine ChangePicture();
   Routine WaitAndFind();
   void Face(double direction);
 
@@ -61,7 +68,7 @@ class FollowerBehavior : public Component {
   Vec2 targetPosition_;
   std::string_view trigger_;  // of the clip that plays
   bool isActStart_ = false;
-  RoutineHandle waitAndFindHandle_;
+  RoutineHandle changePictureHandle_, waitAndFindHandle_;
 };
 
 }  // namespace Tessera

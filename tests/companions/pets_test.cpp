@@ -86,6 +86,23 @@ TEST_F(PetsTest, WhoIsInASlotFollowsTheHero) {
   EXPECT_EQ(inWorld.size(), 1u);
 }
 
+TEST_F(PetsTest, OneOnItsWayShowsItsSecondPicture) {
+  PetInfo& info = *const_cast<PetSTO&>(PetSTO::GetInstance()).PetInfoDic.Find(kFirst);
+  const std::string second = "Pet/Item_Pet_02/Class_1",
+                    before = std::exchange(info.Class_1_Animation_Move_Address, second);
+  Meet(kFirst);
+  PetSpawnSystem::OnPetCreateAndStart(*WorldManager::GetInstance().PlayerEnt, kFirst);
+  const SceneObject& body = *WorldManager::GetInstance().PetEntDic.begin()->second->PetBodyTransform;
+  const auto isSeen = [&](const std::string& picture) {
+    const auto *own = body.Get<SpriteRenderer>(), *other = body.Children()[0]->Get<SpriteRenderer>();
+    return own->Tint.alpha + other->Tint.alpha == 1 &&
+           (own->Tint.alpha == 1 ? own : other)->Picture == picture;
+  };
+  for (const std::string& picture : {info.Class_1_Animation_Idle_Address, second, before})
+    EXPECT_TRUE(game->RunUntil([&] { return isSeen(picture); }, 30)) << picture;
+  info.Class_1_Animation_Move_Address = before;
+}
+
 TEST_F(PetsTest, BlanksFillTheListAndLeaveTheLastLineLast) {
   ItemList rewards{{.ItemKey = "Item_Fame", .Amount = 3}, {.ItemKey = "Item_Leaves", .Amount = 1}};
   PetFoodPlaySystem::OnRewardListInsertBlank(rewards, 30);

@@ -21,7 +21,7 @@ struct PetFairyInfo {
   float Get_Rate = 0;
   std::string Recipe_Base_Pack_Key;  // what taking it apart gives
   std::string Equipment_Stat_Key;
-  std::string Idle_Animation_Address, Move_Animation_Address;  // only the first is read
+  std::string Idle_Animation_Address, Move_Animation_Address;
   std::string Full_Profile_Address;
   float Pet_Size = 1;
   RECORD_FIELDS(Pet_Tier_Start, Sort_Index, Pet_Tier_Max, Elemental_Type, Need_Level_Up_Base_Pack_Key,

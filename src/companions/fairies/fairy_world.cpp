@@ -48,7 +48,8 @@ void PetFairyEntity::OnInit(std::string_view fairyKey, int fairyId, PlayerEntity
   PetFairyKey = fairyKey;
   PetFairyId = fairyId;
   const PetFairyInfo& info = *PetFairyDataInfoSystem::GetFairyInfo(fairyKey);
-  Come(owner, info.Idle_Animation_Address, info.Pet_Size, FreeSeat());
+  SetPictures(info.Idle_Animation_Address, info.Move_Animation_Address);
+  Come(owner, info.Pet_Size, FreeSeat());
 }
 
 void PetFairyBehaviorComponent::OnPhysicsStep(double seconds) {

@@ -17,7 +17,6 @@ struct PetInfo {
   std::string Pet_Equip_Stat_Key;
   float Pet_Size = 1;
   std::string Class_1_Profile_Address, Class_3_Profile_Address;
-  // Only the idle ones are read.
   std::string Class_1_Animation_Idle_Address, Class_1_Animation_Move_Address;
   std::string Class_3_Animation_Idle_Address, Class_3_Animation_Move_Address;
   RECORD_FIELDS(Max_Class_Level, Max_Level, Pet_Equip_Stat_Key, Pet_Size, Class_1_Profile_Address,

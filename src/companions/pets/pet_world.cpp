@@ -6,7 +6,6 @@
 #include "companions/pets/pets.h"
 #include "engine/object_pool.h"
 #include "engine/scene_object.h"
-#include "engine/view/monster_look.h"
 
 namespace Tessera {
 
@@ -32,6 +31,11 @@ Vec2 SeatOf(std::string_view petKey) {
     ++seat;
   }
   return kSeats[0];
+}
+
+void Dress(PetEntity& pet) {
+  pet.SetPictures(PetDataInfoSystem::GetPetPicture(pet.PetKey),
+                  PetDataInfoSystem::GetPetMovePicture(pet.PetKey));
 }
 
 }  // namespace
@@ -63,14 +67,15 @@ void PetSpawnSystem::OnPetCreateAndStart(PlayerEntity& owner, std::string_view p
   if (!info || Find(owner, petKey)) return;
   PetEntity& pet = *ObjectPoolManager::GetInstance().GetPrefab("Pet").Get<PetEntity>();
   pet.PetKey = petKey;
-  pet.Come(owner, PetDataInfoSystem::GetPetPicture(petKey), info->Pet_Size, SeatOf(petKey));
+  Dress(pet);
+  pet.Come(owner, info->Pet_Size, SeatOf(petKey));
   Pets()[pet.Object().InstanceId()] = &pet;
 }
 
 void PetSpawnSystem::OnSetPetClass(const PlayerEntity& owner, std::string_view petKey) {
   PetEntity* pet = Find(owner, petKey);
   if (!pet) return;
-  ShowMonster(*pet->PetBodyTransform, PetDataInfoSystem::GetPetPicture(petKey));
+  Dress(*pet);
   pet->Object().Get<PetAnimationComponent>()->OnStartAct();
 }
 

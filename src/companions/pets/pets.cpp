@@ -153,6 +153,10 @@ std::string PetDataInfoSystem::GetPetPicture(std::string_view petKey) {
   return ByClass(petKey, &PetInfo::Class_1_Animation_Idle_Address, &PetInfo::Class_3_Animation_Idle_Address);
 }
 
+std::string PetDataInfoSystem::GetPetMovePicture(std::string_view petKey) {
+  return ByClass(petKey, &PetInfo::Class_1_Animation_Move_Address, &PetInfo::Class_3_Animation_Move_Address);
+}
+
 OrderedMap<int, std::string>& PetDataInfoSystem::GetEquipPetArray() {
   return *GetData::PlayerTitleData()->PetEquipSlotDic;
 }

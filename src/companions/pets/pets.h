@@ -29,9 +29,10 @@ const PetUpgradeRowData* GetPetUpgradeInfo(std::string_view petKey);
 const PetUpgradeRowData* GetCurrentUpgradeInfo(std::string_view petKey);
 
 std::string GetPetStarGradeSprite(std::string_view petKey);  // "" when it isn't held
-// Both change with its third class.
+// They change with its third class.
 std::string GetPetProfileIcon(std::string_view petKey);
 std::string GetPetPicture(std::string_view petKey);
+std::string GetPetMovePicture(std::string_view petKey);
 
 const StatInfoData* GetEquipStatInfo(std::string_view petKey);
 std::vector<const StatInfoData*> GetEndowmentStatList(std::string_view petKey);  // one for each class
