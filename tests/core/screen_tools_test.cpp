@@ -6,6 +6,7 @@
 #include "core/screens/slot_list.h"
 #include "core/screens/tab_group.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "engine/engine.h"
 #include "places.h"
 
@@ -105,6 +106,18 @@ TEST_F(ScreenTools, TheBackKeyClosesAnInnerWindowOnce) {
   EXPECT_EQ(closed, 1);
   window.Close();
   EXPECT_FALSE(backKey.IsHaveStack());
+}
+
+TEST_F(ScreenTools, AButtonRestsAndIsThenAsItsScreenLeftIt) {
+  Button& button = list.Add<Button>();
+  ButtonExtension::OnAddDelayOnClickEvent(button, 1);
+  for (const bool isOpenAfterwards : {true, false}) {
+    button.Tap();
+    button.SetInteractable(isOpenAfterwards);
+    EXPECT_FALSE(button.IsInteractable());
+    for (int i = 0; i < 11; ++i) engine.RunFrame(.1);
+    EXPECT_EQ(button.IsInteractable(), isOpenAfterwards);
+  }
 }
 
 }  // namespace

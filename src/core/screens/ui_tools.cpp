@@ -18,11 +18,11 @@ SceneObject& SlotUISystem::GetSlotToContent(std::string_view layout, SceneObject
 }
 
 void UIDelayButtonSystem::OnDelaySetButton(Button& button, double seconds) {
-  button.SetInteractable(false);
+  button.SetResting(true);
   StartRoutine(
       [](Handle<Button> button, double seconds) -> Routine {
         co_await Seconds(seconds);
-        if (button) button->SetInteractable(true);
+        if (button) button->SetResting(false);
       }(&button, seconds),
       button);
 }

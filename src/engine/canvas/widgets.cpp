@@ -36,6 +36,10 @@ void Button::SetInteractable(bool isInteractable) {
   Change(*this, isInteractable_, isInteractable);
 }
 
+void Button::SetResting(bool isResting) {
+  Change(*this, isResting_, isResting);
+}
+
 void Button::SetPoor(bool isPoor, bool isNoteMissed) {
   Change(*this, isPoor_, isPoor);
   Change(*this, isNoteMissed_, isNoteMissed);
@@ -46,7 +50,7 @@ void Button::BecomeAnother() {
 }
 
 void Button::Tap() {
-  if (!std::exchange(isClickedByHold_, false) && isInteractable_ && IsActive()) Click();
+  if (!std::exchange(isClickedByHold_, false) && IsInteractable() && IsActive()) Click();
 }
 
 void Text::Set(std::string_view text) {

@@ -27,8 +27,10 @@ class Button : public Component {
   void Click() {
     if (!Refuses || !Refuses()) OnClick.Raise();
   }
-  bool IsInteractable() const { return isInteractable_; }
+  bool IsInteractable() const { return isInteractable_ && !isResting_; }
   void SetInteractable(bool isInteractable);
+  // Switches it off for a while, whatever its screen makes of it meanwhile.
+  void SetResting(bool isResting);
   // Asked at each click: true when it can't go through just now, and the player has been told why.
   std::function<bool()> Refuses;
   // Such a button looks grey and can still be pressed, to hear what is missing. When its own note tells that
@@ -48,7 +50,8 @@ class Button : public Component {
   void SetClickedByHold(bool isClicked) { isClickedByHold_ = isClicked; }
 
  private:
-  bool isInteractable_ = true, isPoor_ = false, isNoteMissed_ = false, isClickedByHold_ = false;
+  bool isInteractable_ = true, isResting_ = false, isPoor_ = false, isNoteMissed_ = false,
+       isClickedByHold_ = false;
   double anotherSince_ = -1;
 };
 
