@@ -22,7 +22,6 @@ namespace {
 
 constexpr size_t kItemPanels = 5;
 
-// The same whether or not the press can go through.
 void PlayPress(const ShopPackageInfo& row) {
   SoundPlaySystem& sounds = SoundManager::GetInstance().PlaySys;
   sounds.OnEffectSoundPlay("Sound_Item_Open");
@@ -73,13 +72,11 @@ void ShopSlotUIEntity::OnInit(std::string_view shopKey, Action onBought) {
   if (!row) return;
   Button& purchase = ButtonUIDic["Button_Purchase"];
   if (row->Purchase_Type == PurchaseEnum::Cash) purchase.Object().Add<TakesMoney>();
-  const Action sound = [row] { PlayPress(*row); };
-  purchase.OnClick.Add(sound);
+  purchase.OnPress.Add([row] { PlayPress(*row); });
   purchase.OnClick.Add([this, onBought] { PurchaseSystem::OnPurchaseButton(ShopKey, onBought); });
   if (row->Purchase_Type == PurchaseEnum::Ad && row->Shop_Category_Type != ShopCategoryEnum::Event)
     ButtonExtension::OnAddDelayOnClickEvent(purchase, 1);
-  ButtonExtension::OnSetNeed(
-      purchase, [this] { return PurchaseSystem::MissingForPurchase(ShopKey); }, sound);
+  ButtonExtension::OnSetNeed(purchase, [this] { return PurchaseSystem::MissingForPurchase(ShopKey); });
   ShowGoods(*row);
 }
 

@@ -108,8 +108,10 @@ TEST_F(ScreenTools, TheBackKeyClosesAnInnerWindowOnce) {
   EXPECT_FALSE(backKey.IsHaveStack());
 }
 
+// A press that was refused rests as well.
 TEST_F(ScreenTools, AButtonRestsAndIsThenAsItsScreenLeftIt) {
   Button& button = list.Add<Button>();
+  button.Refuses = [] { return true; };
   ButtonExtension::OnAddDelayOnClickEvent(button, 1);
   for (const bool isOpenAfterwards : {true, false}) {
     button.Tap();

@@ -12,7 +12,6 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
-#include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
@@ -94,9 +93,7 @@ void ExchangeContentUISystem::OnInit() {
     Button& make = slot.ButtonUIDic[PetExchangeRecipeSlotUIEntity::ButtonEnum::Button_Make];
     ButtonExtension::OnAddClickSound(make, "Sound_Item_Upgrade");
     make.OnClick.Add([this, &slot] { OnPetExchangeMakeButtonClick(slot.MakerKey); });
-    ButtonExtension::OnSetNeed(
-        make, [makerKey = makerKey] { return MissingForMake(makerKey); },
-        [] { SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Upgrade"); });
+    ButtonExtension::OnSetNeed(make, [makerKey = makerKey] { return MissingForMake(makerKey); });
     ExchangeRecipeDic[makerKey] = &slot;
   }
 }

@@ -81,9 +81,8 @@ void FoodPlayButtonUISystem::OnInit() {
           screen_.SlotContentUIDic["Slot_Content_Food_" + std::to_string(reel)])
           .OnInit(Keys()[i % Keys().size()]);
   for (const auto& [button, plays] : {std::pair{"Button_Food_Play", 1}, {"Button_Food_Play_30", kQuickPlays}})
-    ButtonExtension::OnSetNeed(
-        screen_.ButtonUIDic[button], [plays = plays] { return MissingFor(PriceOf(plays)); },
-        [] { PlaySound("Sound_Effect_Ui_Touch"); });
+    ButtonExtension::OnSetNeed(screen_.ButtonUIDic[button],
+                               [plays = plays] { return MissingFor(PriceOf(plays)); });
 }
 
 void FoodPlayButtonUISystem::OnRefreshUI() {

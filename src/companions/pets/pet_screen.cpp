@@ -11,7 +11,6 @@
 #include "core/screens/held_amount.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
 #include "engine/view/animator.h"
 #include "engine/view/monster_look.h"
@@ -151,11 +150,7 @@ void PetUIManager::OnInit() {
     Button& button = ButtonUIDic[name];
     ButtonExtension::OnAddClickSound(button, sound);
     button.OnClick.Add(std::move(action));
-    if (!missing) return;
-    // Heard at each press, also at one that is refused.
-    const Action play = [sound] { SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(sound); };
-    ButtonExtension::OnSetNeed(
-        button, [this, missing] { return missing(SelectedPetItemKey); }, play);
+    if (missing) ButtonExtension::OnSetNeed(button, [this, missing] { return missing(SelectedPetItemKey); });
   };
   ButtonUIDic[Close_Button].OnClick.Add({this, &Pets::OnCloseUI});
   bind(Button_Equip, "Sound_Effect_Ui_Touch", {this, &Pets::OnEquipButtonClick}, MissingForFollowing);

@@ -44,13 +44,14 @@ void SpinKingUIManager::OnInit() {
   bind(ButtonEnum::Button_Close, {this, &SpinKingUIManager::OnCloseUI});
   bind(ButtonEnum::Back_Wall, {this, &SpinKingUIManager::OnCloseUI});
   bind(ButtonEnum::Button_Play, {this, &SpinKingUIManager::OnSpinPlayButtonClick});
-  ButtonExtension::OnSetNeed(
-      ButtonUIDic[ButtonEnum::Button_Play],
-      [this] {  // while it turns for the last point, a press is overlooked like any other
-        return IsSpinPlay || SpinKingCheckSystem::IsHavePoint() ? ""
-                                                                : "Lang_Spin_King_UI_Alert_Not_Have_Point";
-      },
-      [] { Play("Sound_Spin_Button_Push"); });
+  Button& play = ButtonUIDic[ButtonEnum::Button_Play];
+  play.OnPress.Add([this] {
+    if (!IsSpinPlay) Play("Sound_Spin_Button_Push");
+  });
+  // While it turns for the last point, a press is overlooked like any other.
+  ButtonExtension::OnSetNeed(play, [this] {
+    return IsSpinPlay || SpinKingCheckSystem::IsHavePoint() ? "" : "Lang_Spin_King_UI_Alert_Not_Have_Point";
+  });
   bind(ButtonEnum::Button_Guide, [] { Alert::Help::Key("Lang_Spin_King_UI_Guide", Speaker::Orben); });
   SetSpinBoardUI();
 }
@@ -105,7 +106,6 @@ Routine SpinKingUIManager::FollowPoints() {
 // --- A turn
 
 void SpinKingUIManager::OnSpinPlayButtonClick() {
-  Play("Sound_Spin_Button_Push");
   RestartRoutine(spin_, Spin(), this);
 }
 

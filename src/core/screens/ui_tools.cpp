@@ -78,7 +78,7 @@ void ButtonExtension::OnDelay(Button& button, double seconds) {
 }
 
 void ButtonExtension::OnAddDelayOnClickEvent(Button& button, double seconds) {
-  button.OnClick.Add([&button, seconds] { OnDelay(button, seconds); });
+  button.OnPress.Add([&button, seconds] { OnDelay(button, seconds); });
 }
 
 void ButtonExtension::OnAddButtonRepeat(Button& button, ScrollView* scroll) {
@@ -86,7 +86,7 @@ void ButtonExtension::OnAddButtonRepeat(Button& button, ScrollView* scroll) {
 }
 
 void ButtonExtension::OnAddClickSound(Button& button, std::string_view soundKey) {
-  button.OnClick.Add(
+  button.OnPress.Add(
       [key = std::string(soundKey)] { SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(key); });
 }
 

@@ -53,7 +53,7 @@ void OnAddStartPointGuide(SceneObject& target);
 namespace ButtonExtension {
 
 void OnDelay(Button& button, double seconds);
-// Each tap switches the button off for some seconds, after the listeners added before.
+// Each press switches the button off for some seconds.
 void OnAddDelayOnClickEvent(Button& button, double seconds);
 // Holding the button clicks it again and again; the list it lies in doesn't scroll meanwhile.
 void OnAddButtonRepeat(Button& button, ScrollView* scroll = nullptr);

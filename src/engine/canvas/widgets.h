@@ -17,6 +17,7 @@ namespace Tessera {
 class Button : public Component {
  public:
   // Listeners run in the order they were added.
+  EventList<> OnPress;  // also when it can't go through: a button sounds, and rests, all the same
   EventList<> OnClick;
   EventList<> OnPointerDown;
   EventList<> OnPointerUp;
@@ -25,6 +26,7 @@ class Button : public Component {
 
   // Clicks as a tap would, whether or not the button can be tapped now.
   void Click() {
+    OnPress.Raise();
     if (!Refuses || !Refuses()) OnClick.Raise();
   }
   bool IsInteractable() const { return isInteractable_ && !isResting_; }

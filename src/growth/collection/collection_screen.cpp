@@ -64,11 +64,12 @@ void CollectionUIManager::OnInit() {
       [] { Alert::Help::Key("Lang_Collection_UI_Guide_Desc", Speaker::Bix); });
   for (const ButtonEnum button : {ButtonEnum::Button_Make_Win_Close, ButtonEnum::Button_Make_Win_BackWall})
     ButtonUIDic[button].OnClick.Add({this, &Album::OnCloseWinMakeUI});
-  ButtonUIDic[ButtonEnum::Button_Make_Win_Make].OnClick.Add({this, &Album::OnWinMakeButtonClick});
+  Button& make = ButtonUIDic[ButtonEnum::Button_Make_Win_Make];
+  make.OnClick.Add({this, &Album::OnWinMakeButtonClick});
+  ButtonExtension::OnAddClickSound(make, "Sound_Item_Upgrade");
+  ButtonExtension::OnAddDelayOnClickEvent(make, 1);
   ButtonExtension::OnSetNeed(
-      ButtonUIDic[ButtonEnum::Button_Make_Win_Make],
-      [this] { return CollectionMaterialUpgradeSystem::MissingForUpgrade(SelectedMaterialKey); },
-      {this, &Album::OnUpgradePressed});
+      make, [this] { return CollectionMaterialUpgradeSystem::MissingForUpgrade(SelectedMaterialKey); });
   ButtonUIDic[ButtonEnum::Button_Prev].OnClick.Add([this] {
     if (!CollectionCheckSystem::IsFirstKey(SelectedMaterialKey))
       ShowPage(CollectionDataInfoSystem::GetPrevMaterialCollectionKey(SelectedMaterialKey));
@@ -239,24 +240,10 @@ void CollectionUIManager::RefreshWindow() {
   isMax ? amount.Set(GetWord::ShortNumber(double(held)) + "/Max")
         : ShowHeldOfNeeded(amount, held, need, HeldForm::ShortHeld);
   ImageUIic[ImageEnum::Set_Need_Fill].SetFill(isMax ? 1 : std::min(1., double(held) / double(need)));
-  ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(!isMax && !isResting_);
-}
-
-Routine CollectionUIManager::LetButtonRest() {
-  isResting_ = true;
-  RefreshWindow();
-  co_await Seconds(1);
-  isResting_ = false;
-  RefreshWindow();
-}
-
-void CollectionUIManager::OnUpgradePressed() {
-  SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Upgrade");
-  RestartRoutine(rest_, LetButtonRest());
+  ButtonUIDic[ButtonEnum::Button_Make_Win_Make].SetInteractable(!isMax);
 }
 
 void CollectionUIManager::OnWinMakeButtonClick() {
-  OnUpgradePressed();
   if (!CollectionMaterialUpgradeSystem::OnUpgradeMaterial(SelectedMaterialKey)) return;
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   RefreshAlbum();

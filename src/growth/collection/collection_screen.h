@@ -58,15 +58,10 @@ class CollectionUIManager : public UIBase {
   void RefreshProducts();
   void RefreshInventoryProducts();
   void ShowPage(std::string_view materialKey);
-  // The button that raises a page sounds and rests at each press, also when it is refused.
-  void OnUpgradePressed();
-  Routine LetButtonRest();
 
   TabGroup<TabContentEnum> tabs_;
   ScreenWindow window_;
   std::vector<Land> lands_;
-  RoutineHandle rest_;
-  bool isResting_ = false;
 };
 
 }  // namespace Tessera

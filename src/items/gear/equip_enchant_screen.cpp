@@ -93,10 +93,6 @@ void PlaySound(std::string_view soundKey) {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(soundKey);
 }
 
-void PlayPressed() {
-  PlaySound("Sound_Effect_Stat_Up_Button");
-}
-
 }  // namespace
 
 // --- Opening and closing
@@ -128,12 +124,11 @@ void EquipEnchantUIManager::OnInit() {
     ButtonUIDic[button].OnClick.Add(action);
     if (isRepeated) ButtonExtension::OnAddButtonRepeat(ButtonUIDic[button]);
   }
-  // These two are heard at each press, also at one that is refused.
-  ButtonExtension::OnSetNeed(
-      ButtonUIDic[ButtonEnum::Upgrade_Button], [this] { return MissingForLevel(CurrentItemKey); },
-      PlayPressed);
-  ButtonExtension::OnSetNeed(
-      ButtonUIDic[ButtonEnum::Merge_Button], [this] { return MissingForMerge(); }, PlayPressed);
+  for (const ButtonEnum button : {ButtonEnum::Upgrade_Button, ButtonEnum::Merge_Button})
+    ButtonExtension::OnAddClickSound(ButtonUIDic[button], "Sound_Effect_Stat_Up_Button");
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Upgrade_Button],
+                             [this] { return MissingForLevel(CurrentItemKey); });
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Merge_Button], [this] { return MissingForMerge(); });
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Enchant_Button],
                              [this] { return MissingForEnchantment(CurrentItemKey); });
 }
@@ -271,7 +266,6 @@ void EquipEnchantUIManager::OnItemEquipButton() {
 void EquipEnchantUIManager::OnItemUpgradeButton() {
   const std::string& key = CurrentItemKey;
   if (!ItemEquipmentSystem::IsGet(key) || ButtonExtension::IsRefused(MissingForLevel(key))) return;
-  PlayPressed();
   const Price price = GetPriceOfLevel(key);
   if (price.Amount <= 0 || !Pay(price)) return;
 
@@ -370,7 +364,6 @@ Missing EquipEnchantUIManager::MissingForMerge() const {
 
 void EquipEnchantUIManager::OnItemMergeButton() {
   if (ButtonExtension::IsRefused(MissingForMerge())) return;
-  PlayPressed();
   if (ItemEquipmentSystem::GetNextItemKey(CurrentItemKey).empty()) return;
   ItemEquipmentMergeSystem::OnItemMerge(CurrentItemKey, MergeCount);
   RefreshMergeTab();
