@@ -2,13 +2,14 @@
 
 #include <cmath>
 
+#include "battle/stage/stage_kinds.h"
 #include "core/screens/rolling_gauge.h"
 #include "engine/scene_object.h"
 
 namespace Tessera {
 
 namespace {
-constexpr double kOpen = .3, kFront = .1, kBehind = 1, kHit = .16, kFade = .4;
+constexpr double kOpen = .3, kFront = .1, kBehind = 1, kBehindInContents = .5, kHit = .16, kFade = .4;
 constexpr double kTremble = 9, kSwell = .12;
 }  // namespace
 
@@ -38,7 +39,8 @@ void BossLifeUIManager::Roll(GetObjectEnum bar, double share, double seconds) {
 
 void BossLifeUIManager::OnUpdateFill(double share) {
   Roll(GetObjectEnum::Get_Life_Slider, share, kFront);
-  Roll(GetObjectEnum::Get_Lost_Slider, share, kBehind);
+  const bool isMainStage = StageKind::Played().type == StageEnum::MainWorld;
+  Roll(GetObjectEnum::Get_Lost_Slider, share, isMainStage ? kBehind : kBehindInContents);
 }
 
 void BossLifeUIManager::OnHit() {
