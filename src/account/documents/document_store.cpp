@@ -63,10 +63,10 @@ DocumentStore::Reading DocumentStore::ReadWith(std::string_view name, const Take
     std::error_code fault;
     if (!std::filesystem::exists(path, fault)) continue;
     std::string error = "the file is too large";
-    if (std::filesystem::file_size(path, fault) <= kLargestFile) {
+    reading.bytes = std::filesystem::file_size(path, fault);
+    if (reading.bytes <= kLargestFile) {
       std::optional<std::string> content = ReadFile(path);
       error = content ? Unwrap(name, *content) : "the file can't be opened";
-      reading.bytes = content ? content->size() : 0;
       if (error.empty() && take(std::move(*content), error)) {
         reading.isFound = true;
         return reading;

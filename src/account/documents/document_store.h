@@ -30,7 +30,7 @@ class DocumentStore {
 
   struct Reading {
     bool isFound = false;             // a document was read
-    size_t bytes = 0;                 // its size
+    size_t bytes = 0;                 // its file's size
     std::vector<std::string> faults;  // of the files that were set aside
   };
   // Reads the newest readable generation into `document`.
