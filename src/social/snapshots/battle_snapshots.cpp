@@ -147,6 +147,7 @@ void ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(const std::s
   PlayFab().GetUserData(
       {{key}, playfabId}, [=](const Answer<OrderedMap<std::string, UserDataRecord>>& answer) {
         RunData<SnapshotRequests>().loading.erase(playfabId);
+        if (answer.IsFailed()) return CustomLog::ErrorStop(answer.error.Report);
         const UserDataRecord* stored = answer.IsDone() ? answer.value.Find(key) : nullptr;
         if (!stored) return CustomLog::DevelopWarning("Player OnlineBattleData Load Null Fail -" + playfabId);
         if (const auto his = ReadSnapshot(playfabId, stored->Value))
