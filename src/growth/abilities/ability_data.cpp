@@ -27,6 +27,10 @@ const AbilityInfo* AbilitySTOSystem::GetAbilityInfo(std::string_view abilityKey)
   return FindOrReport(table.StatPointUpDic, abilityKey, "GetAbilityInfo Fault Key : ");
 }
 
+bool AbilitySTOSystem::IsGold(std::string_view abilityKey) {
+  return AbilitySTO::GetInstance().GoldUpDic.Has(abilityKey);
+}
+
 int64_t AbilitySTOSystem::GetUpgradeNeedStatPointAmount(std::string_view abilityKey, int perCount) {
   const AbilityInfo* info = FindOrReport(AbilitySTO::GetInstance().StatPointUpDic, abilityKey,
                                          "GetUpgradeNeedStatPointAmount Fault Key : ");

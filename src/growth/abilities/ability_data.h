@@ -13,6 +13,8 @@ namespace Tessera {
 namespace AbilitySTOSystem {
 // nullptr and a report for a key that is no ability.
 const AbilityInfo* GetAbilityInfo(std::string_view abilityKey);
+// Bought with gold, by its own formula; the others with stat points.
+bool IsGold(std::string_view abilityKey);
 // What one level or more of a stat-point ability cost, whatever its level.
 int64_t GetUpgradeNeedStatPointAmount(std::string_view abilityKey, int perCount);
 }  // namespace AbilitySTOSystem

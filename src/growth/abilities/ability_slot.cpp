@@ -6,7 +6,6 @@
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
-#include "growth/abilities/ability_data.h"
 #include "growth/abilities/ability_training.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"

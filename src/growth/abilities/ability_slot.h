@@ -5,7 +5,7 @@
 #include <string>
 
 #include "engine/canvas/ui_base.h"
-#include "growth/abilities/ability_tables.h"
+#include "growth/abilities/ability_data.h"
 
 namespace Tessera {
 
@@ -26,9 +26,9 @@ class AbilityInventorySlotUIEntity : public UIBase {
   void OnRefresh(int upgradePerCount);
   void OnPlayParticle();
   Button& UpgradeButton() { return ButtonUIDic[ButtonEnum::Set_Upgrade_Button]; }
-  bool IsGold() const { return info_->Need_Item_Key == "Item_Gold"; }
 
  private:
+  bool IsGold() const { return AbilitySTOSystem::IsGold(AbilityKey); }
   void ShowPrice(bool isMax);
   void ShowDot(int64_t price, bool isMax);
   bool IsLocked() const;

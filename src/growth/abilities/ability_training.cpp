@@ -45,14 +45,14 @@ AbilityPurchase NextPurchase(std::string_view abilityKey, int upgradePerCount) {
   const AbilityInfo* info = AbilitySTOSystem::GetAbilityInfo(abilityKey);
   const int levels = AbilityLevels::GetRemainToMaxLevel(abilityKey, upgradePerCount);
   if (!info || levels <= 0) return {0, {}, "Lang_Default_UI_Max_Level_Over"};
-  const bool isPoints = info->Need_Item_Key == kStatPoint;
+  const bool isGold = AbilitySTOSystem::IsGold(abilityKey);
   const Price cost{
       info->Need_Item_Key,
-      isPoints ? AbilitySTOSystem::GetUpgradeNeedStatPointAmount(abilityKey, levels)
-               : Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(abilityKey, levels)};
+      isGold ? Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(abilityKey, levels)
+             : AbilitySTOSystem::GetUpgradeNeedStatPointAmount(abilityKey, levels)};
   return {levels, cost,
-          MissingFor(cost, isPoints ? "Lang_Ability_Inventory_UI_Not_Enough_StatPoint"
-                                    : "Lang_Ability_Inventory_UI_Not_Enough_Gold")};
+          MissingFor(cost, isGold ? "Lang_Ability_Inventory_UI_Not_Enough_Gold"
+                                  : "Lang_Ability_Inventory_UI_Not_Enough_StatPoint")};
 }
 
 void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view abilityKey) {
