@@ -8,6 +8,7 @@
 #include "core/data/resource_load_system.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/view/world_view.h"
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
 #include "items/reward_lists.h"
@@ -18,7 +19,7 @@ namespace {
 
 constexpr size_t kMostSingle = 30;  // more things than that are shown with their numbers
 constexpr size_t kMostCards = 10;   // so many stand there whole
-constexpr double kSparkle = .1;
+constexpr double kSparkle = .1, kLongestReading = .5;
 
 // As large as it stands on its card; empty for what is only drawn for lists.
 std::string GrandPicture(std::string_view itemKey) {
@@ -95,10 +96,14 @@ void RevealUIEntity::OnShow(const std::vector<std::string>& itemKeys, Action atE
   const bool areFew = items.size() <= kMostCards;
   cards_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Card], areFew ? items : ItemList(), fill);
   slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], areFew ? ItemList() : items, fill);
+  ShowAsWhole(Object());
   RestartRoutine(show_, Show(std::move(atEnd)), this);
 }
 
 Routine RevealUIEntity::Show(Action atEnd) {
+  // Nobody would see the first ones land while the pictures are read, which begins after this frame.
+  co_await NextFrame();
+  co_await UntilOrTimeout([] { return GameWorldView().IsThere(); }, kLongestReading);
   for (GachaSlotUIEntity* thing : things_) {
     if (!pace_.sound.empty()) SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(pace_.sound);
     thing->Reveal();
