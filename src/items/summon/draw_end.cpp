@@ -42,7 +42,7 @@ void DrawEnd::OnInit(UIBase& screen, Widgets widgets, Rules rules) {
 
   widgets_.skip->OnClick.Add({this, &DrawEnd::OnSkip});
   widgets_.close->OnClick.Add([this] {
-    if (!isPrinting_) rules_.close();
+    if (!IsSkippable()) rules_.close();
   });
   for (size_t offer = 0; offer < widgets_.again.size(); ++offer) {
     Button& again = *widgets_.again[offer].button;
@@ -76,8 +76,16 @@ void DrawEnd::OnShow(const std::vector<std::string>& itemKeys, std::vector<DrawO
   RunData<ShownDraw>().end = this;
   offers_ = std::move(offers);
   isPrinting_ = true;
-  ShowButtons();
   reveal_->OnShow(itemKeys, {this, &DrawEnd::OnRevealed});
+  ShowButtons();
+  // They stay where they are, and whoever taps twice means one draw.
+  if (!IsSkippable())
+    for (const AgainButton& again : widgets_.again) again.button->BecomeAnother();
+}
+
+// One thing alone lies there before anybody could skip it: the button would only flash up.
+bool DrawEnd::IsSkippable() const {
+  return isPrinting_ && Things().size() > 1;
 }
 
 void DrawEnd::OnSkip() {
@@ -146,7 +154,7 @@ void DrawEnd::ShowButtons() {
   ShowPurse(screen_->TextUIDic["Set_Money"], screen_->ImageUIic["Set_Money_Icon"],
             offers_.back().price.ItemKey);
   const bool isStopAlone = isContinueGacha_ && !rules_.stopKey.empty();
-  const bool isOver = !isPrinting_ && !isStopAlone;
+  const bool isOver = !IsSkippable() && !isStopAlone;
   if (isOver && !widgets_.panel->IsActiveSelf()) {
     widgets_.close->BecomeAnother();  // it was "Skip" or "Stop"
     // A refusal closes what has just come.
@@ -154,7 +162,7 @@ void DrawEnd::ShowButtons() {
       if (rules_.refused && MissingForDraw(i)) widgets_.again[i].button->BecomeAnother();
   }
   widgets_.panel->SetActive(isOver);
-  widgets_.skip->SetActive(isPrinting_ && !isStopAlone);
+  widgets_.skip->SetActive(IsSkippable() && !isStopAlone);
 
   SceneObject& check = screen_->GetObjectUIDic["Get_Continue_Check"];
   Button& goOn = screen_->ButtonUIDic["Button_Continue"];

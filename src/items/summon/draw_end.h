@@ -74,6 +74,7 @@ class DrawEnd {
   void OnPrinted();
   void ShowButtons();
   Missing MissingForDraw(size_t offer) const;
+  bool IsSkippable() const;
   size_t Largest() const { return offers_.size() - 1; }
 
   UIBase* screen_ = nullptr;
