@@ -151,6 +151,7 @@ void PetFairyUIManager::OnTabOpen(WindowEnum window) {
   GetObjectUIDic[GetObjectEnum::Get_Active_Tab_Button_Dismantle].SetActive(window == Window_Dismantle);
   OnSetSortWindow(false);
   OnRefreshUI();
+  ShowAsWhole(Object());
 }
 
 void PetFairyUIManager::OnRefreshUI() {
@@ -204,6 +205,7 @@ void PetFairyUIManager::OnSelectButtonClick(int fairyId) {
   SelectedFairyId = fairyId;
   OnRefreshMarks();
   OnRefreshSelected();
+  ShowAsWhole(Object());
 }
 
 void PetFairyUIManager::OnSortTypeButtonClick(FairySortEnum type) {

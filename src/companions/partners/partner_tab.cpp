@@ -158,6 +158,7 @@ void PartnerUIManager::ScrollToSelected() {
 void PartnerUIManager::OnSetPartnerSelect(std::string_view partnerKey) {
   SelectedPartnerKey = partnerKey;
   OnRefreshAllUI();
+  ShowAsWhole(Object());
 }
 
 void PartnerUIManager::OnRefreshAllUI() {

@@ -288,6 +288,7 @@ void PetUIManager::SetGrowthButtons() {
 void PetUIManager::OnPetSelectButtonClick(std::string_view petItemKey) {
   SelectedPetItemKey = petItemKey;
   OnRefreshUpgradeUI();
+  ShowAsWhole(Object());
 }
 
 // --- Who follows the hero

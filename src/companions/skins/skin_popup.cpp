@@ -138,7 +138,10 @@ std::string SkinPopupUIManager::Neighbour(int way) const {
 }
 
 void SkinPopupUIManager::Step(int way) {
-  if (const std::string next = Neighbour(way); !next.empty()) OnOpenUI(next);
+  const std::string next = Neighbour(way);
+  if (next.empty()) return;
+  OnOpenUI(next);
+  ShowAsWhole(Object());
 }
 
 // --- Wearing it
