@@ -43,7 +43,8 @@ void PictureItem::geometryChange(const QRectF& now, const QRectF& before) {
 }
 
 void PictureItem::itemChange(ItemChange change, const ItemChangeData& data) {
-  if (change == ItemVisibleHasChanged) update();
+  if (change == ItemVisibleHasChanged)
+    data.boolValue ? update() : PictureTextures::Get().GiveBackLater(*this);
   QQuickItem::itemChange(change, data);
 }
 

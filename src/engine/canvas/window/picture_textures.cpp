@@ -31,6 +31,12 @@ PictureTextures& PictureTextures::Get() {
   return textures;
 }
 
+void PictureTextures::StartFrame() {
+  texturesLeft_ = kMostAtOnce;
+  for (const QPointer<QQuickItem>& item : std::exchange(hiddenBefore_, std::exchange(hidden_, {})))
+    if (item) item->update();
+}
+
 QRect PictureTextures::PartOf(const Picture& picture) {
   const auto [place, isNew] = isWhole_.try_emplace(picture.page);
   if (isNew) place->second = HasPanels(picture.page);

@@ -26,7 +26,10 @@ class PictureTextures {
   // `size` is in pixels of the canvas for each of the picture's own.
   std::shared_ptr<QSGTexture> TextureFor(QQuickItem& item, const Picture& picture, double size);
   // Before each picture of the window. The last icons of a screen that is full of them come a picture later.
-  void StartFrame() { texturesLeft_ = kMostAtOnce; }
+  void StartFrame();
+  // For an item that was hidden: another that takes its place may show the same picture, and would find it
+  // gone.
+  void GiveBackLater(QQuickItem& item) { hidden_.emplace_back(&item); }
   // Whether the picture can be shown at once; has it read otherwise.
   bool IsReady(const Picture& picture, double size);
   // The part of the atlas page that the picture's texture holds.
@@ -58,6 +61,7 @@ class PictureTextures {
   double pixelScale_ = 1;
   std::map<int, bool> isWhole_;  // by page
   std::map<Key, Piece> pieces_;
+  std::vector<QPointer<QQuickItem>> hidden_, hiddenBefore_;  // since the last picture, and the one before
   std::deque<Key> kept_;  // shown lately, so that icons that come and go aren't read each time
 };
 
