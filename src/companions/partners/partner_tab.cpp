@@ -228,13 +228,18 @@ void PartnerUIManager::OnUnEquipProcess() {
 void PartnerUIManager::OnSelectPartnerLevelEnchant() {
   const ItemInventoryData* partner = PartnerRecordSystem::GetPartnerInventoryDataOrNull(SelectedPartnerKey);
   const Levels before = FightersLevels();
-  if (partner && PartnerMergeOrLevelUpSystem::OnSetMergeOrLevelUpProcess(*partner)) OnGrown(before);
+  if (!partner || !PartnerMergeOrLevelUpSystem::OnSetMergeOrLevelUpProcess(*partner)) return;
+  OnGrown(before);
+  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Grown]);
 }
 
 void PartnerUIManager::OnAllPartnerLevelEnchant() {
   const Levels before = FightersLevels();
+  const int level = PartnerRecordSystem::GetPartnerLevel(SelectedPartnerKey);
   if (!PartnerMergeOrLevelUpSystem::OnAllPartner()) return;
   OnGrown(before);
+  if (PartnerRecordSystem::GetPartnerLevel(SelectedPartnerKey) > level)
+    PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Grown]);
   Alert::FlowNotice::Key("Lang_Partner_Enchant_Success");
 }
 
@@ -255,7 +260,6 @@ void PartnerUIManager::OnGrown(const Levels& before) {
       EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Level_Up", *fighter->ObjectEnt, false);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
   OnRefreshAllUI();
-  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Grown]);
 }
 
 }  // namespace Tessera
