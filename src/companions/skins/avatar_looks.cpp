@@ -5,6 +5,7 @@
 #include "companions/skins/skin_data.h"
 #include "companions/skins/skin_equip.h"
 #include "core/managers/data_manager.h"
+#include "engine/canvas/widgets.h"
 #include "engine/scene_object.h"
 #include "items/gear/equipment.h"
 #include "social/snapshots/avatar_profile.h"
@@ -27,6 +28,7 @@ PlayerEntity& FigureOn(SceneObject& stage) {
     PlayerAvatarDirectionSystem::OnSetToSight(*figure, true);
   }
   PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*figure);
+  ShowAsWhole(stage);  // or one would see him change his clothes piece by piece
   return *figure;
 }
 

@@ -1,7 +1,6 @@
 // The pictures that make up a view, from back to front. Renderers add to it; a window draws it in one go.
 #pragma once
 
-#include <algorithm>
 #include <array>
 #include <functional>
 #include <limits>
@@ -44,9 +43,6 @@ struct SpriteList {
   // From where to where nothing hides the canvas. Bubbles keep within it.
   double left = -std::numeric_limits<double>::infinity(), right = std::numeric_limits<double>::infinity();
 
-  bool IsEmpty() const {
-    return std::ranges::all_of(Lists(), [](const auto* list) { return list->empty(); });
-  }
   void Clear() {
     ground.clear();
     standing.clear();

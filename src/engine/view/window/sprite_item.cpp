@@ -37,10 +37,8 @@ double SpriteItem::PixelScale() const {
 void SpriteItem::Write(PictureAtlas& atlas) {
   before_.swap(corners_);
   const unsigned awaited = atlas.Awaited();
-  const double scale = PixelScale() * detail_;
-  areThere_ = WriteSprites(sprites_, scale, atlas, corners_);
+  WriteSprites(sprites_, PixelScale() * detail_, atlas, corners_);
   isWhole_ = atlas.Awaited() == awaited;
-  if (!areThere_ && !former_.IsEmpty()) WriteSprites(former_, scale, atlas, corners_);
   if (corners_ != before_) update();
 }
 

@@ -31,9 +31,7 @@ class SpriteItem : public QQuickItem {
   PictureAtlas& Atlas() { return *atlas_; }
 
   SpriteList sprites_;
-  SpriteList former_;     // stand in for sprites that can't all be drawn yet
-  bool areThere_ = true;  // all of them, though maybe not as large as they are drawn
-  double detail_ = 1;     // pixels of its pictures for each of the window that they cover
+  double detail_ = 1;  // pixels of its pictures for each of the window that they cover
 
  private:
   void SetAtlas(PictureAtlas* atlas);

@@ -111,26 +111,23 @@ double SizeOf(const Sprite& sprite) {
 
 }  // namespace
 
-bool WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
+void WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
                   std::vector<SpriteCorner>& corners) {
   corners.clear();
-  bool areAllThere = true;
   for (const auto* list : sprites.Lists()) {
     for (const Sprite& sprite : *list) {
-      if (corners.size() == kMostSprites * 4) return areAllThere;
+      if (corners.size() == kMostSprites * 4) return;
       const double size = SizeOf(sprite) * scale;
       if (sprite.tint.alpha <= 0) {
         atlas.Expect(*sprite.picture, size);
         continue;
       }
       const std::optional<QRectF> place = atlas.PlaceOf(*sprite.picture, size);
-      areAllThere &= place.has_value();
       if (!place) continue;
       corners.resize(corners.size() + 4);
       WriteSprite(sprite, *place, &corners[corners.size() - 4]);
     }
   }
-  return areAllThere;
 }
 
 class SpriteNode::Run final : public QSGGeometryNode {

@@ -19,8 +19,8 @@ struct SpriteCorner {
 };
 
 // Four corners for each sprite whose pixels are there; `scale` leads from the sprites' canvas to pixels of
-// the window. False when some are still to come.
-bool WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
+// the window.
+void WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
                   std::vector<SpriteCorner>& corners);
 
 class SpriteNode final : public QSGNode {

@@ -181,21 +181,11 @@ QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
   return stage;
 }
 
-// Whoever changes his clothes stands there in the former ones until he has all of the new, unless nothing
-// more is coming.
 void FigureItem::Collect() {
-  if (areThere_) std::swap(former_, sprites_);
-  if (!areThere_ && !PictureReader::Get().IsReading()) former_.Clear();
   sprites_.Clear();
   if (!Engine::IsRunning() || !widget_) return;
   GameWorldView().CollectFigures(
       *widget_, Affine::Shift({width() / 2, height()}) * Affine::Stretch({zoom_, zoom_}), sprites_);
-}
-
-void FigureItem::itemChange(ItemChange change, const ItemChangeData& data) {
-  if (change == ItemVisibleHasChanged)
-    sprites_.Clear();  // somebody else may stand there when it is seen again
-  SpriteItem::itemChange(change, data);
 }
 
 }  // namespace Tessera

@@ -51,9 +51,6 @@ class FigureItem : public SpriteItem {
   void SetWidget(SceneObject* widget) { widget_ = widget; }
   void Collect() override;
 
- protected:
-  void itemChange(ItemChange change, const ItemChangeData& data) override;
-
  private:
   Handle<SceneObject> widget_;
   double zoom_ = 1;
