@@ -62,12 +62,11 @@ DocumentStore::Reading DocumentStore::ReadWith(std::string_view name, const Take
     const std::filesystem::path path = folder_ / file;
     std::error_code fault;
     if (!std::filesystem::exists(path, fault)) continue;
-    std::string error = "the file is too large";
+    std::string error = "the file is too large", json;
     reading.bytes = std::filesystem::file_size(path, fault);
     if (reading.bytes <= kLargestFile) {
-      std::optional<std::string> content = ReadFile(path);
-      error = content ? Unwrap(name, *content) : "the file can't be opened";
-      if (error.empty() && take(std::move(*content), error)) {
+      error = Look(path, json);
+      if (error.empty() && take(std::move(json), error)) {
         reading.isFound = true;
         return reading;
       }
@@ -76,6 +75,14 @@ DocumentStore::Reading DocumentStore::ReadWith(std::string_view name, const Take
     SetFileAside(path);
   }
   return reading;
+}
+
+std::string DocumentStore::Look(const std::filesystem::path& file, std::string& json) {
+  std::optional<std::string> content = ReadFile(file);
+  if (!content) return "the file can't be opened";
+  json = std::move(*content);
+  const std::string name = file.filename().string();
+  return Unwrap(name.substr(0, name.find('.')), json);
 }
 
 std::string DocumentStore::KeptName(std::string_view name, std::string account) {

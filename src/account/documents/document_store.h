@@ -43,6 +43,8 @@ class DocumentStore {
       return true;
     });
   }
+  // The text in a document's file, also of an older copy. Returns what is wrong with it; it stays as it is.
+  static std::string Look(const std::filesystem::path& file, std::string& json);
   // Where the document of an account waits while another one plays on this device.
   static std::string KeptName(std::string_view name, std::string account);
   bool IsThere(std::string_view name) const;

@@ -42,8 +42,11 @@ const std::string& PlayerId() {
 }
 
 // Holds the key of the account's run that was the last to begin in this folder.
+std::filesystem::path KeyFile(const std::filesystem::path& storage, const std::string& player) {
+  return storage / ("run.of." + player);
+}
 std::filesystem::path KeyFile() {
-  return Engine::Get().Options().storage / ("run.of." + PlayerId());
+  return KeyFile(Engine::Get().Options().storage, PlayerId());
 }
 
 // What was said of the name while nobody played stays in the document until this run hears it.
@@ -198,6 +201,10 @@ void UserDuplicateSystem::OnStartDuplicateListener() {
 void UserDuplicateSystem::CheckFolder() {
   if (!keyInFolder_.empty() && ReadFile(KeyFile()).value_or(keyInFolder_) != keyInFolder_)
     OnPlayedElsewhere();
+}
+
+void UserDuplicateSystem::TakeFolder(const std::filesystem::path& storage, const std::string& player) {
+  WriteFileSafely(KeyFile(storage, player), "nobody's");
 }
 
 std::string UserDuplicateSystem::GetUserAuthKey() const {

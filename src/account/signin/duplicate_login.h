@@ -4,6 +4,7 @@
 // same document to force a save, to ban a name or to end the game.
 #pragma once
 
+#include <filesystem>
 #include <string>
 #include <vector>
 
@@ -26,6 +27,8 @@ class UserDuplicateSystem {
   // Before each save: ends this run if another one has gone on with the account in this device's folder.
   // Where two computers share it, the services of the one don't hear of the other.
   void CheckFolder();
+  // Lets the run that plays with the account in this folder of a device end at its next save, unsaved.
+  static void TakeFolder(const std::filesystem::path& storage, const std::string& player);
   // This run has saved and ends: the next start needn't ask for it.
   void OnEnd();
   // Once a run, at the end of the start.

@@ -25,16 +25,18 @@ double AbilityStatSystem::GetStatValue(std::string_view abilityKey, int abilityL
   return info ? info->Start_Stat + info->Upgrade_Stat_Per * abilityLevel : 0;
 }
 
-int64_t CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(std::string_view abilityKey, int count) {
-  const AbilityInfo* info = AbilitySTO::GetInstance().GoldUpDic.Find(abilityKey);
-  if (!info) return 0;
-  double level = AbilityInventoryDataSystem::GetAbilityLevel(abilityKey);
+int64_t CalculationAbilityUpgradeSystem::GetNeedGold(const AbilityInfo& ability, int level, int count) {
   int64_t total = 0;
   for (int i = 0; i < count; ++i, ++level)
-    total = Plus(total, ToWhole(info->Upgrade_Need_Item_Fomula_Start +
-                                std::pow(level, info->Upgrade_Need_Item_Fomula_Expond) *
-                                    info->Upgrade_Need_Item_Fomula_Expond_Multiple));
+    total = Plus(total, ToWhole(ability.Upgrade_Need_Item_Fomula_Start +
+                                std::pow(level, ability.Upgrade_Need_Item_Fomula_Expond) *
+                                    ability.Upgrade_Need_Item_Fomula_Expond_Multiple));
   return total;
+}
+
+int64_t CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(std::string_view abilityKey, int count) {
+  const AbilityInfo* info = AbilitySTO::GetInstance().GoldUpDic.Find(abilityKey);
+  return info ? GetNeedGold(*info, AbilityInventoryDataSystem::GetAbilityLevel(abilityKey), count) : 0;
 }
 
 int64_t EquipEnchantSystem::GetNeedEnchantItemAmount(int equipmentLevel, std::string_view equipmentKey) {

@@ -8,6 +8,7 @@
 
 namespace Tessera {
 
+struct AbilityInfo;        // growth/abilities/ability_tables.h
 struct CollectionSetInfo;  // growth/collection/set_info.h
 
 namespace Calculation {
@@ -26,7 +27,8 @@ double GetStatValue(std::string_view abilityKey, int abilityLevel);
 }  // namespace AbilityStatSystem
 
 namespace CalculationAbilityUpgradeSystem {
-// Gold for `count` levels above the present one.
+// Gold for `count` levels above `level`, or above the present one.
+int64_t GetNeedGold(const AbilityInfo& ability, int level, int count);
 int64_t GetUpgradeNeedItemAmount(std::string_view abilityKey, int count);
 }  // namespace CalculationAbilityUpgradeSystem
 

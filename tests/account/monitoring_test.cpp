@@ -1,0 +1,64 @@
+// Developers change saved documents by hand, and the game goes on from them.
+#include "account/documents/get_data.h"
+#include "account/documents/title_records.h"
+#include "account/save_load_manager.h"
+#include "core/managers/data_manager.h"
+#include "engine/files.h"
+#include "game/game_fixture.h"
+#include "monitor/monitoring_manager.h"
+#include "stats/formulas/growth_formulas.h"
+
+namespace Tessera {
+namespace {
+
+class Monitoring : public GameTest {
+ protected:
+  void Play() {
+    Restart();
+    ASSERT_TRUE(game->StartToPlay());
+    Run(30);
+  }
+  void Run(double seconds) {
+    game->Run(seconds);
+    SaveLoadManager::GetInstance().Documents().Finish();
+  }
+  std::filesystem::path File() const {
+    return folder_ / "device/documents" /
+           ("PlayerData@" + std::to_string(DataManager::GetInstance().UseServerNo));
+  }
+  static std::string With(std::string json, const std::string& old, const std::string& now) {
+    return json.replace(json.find(old), old.size(), now);
+  }
+};
+
+TEST_F(Monitoring, TheGameGoesOnFromWhatWasWrittenAlsoWhileItRan) {
+  Play();
+  const std::string before = MonitoringManager::Read(File());
+  Run(60);  // what is written counts as the newest copy, however old its text is
+  MonitoringManager::Write(File(), With(before, "\"Level\": 1,", "\"Level\": 77,"));
+  Run(60);
+  Play();
+  EXPECT_EQ(GetData::PlayerTitleData()->Level, 77);
+}
+
+TEST_F(Monitoring, WhatIsNoDocumentChangesNothing) {
+  Play();
+  const std::string json = MonitoringManager::Read(File()), saved = *ReadFile(File());
+  const std::string account = MonitoringManager::Read(File().parent_path() / "UserInfoData");
+  for (const std::string& text :
+       {std::string(), std::string("{}"), std::string("[]"), json.substr(0, json.size() / 2), account,
+        With(json, "\"Level\": 1,", "\"Level\": \"77\","), With(json, "\"Level\": 1,", "\"Levl\": 77,"),
+        With(json, "\"Level\": 1,", "")})
+    EXPECT_THROW(MonitoringManager::Write(File(), text), std::runtime_error) << text.substr(0, 80);
+  EXPECT_EQ(ReadFile(File()), saved);
+}
+
+TEST_F(Monitoring, TellsTheGoldThatTheGameTakes) {
+  Play();
+  EXPECT_EQ(
+      MonitoringManager::GetNeedGold(AbilitySTO::GetInstance(), 5),
+      Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount("Ability_Gold_AttackStat", 5));
+}
+
+}  // namespace
+}  // namespace Tessera

@@ -1,0 +1,84 @@
+// larkspire_monitor: what developers look up and change by hand. Its help lists the commands.
+#include <charconv>
+#include <cstdio>
+#include <iostream>
+#include <iterator>
+#include <stdexcept>
+
+#include "engine/log.h"
+#include "engine/resources.h"
+#include "monitor/monitoring_manager.h"
+
+using namespace Tessera;
+
+namespace {
+
+std::string Input() {
+  return {std::istreambuf_iterator<char>(std::cin), {}};
+}
+
+std::string NeedGold(const std::string& word) {
+  int level = 0;
+  const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), level);
+  if (error != std::errc() || end != word.data() + word.size())
+    throw std::runtime_error("\"" + word + "\" is no level.");
+  AbilitySTO abilities;
+  if (!Resources(LARKSPIRE_CONTENT).Read("STO/AbilitySTO.json", abilities))
+    throw std::runtime_error("The game's tables aren't there; ./play builds them.");
+  return "Gold needed up to this level: " + std::to_string(MonitoringManager::GetNeedGold(abilities, level)) +
+         "\n";
+}
+
+std::string Widgets(const std::string& layout) {
+  const LayoutReport report = LayoutReader(LARKSPIRE_CONTENT).Read(layout);
+  if (!report.fault.empty()) throw std::runtime_error(layout + ": " + report.fault);
+  if (!report.duplicates.empty())
+    throw std::runtime_error(layout + " has " + report.duplicates[0] + " twice.");
+  return MonitoringManager::OnEditorDicCopyToEnum(report);
+}
+
+struct Command {
+  const char *name, *argument, *help;
+  std::string (*run)(const std::string& argument);
+};
+constexpr Command kCommands[] = {
+    {"read", "FILE", "print a saved document, such as ~/.local/share/Larkspire/documents/PlayerData@1",
+     [](const std::string& file) { return MonitoringManager::Read(file); }},
+    {"write", "FILE", "put the text from the input in its place; a game that runs there ends",
+     [](const std::string& file) {
+       MonitoringManager::Write(file, Input());
+       return std::string();
+     }},
+    {"decompress", "", "print the text of a value from the input, as the services keep documents",
+     [](const std::string&) { return MonitoringManager::Decompress(Input()); }},
+    {"compress", "", "make such a value of the text from the input",
+     [](const std::string&) { return MonitoringManager::Compress(Input()) + "\n"; }},
+    {"need-gold", "LEVEL", "tell what training attack from the beginning to this level costs", NeedGold},
+    {"widgets", "LAYOUT", "print the lines with which a class reaches the layout's widgets", Widgets},
+};
+
+int ShowHelp(std::FILE* out) {
+  std::fputs("Usage: larkspire_monitor COMMAND ...\n\n", out);
+  for (const Command& command : kCommands)
+    std::fprintf(out, "  %-11s %-7s %s\n", command.name, command.argument, command.help);
+  return out == stderr;
+}
+
+}  // namespace
+
+int main(int count, char** words) {
+  SetLogLevel(LogLevel::Error);
+  const std::string_view name = count > 1 ? words[1] : "help";
+  if (name == "help" || name == "--help") return ShowHelp(stdout);
+  for (const Command& command : kCommands) {
+    if (name != command.name || count != (*command.argument ? 3 : 2)) continue;
+    try {
+      std::fputs(command.run(count > 2 ? words[2] : "").c_str(), stdout);
+      return 0;
+    } catch (const std::exception& fault) {
+      std::fprintf(stderr, "%s\n", fault.what());
+      return 1;
+    }
+  }
+  return ShowHelp(stderr);
+}
