@@ -11,20 +11,40 @@ Item {
         y: 168
         spacing: 4
 
-        Item {
-            objectName: "Window_Round"
+        // First, as it runs before anybody is there to be counted: the rest comes below without moving it.
+        KitGlass {
+            objectName: "Window_Timer"
             anchors.horizontalCenter: parent.horizontalCenter
-            width: round.width
-            height: round.height
+            width: 276
+            height: 58
 
-            KitRibbon { id: round; labelName: "Set_Round"; sample: "Round 2"; widest: 520; size: 40 }
+            Picture { x: 8; anchors.verticalCenter: parent.verticalCenter; width: 46; height: 46; picture: "Menu/Hot_Time" }
+            KitGauge {
+                x: 58
+                anchors.verticalCenter: parent.verticalCenter
+                width: 204
+                height: 34
+                colour: value < .25 ? "Red" : "Yellow"
+                fillName: "Set_Timer_Slider"
+                value: .7
+            }
         }
         Row {
             anchors.horizontalCenter: parent.horizontalCenter
+            anchors.horizontalCenterOffset: round.visible ? -40 : 0  // clear of the way out
             spacing: 8
 
+            Item {
+                objectName: "Window_Round"
+                anchors.verticalCenter: parent.verticalCenter
+                width: round.width
+                height: round.height
+
+                KitRibbon { id: round; labelName: "Set_Round"; sample: "Round 2"; widest: 520; size: 40 }
+            }
             KitGlass {
                 objectName: "Window_Counter"
+                anchors.verticalCenter: parent.verticalCenter
                 width: 276
                 height: 58
 
@@ -40,22 +60,6 @@ Item {
                     labelName: "Set_Counter_Count"
                     sample: "7/12"
                     size: 30
-                }
-            }
-            KitGlass {
-                objectName: "Window_Timer"
-                width: 276
-                height: 58
-
-                Picture { x: 8; anchors.verticalCenter: parent.verticalCenter; width: 46; height: 46; picture: "Menu/Hot_Time" }
-                KitGauge {
-                    x: 58
-                    anchors.verticalCenter: parent.verticalCenter
-                    width: 204
-                    height: 34
-                    colour: value < .25 ? "Red" : "Yellow"
-                    fillName: "Set_Timer_Slider"
-                    value: .7
                 }
             }
         }
