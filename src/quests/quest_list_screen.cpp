@@ -187,6 +187,7 @@ void QuestListUIManager::OnTabChange(TabContentEnum tab) {
 }
 
 void QuestListUIManager::OnRefreshUI() {
+  ShowAsWhole(Object());
   const bool isDaily = tabs_.Chosen() == TabContentEnum::Tab_Content_Daily;
   if (!isDaily) {
     for (const auto& [key, slot] : AchieveSlotDic) ShowAchievement(key, *slot);

@@ -120,6 +120,7 @@ void SevenDayQuestUIManager::OnNewDay() {
 }
 
 void SevenDayQuestUIManager::OnRefreshUI() {
+  ShowAsWhole(Object());
   using Tab = SevenDayQuestTabSlotUIEntity;
   for (int day = 1; day <= SettingSTO::SevenDayQuestTotalDays; ++day) {
     auto& marks = TabSlotList[size_t(day - 1)].GetObjectUIDic;

@@ -170,6 +170,7 @@ void ContentWantedUIManager::OnCastleMissionSelectButtonClick(int castleIndex) {
   Chosen().SelectedWantedMissionIndex = castleIndex;
   ShowMissions();
   ShowPoster();
+  ShowAsWhole(Object());
 }
 
 void ContentWantedUIManager::OnAttackCastleButtonClick() {
