@@ -63,14 +63,12 @@ class WorldBoss : public GameTest {
     game->Run(15);  // the game compares the clocks every ten seconds
   }
   bool StartFight() {
-    Screen().ButtonUIDic["Button_Challenge"].Click();
-    Screen().ButtonUIDic["Button_Challenge"].Click();  // a second tap while the first waits
-    return game->RunUntil(
-        [] {
-          return RunData<StageContainer>().PlayStageType == StageEnum::WorldBoss &&
-                 RunData<GetDataRealTime>().IsBattleStart;
-        },
-        15);
+    Button& challenge = Screen().ButtonUIDic["Button_Challenge"];
+    const auto hasBegun = [] { return RunData<StageContainer>().PlayStageType == StageEnum::WorldBoss; };
+    challenge.Click();
+    challenge.Click();                                   // a second tap while the first waits
+    if (game->RunUntil(hasBegun, 5)) challenge.Click();  // and one before the screen is gone
+    return game->RunUntil([&] { return hasBegun() && RunData<GetDataRealTime>().IsBattleStart; }, 15);
   }
   void EndFight(double damage) {
     RunData<StageContainer>().HitDamage = damage;
@@ -130,7 +128,7 @@ TEST_F(WorldBoss, OfTwoCountsTheLargerOneHolds) {
   Firestore().Write(collection, GetData::UserInfo()->PlayfabId,
                     ToFields(WorldBossServerRecordData{today, 2}));
   ASSERT_TRUE(StartFight());
-  EXPECT_EQ(Record().TodayFreeAttackCount, 1) << "two taps are one fight";
+  EXPECT_EQ(Record().TodayFreeAttackCount, 1) << "three taps are one fight";
   EndFight(0);
   EXPECT_EQ(Screen().TextUIDic["Set_Today_Remain_Count"].Get(), "(0 / 3)");
   Screen().ButtonUIDic["Button_Challenge"].Click();

@@ -245,7 +245,8 @@ Routine WorldBossUIManager::OpenRanking() {
 // --- The fight
 
 void WorldBossUIManager::OnChallenge() {
-  if (!waiting_.IsRunning()) waiting_.Start(StartFight(), *this);
+  const bool isStarted = StageTypeSystem::OnGet() == StageEnum::WorldBoss;  // before the screen is gone
+  if (!isStarted && !waiting_.IsRunning()) waiting_.Start(StartFight(), *this);
 }
 
 Routine WorldBossUIManager::StartFight() {
