@@ -124,6 +124,12 @@ TEST_F(WorldBoss, OfTwoCountsTheLargerOneHolds) {
     Enter();
     EXPECT_EQ(Screen().TextUIDic["Set_Today_Remain_Count"].Get(), left);
   }
+  Record().Today = "2026-03-01";
+  Record().TodayFreeAttackCount = 3;
+  Screen().OnOpenUI();
+  EXPECT_EQ(Screen().TextUIDic["Set_Today_Remain_Count"].Get(), "(3 / 3)")
+      << "yesterday's are seen for a moment";
+  game->Run(5);
   // Another device has fought meanwhile.
   Firestore().Write(collection, GetData::UserInfo()->PlayfabId,
                     ToFields(WorldBossServerRecordData{today, 2}));

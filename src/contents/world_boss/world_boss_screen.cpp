@@ -106,6 +106,9 @@ void WorldBossUIManager::OnOpenUI() {
   if (waiting_.IsRunning() || OpenCheckSystem::IsNotYetOpenAndNotice("Content_World_Boss") ||
       TimerCompareSystem::IsClockOffAndNotice())
     return;
+  // At once, or yesterday's tries would be seen until the service has answered.
+  if (WorldBossCheckSystem::IsDifferentTodayByLocalRecord())
+    WorldBossFreePlayRecordSystem::OnSetLocalDataTodayUpdate();
   OnRefreshUI();
   tabs_.Choose(WindowEnum::Window_Challenge);
   ShowScreen(*this);
