@@ -19,6 +19,8 @@ namespace {
 // sooner they go.
 constexpr int kStepsKept = 300, kStepsUnseen = 30;
 constexpr int kFew = 4;
+// The fight above stands still meanwhile. Where reading takes longer, a part comes without its last pictures.
+constexpr int kLongestHeld = 15;
 
 // Has what is missing read, all at once.
 bool ArePicturesThere(const QQuickItem& item) {
@@ -68,14 +70,17 @@ void ScreenStack::CountClosed(const QQuickItem& layer) {
   }
 }
 
-bool ScreenStack::IsPartMissing() const {
+bool ScreenStack::IsPartMissing() {
   const auto isSettled = [this](const QPointer<const QQuickItem>& part) {
     const QQuickItem* screen = part;
     while (screen && !Has(complete_, screen)) screen = screen->parentItem();
     return !screen || !part->isVisible() || ArePicturesThere(*part);
   };
-  std::erase_if(GameCanvas().newParts, isSettled);
-  return !GameCanvas().newParts.empty();
+  auto& parts = GameCanvas().newParts;
+  std::erase_if(parts, isSettled);
+  stepsHeld_ = parts.empty() ? 0 : stepsHeld_ + 1;
+  if (stepsHeld_ > kLongestHeld) parts.clear();
+  return !parts.empty();
 }
 
 void ScreenStack::Refresh(QQuickItem& worldFrame) {

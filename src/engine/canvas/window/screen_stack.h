@@ -28,7 +28,8 @@ class ScreenStack {
   using Screens = std::vector<QPointer<const QQuickItem>>;
   Screens complete_;  // and open, since the last picture; nothing stands for one that has gone since
   bool isWaiting_ = false, isReplacing_ = false;
-  bool IsPartMissing() const;
+  int stepsHeld_ = 0;  // for parts that aren't there yet
+  bool IsPartMissing();
 
   // The items of closed screens go after a while.
   void CountClosed(const QQuickItem& layer);
