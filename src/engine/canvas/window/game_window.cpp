@@ -223,10 +223,11 @@ void GameWindow::Show() {
   PictureReader::Get().Deliver();
   PictureAtlas::Of(window_).RunFrame();
   screens_.Refresh(*worldFrame_);
+  PictureTextures::Get().StartFrame();
   GameWorldView().SetThere(!PictureReader::Get().IsReading());
   if (screens_.IsReplacing()) return;
-  PictureTextures::Get().StartFrame();
   beat_.Draw();
+  PictureTextures::Get().EndFrame();
 }
 
 int GameWindow::Run(std::function<void(double seconds)> runFrame) {

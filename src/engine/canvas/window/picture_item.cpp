@@ -43,8 +43,12 @@ void PictureItem::geometryChange(const QRectF& now, const QRectF& before) {
 }
 
 void PictureItem::itemChange(ItemChange change, const ItemChangeData& data) {
-  if (change == ItemVisibleHasChanged)
-    data.boolValue ? update() : PictureTextures::Get().GiveBackLater(*this);
+  if (change == ItemVisibleHasChanged) {
+    if (data.boolValue)
+      update();
+    else if (isDrawn_)
+      PictureTextures::Get().GiveBackLater(*this);
+  }
   QQuickItem::itemChange(change, data);
 }
 
@@ -180,7 +184,8 @@ QSGNode* PictureItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
       AddQuad(corners, to, from);
     }
   }
-  if (!texture || corners.empty()) {
+  isDrawn_ = texture && !corners.empty();
+  if (!isDrawn_) {
     delete old;
     return nullptr;
   }

@@ -80,6 +80,7 @@ class PictureItem : public QQuickItem {
   bool isStretched_ = false;
   bool isTight_ = false;
   bool isMirrored_ = false;
+  bool isDrawn_ = false;  // and has a texture
 };
 
 }  // namespace Tessera

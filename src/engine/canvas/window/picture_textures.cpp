@@ -31,10 +31,11 @@ PictureTextures& PictureTextures::Get() {
   return textures;
 }
 
-void PictureTextures::StartFrame() {
-  texturesLeft_ = kMostAtOnce;
-  for (const QPointer<QQuickItem>& item : std::exchange(hiddenBefore_, std::exchange(hidden_, {})))
+void PictureTextures::EndFrame() {
+  for (const QPointer<QQuickItem>& item : std::exchange(hidden_, {}))
     if (item) item->update();
+  for (const Key& key : std::exchange(old_, {}))
+    if (!pieces_[key].isKept) pieces_[key].image = {};
 }
 
 QRect PictureTextures::PartOf(const Picture& picture) {
@@ -140,9 +141,8 @@ void PictureTextures::Keep(Key key) {
   piece.isKept = true;
   kept_.push_back(key);
   if (kept_.size() <= kMostKept) return;
-  Piece& oldest = pieces_[kept_.front()];
-  oldest.isKept = false;
-  oldest.image = {};
+  pieces_[kept_.front()].isKept = false;
+  old_.push_back(kept_.front());
   kept_.pop_front();
 }
 

@@ -26,9 +26,10 @@ class PictureTextures {
   // `size` is in pixels of the canvas for each of the picture's own.
   std::shared_ptr<QSGTexture> TextureFor(QQuickItem& item, const Picture& picture, double size);
   // Before each picture of the window. The last icons of a screen that is full of them come a picture later.
-  void StartFrame();
-  // For an item that was hidden: another that takes its place may show the same picture, and would find it
-  // gone.
+  void StartFrame() { texturesLeft_ = kMostAtOnce; }
+  // After it, those go that nobody shows any more. Whoever came into sight with it found them still there.
+  void EndFrame();
+  // For an item that has been hidden.
   void GiveBackLater(QQuickItem& item) { hidden_.emplace_back(&item); }
   // Whether the picture can be shown at once; has it read otherwise.
   bool IsReady(const Picture& picture, double size);
@@ -61,8 +62,9 @@ class PictureTextures {
   double pixelScale_ = 1;
   std::map<int, bool> isWhole_;  // by page
   std::map<Key, Piece> pieces_;
-  std::vector<QPointer<QQuickItem>> hidden_, hiddenBefore_;  // since the last picture, and the one before
+  std::vector<QPointer<QQuickItem>> hidden_;
   std::deque<Key> kept_;  // shown lately, so that icons that come and go aren't read each time
+  std::vector<Key> old_;  // that have left it since the last picture
 };
 
 }  // namespace Tessera
