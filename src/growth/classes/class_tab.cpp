@@ -157,6 +157,7 @@ void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::OnGoChallenge() {
 void AbilityClassTabUIEntity::PresetButtonUISystem::OnClassPresetChange(int presetNo) {
   AbilityClassGradeCardSettingSystem::OnChangePresetProcess(presetNo);
   page_.ClassChallengeSettingUISys.OnRefreshUI();
+  ShowAsWhole(page_.Object());
   RenewStrength();
 }
 

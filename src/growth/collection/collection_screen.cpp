@@ -222,6 +222,7 @@ void CollectionUIManager::ShowPage(std::string_view materialKey) {
   TextUIDic[TextEnum::Set_Monster_Spawn_Stage].Set(GetWord::Key(
       "Lang_Default_Stage_Limit_Short_N", {StageMainStageLevelSystem::GetSpawnStageName(monsterKey)}));
   RefreshWindow();
+  ShowAsWhole(Object());
 }
 
 void CollectionUIManager::RefreshWindow() {
