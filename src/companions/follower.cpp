@@ -108,7 +108,11 @@ void FollowerBehavior::OnMoveFromTargetPosition(double seconds) {
 }
 
 void FollowerBehavior::Face(double direction) {
-  Object().Get<FollowerEntity>()->PetBodyTransform->SetScale(Vec2{direction > 0 ? 1. : -1., 1.});
+  SceneObject& body = *Object().Get<FollowerEntity>()->PetBodyTransform;
+  const Vec2 side{direction > 0 ? 1. : -1., 1.};
+  if (body.Scale() == side) return;
+  body.SetScale(side);
+  Object().Get<Seated>()->OnBodyTurned();
 }
 
 // A clip that plays goes on, however often the follower looks for a place and stays.

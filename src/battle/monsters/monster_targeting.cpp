@@ -2,9 +2,11 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/show/seating.h"
 #include "battle/world_manager.h"
 #include "core/data/setting_sto.h"
 #include "engine/random.h"
@@ -74,7 +76,9 @@ bool MonsterObjectTargetingSystem::IsArrivedToObject(const MonsterEntity& monste
 }
 
 void MonsterFlipSystem::OnCheckDirection(MonsterEntity& monster, Vec2 direction) {
-  monster.IsFlip = direction.x > 0;
+  const bool isRight = direction.x > 0;
+  if (std::exchange(monster.IsFlip, isRight) == isRight) return;
+  monster.Object().Get<Seated>()->OnBodyTurned();
   const Vec2 scale = monster.BodyTransform->Scale();
   monster.BodyTransform->SetScale({monster.IsFlip ? -std::abs(scale.x) : std::abs(scale.x), scale.y});
 }

@@ -287,6 +287,10 @@ void Seated::Stay(double seconds) {
   untilNext_ = seconds;
 }
 
+void Seated::OnBodyTurned() {
+  picture_->IsTurned = !picture_->IsTurned;
+}
+
 void Seated::Appear() {
   aside_ = {};
   looks_ = 0;
@@ -359,12 +363,11 @@ void Seated::Turn(double seconds) {
   picture_->IsTurned = isRight != isSeenRight_;
 }
 
-// Who strikes or is steered turns at once, and so does who only comes along.
+// Who strikes or is steered turns at once.
 bool Seated::IsInEarnest() const {
-  const ObjectEntity* fighter = Object().Get<ObjectEntity>();
-  if (!fighter) return true;
-  const AvatarStatusEnum status =
-      fighter->PlayerEnt ? fighter->PlayerEnt->AvatarStatusType : AvatarStatusEnum::None;
+  const PlayerEntity* unit = Object().Get<PlayerEntity>();
+  if (!unit) return false;
+  const AvatarStatusEnum status = unit->AvatarStatusType;
   return status == AvatarStatusEnum::AttackDelay || status == AvatarStatusEnum::SkillPlay ||
          status == AvatarStatusEnum::CustomMove;
 }

@@ -25,6 +25,8 @@ class Seated : public Component {
   void WaitAt(Vec2 place);
   // The hero looks for no places so long, and is seen where he is now.
   void Stay(double seconds);
+  // The fight has it look to the other side. It is seen turning when that lasts.
+  void OnBodyTurned();
   // It is seen at its next place at once, and doesn't walk there.
   void Appear();
   Vec2 Place() const;

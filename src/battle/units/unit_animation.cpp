@@ -16,7 +16,6 @@
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
-#include "engine/view/renderers.h"
 
 namespace Tessera {
 
@@ -203,8 +202,7 @@ void PlayerAvatarDirectionSystem::OnSetToSight(PlayerEntity& entity, bool isFlip
   if (entity.IsFlip == isFlip) return;
   entity.IsFlip = isFlip;
   entity.PlayerBody->SetScale({isFlip ? -1. : 1., 1});
-  // When he is seen turning, his seat decides.
-  if (entity.Object().Get<Seated>()) entity.SortingGroupCom->IsTurned = !entity.SortingGroupCom->IsTurned;
+  if (Seated* seated = entity.Object().Get<Seated>()) seated->OnBodyTurned();
 }
 
 void PlayerAvatarDirectionSystem::OnSetDirectionByTargetObject(PlayerEntity& entity) {
