@@ -8,6 +8,7 @@
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_behavior.h"
 #include "battle/units/unit_damage.h"
+#include "battle/units/unit_labels.h"
 #include "battle/units/unit_spawn.h"
 #include "battle/units/unit_targeting.h"
 #include "battle/world_manager.h"
@@ -238,9 +239,11 @@ TEST_F(UnitsTest, ADeathEndsAsTheStageWantsIt) {
 
   stage.PlayStageType = StageEnum::Arena;
   PlayerEntity& rival = AddUnit({1, 0}, 1);
+  rival.PlayerNicknameCom->Object().SetOpacity(0);
   rival.BattleDataUse.SetHpMinus(100);
   PlayerDieSystem::OnCheckDie(rival, stage.PlayStageType);
   EXPECT_EQ(victories, 1);
+  EXPECT_EQ(rival.PlayerNicknameCom->Object().Opacity(), 0) << "his name has faded already";
   hero.IsCustomMove = true;  // dying while the joystick moves it
   hero.BattleDataUse.SetHpMinus(100);
   PlayerDieSystem::OnCheckDie(hero, stage.PlayStageType);

@@ -81,7 +81,8 @@ void PlayerDieSystem::OnStartDieProcess(PlayerEntity& entity) {
   const StageKind& stage = StageKind::Played();
   if (!entity.IsOwner) {
     if (!stage.whenOtherDies) return entity.OnRelease();
-    entity.PlayerNicknameCom->OnFadeAfter(0);
+    // A name that has faded already mustn't flash up once more.
+    if (entity.PlayerNicknameCom->Object().Opacity() == 1) entity.PlayerNicknameCom->OnFadeAfter(0);
     // He lies there to the end. Who looked for the next enemy meanwhile has taken him off the world's list.
     UpdateManager::GetInstance().StageChangeEvent.Add([fallen = Handle<PlayerEntity>(&entity)] {
       if (fallen) fallen->OnRelease();
