@@ -10,18 +10,21 @@
 #include "battle/show/farewell.h"
 #include "battle/show/figures.h"
 #include "battle/show/seats.h"
+#include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_spawn.h"
 #include "battle/world_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene.h"
 #include "engine/scene_object.h"
 #include "engine/view/renderers.h"
 #include "engine/view/world_view.h"
 #include "game/game_fixture.h"
+#include "mainscreen/joystick.h"
 
 namespace Tessera {
 namespace {
@@ -119,6 +122,33 @@ TEST_F(SeatingTest, BesideTheGreatTheHeroStandsClearOfTheIcons) {
   }
   EXPECT_GT(pictures, 50);
   EXPECT_EQ(covered, 0);
+}
+
+TEST_F(SeatingTest, TheHeroIsSeenGoingWhereHeIsSteered) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  MainStagePlayData& progress = *GetData::PlayerMainStageData();
+  progress.StageLevel = progress.PlayStageLevel = 10;
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  const auto isGreatHere = [&hero] {
+    hero.BattleDataUse.NormalDamage = hero.BattleDataUse.CriticalDamage = 1e12;
+    return RunData<StageContainer>().CurrentPhase == 3 && RunData<GetDataRealTime>().IsBattleStart;
+  };
+  ASSERT_TRUE(game->RunUntil(isGreatHere, 60));
+  for (const ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList)
+    if (fighter->MonsterEnt) fighter->MonsterEnt->BattleDataUse.SetFullHp(1e18);
+  Button& area =
+      Screen<JoystickSystem>().Object().GetInChildren<DynamicJoystick>()->ButtonUIDic["Button_Touch_Area"];
+  area.OnPointerDown.Raise();
+  area.OnDrag.Raise({400, 500});
+  const auto steer = [&](double x) {
+    area.OnDrag.Raise({x, 500});
+    game->Run(1.5);
+    return Figure::Of(*hero.ObjectEnt).Place().x;
+  };
+  const double left = steer(200), right = steer(800);
+  EXPECT_LT(left, right - 2);
 }
 
 TEST_F(SeatingTest, AfterABossTheHeroIsSeenInOnePlace) {

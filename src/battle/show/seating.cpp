@@ -145,6 +145,7 @@ class Company {
   // Between two blows the hero has no target; a boss stays where he faces him. Beside the great he stands
   // also while he strikes others, or he would stand on them.
   void FindStruck() {
+    if (hero_.IsCustomMove) return;  // he is seen where the player steers him
     for (Guest& guest : guests_) {
       if (guest.rank > kBoss || struck_) return;
       guest.seat.face = kStruckFaceFrom;
