@@ -1,4 +1,6 @@
 // Who is seen where in a fight.
+#include "battle/show/seating.h"
+
 #include <algorithm>
 #include <cmath>
 
@@ -25,6 +27,7 @@
 #include "engine/view/world_view.h"
 #include "game/game_fixture.h"
 #include "mainscreen/joystick.h"
+#include "mainscreen/settings/power_save_mode.h"
 
 namespace Tessera {
 namespace {
@@ -149,6 +152,20 @@ TEST_F(SeatingTest, TheHeroIsSeenGoingWhereHeIsSteered) {
   };
   const double left = steer(200), right = steer(800);
   EXPECT_LT(left, right - 2);
+}
+
+TEST_F(SeatingTest, AfterPowerSaveModeEverybodyIsAtHisPlaceAtOnce) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  PowerSaveModeUIManager& night = Screen<PowerSaveModeUIManager>();
+  night.OnOpenUI();
+  game->Run(10);
+  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 10));
+  game->Run(1);
+  night.OnCloseUI();
+  game->RunFrame(GameSession::kFrame);
+  for (const ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList)
+    EXPECT_LT(Distance(Figure::Of(*fighter).Place(), fighter->Object().Get<Seated>()->Place()), .01);
 }
 
 TEST_F(SeatingTest, AfterABossTheHeroIsSeenInOnePlace) {

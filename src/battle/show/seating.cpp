@@ -258,7 +258,6 @@ void Seated::OnStart() {
 
 void Seated::OnEnable() {
   RunData<Standing>().push_back(this);
-  picture_->Aside = {};  // or his first place would follow from where he was seen last
   Appear();
 }
 
@@ -293,13 +292,18 @@ void Seated::OnBodyTurned() {
 }
 
 void Seated::Appear() {
-  aside_ = {};
+  ForgetPlace();
+  StartRoutine(ComeIntoSight(), *this);
+}
+
+// Or its next place would follow from where it was seen last.
+void Seated::ForgetPlace() {
+  picture_->Aside = aside_ = {};
   looks_ = 0;
   stays_ = false;
   isNew_ = true;
   isWalking_ = false;
   hesitated_ = kTurnsAfter;  // already, so that the first picture shows it right
-  StartRoutine(ComeIntoSight(), *this);
 }
 
 // Where it is seen is settled in the next frame. Until then nothing of it may show, nor its shadow or its
@@ -319,7 +323,7 @@ Vec2 Seated::Place() const {
 }
 
 void Seated::OnUpdate(double seconds) {
-  if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
+  if (RunData<GetDataRealTime>().IsPowerSaveMode) return ForgetPlace();
   const Vec2 pushed = Object().WorldPosition() - own_;
   own_ = own_ + pushed;
   if (stays_) {

@@ -44,6 +44,7 @@ class Seated : public Component {
  private:
   static bool HasSomebodyArrived();
   Routine ComeIntoSight();
+  void ForgetPlace();
   void Walk(double seconds);
   void Turn(double seconds);
   bool IsInEarnest() const;
