@@ -233,6 +233,8 @@ TEST_F(SeatingTest, TwoWhoAreAboutToFightStandLevel) {
   game->Run(1);
   EXPECT_NEAR(Figure::Of(*rival.ObjectEnt).Place().y, Figure::Of(*hero.ObjectEnt).Place().y, .1);
 
+  rival.Object().SetWorldPosition({-5, 2});
+  game->Run(.3);  // on his way
   PlayerBehaviorAnimationSystem::OnDie(rival);
   const Vec2 fallen = Figure::Of(*rival.ObjectEnt).Place();
   hero.Object().SetWorldPosition({3, -1});

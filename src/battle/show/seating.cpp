@@ -346,6 +346,9 @@ bool Seated::HasSomebodyArrived() {
 }
 
 void Seated::Walk(double seconds) {
+  const PlayerEntity* unit = Object().Get<PlayerEntity>();
+  const bool lies = unit && PlayerDieSystem::IsDie(*unit);
+  if (lies) aside_ = picture_->Aside;  // where he has fallen
   const Vec2 way = aside_ - picture_->Aside;
   const double length = way.Length();
   isWalking_ = length > (isWalking_ ? 0 : kSetsOff);
@@ -357,7 +360,7 @@ void Seated::Walk(double seconds) {
   }
   if (!animator_) return;
   animator_->Steps = speed / kFastest;
-  Turn(seconds);
+  if (!lies) Turn(seconds);
 }
 
 // In a crowd somebody's next enemy often stands behind him for a moment only.
