@@ -13,6 +13,7 @@
 #include "core/screens/ui_tools.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
+#include "engine/view/world_view.h"
 #include "events/board_roulette/board_roulette_screen.h"
 #include "events/exchange/exchange_screen.h"
 #include "events/roulette/roulette_screen.h"
@@ -223,6 +224,18 @@ TEST_F(Screens, TheWallFadesInStaysAndGoes) {
     Run(start + delay + end - seenAt + .1);
     EXPECT_FALSE(wall.IsOpenUI());
   }
+}
+
+TEST_F(Screens, TheWallWaitsForItsOwnPicturesNotForThoseOfTheFight) {
+  BlackWallUIManager& wall = Screen<BlackWallUIManager>();
+  WorldView& world = GameWorldView();
+  world.SetPicturesRead({.wanted = 9, .there = 4});
+  wall.OnOpenFadeInOutBlackWallTween(0, 1, 0);
+  Run(2);
+  EXPECT_TRUE(wall.IsOpenUI());
+  world.SetPicturesRead({.wanted = 20, .there = 9});
+  Run(.1);
+  EXPECT_FALSE(wall.IsOpenUI());
 }
 
 // --- What was gained

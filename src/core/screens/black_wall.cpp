@@ -50,7 +50,8 @@ Routine BlackWallUIManager::Fade(double startSeconds, double delay, double endSe
   if (!tipHandle_.IsRunning()) SetNewTip();
   if (startSeconds > 0) GameTweens().Start(*this, from, 1, startSeconds, fade);
   co_await Seconds(startSeconds + delay);
-  co_await UntilOrTimeout([] { return GameWorldView().IsThere(); }, kLongestReading);
+  // What the fight behind it brings from now on comes as it would without a wall.
+  co_await UntilOrTimeout(GameWorldView().WhenRead(), kLongestReading);
   GameTweens().Start(*this, 1, 0, endSeconds, fade);
   co_await Seconds(endSeconds);
   OnCloseUI();

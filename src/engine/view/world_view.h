@@ -39,9 +39,15 @@ class WorldView {
   // The pictures of what will soon be here, by their paths. A window has them read.
   void Expect(const std::vector<std::string>& pictures);
   std::vector<std::string> TakeExpected() { return std::exchange(expected_, {}); }
-  // Whether landscape and figures can be drawn: a window says no while it reads pictures.
-  bool IsThere() const { return isThere_; }
-  void SetThere(bool isThere) { isThere_ = isThere; }
+  // How many pictures a window was asked for, and how many of them, from the first on, it has read.
+  struct Reading {
+    size_t wanted = 0, there = 0;
+  };
+  // Tells, whenever it is asked, whether all are there that were wanted when it was made.
+  auto WhenRead() const {
+    return [this, wanted = reading_.wanted] { return reading_.there >= wanted; };
+  }
+  void SetPicturesRead(Reading reading) { reading_ = reading; }
   // A jolt of the whole picture: about .2 for a heavy hit, 1 for a falling boss. It fades by itself.
   void Shake(double strength);
   // How far a jolt moves the picture now, in canvas pixels.
@@ -109,7 +115,7 @@ class WorldView {
 
   std::string map_;
   std::vector<std::string> expected_;
-  bool isThere_ = true;
+  Reading reading_;
   Area ground_;
   double shakeStrength_ = 0, shakeStart_ = 0;
   Handle<const SceneObject> followed_;

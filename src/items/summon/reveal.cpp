@@ -103,7 +103,7 @@ void RevealUIEntity::OnShow(const std::vector<std::string>& itemKeys, Action atE
 Routine RevealUIEntity::Show(Action atEnd) {
   // Nobody would see the first ones land while the pictures are read, which begins after this frame.
   co_await NextFrame();
-  co_await UntilOrTimeout([] { return GameWorldView().IsThere(); }, kLongestReading);
+  co_await UntilOrTimeout(GameWorldView().WhenRead(), kLongestReading);
   for (GachaSlotUIEntity* thing : things_) {
     if (!pace_.sound.empty()) SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(pace_.sound);
     thing->Reveal();

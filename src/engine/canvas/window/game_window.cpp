@@ -224,7 +224,7 @@ void GameWindow::Show() {
   PictureAtlas::Of(window_).RunFrame();
   screens_.Refresh(*worldFrame_);
   PictureTextures::Get().StartFrame();
-  GameWorldView().SetThere(!PictureReader::Get().IsReading());
+  GameWorldView().SetPicturesRead({PictureReader::Get().Wanted(), PictureReader::Get().Delivered()});
   if (screens_.IsReplacing()) return;
   beat_.Draw();
   PictureTextures::Get().EndFrame();

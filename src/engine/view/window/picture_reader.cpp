@@ -24,14 +24,15 @@ void PictureReader::Stop() {
 }
 
 void PictureReader::Read(std::vector<Wish> wishes) {
-  wanted_ += wishes.size();
   {
     std::lock_guard lock(mutex_);
     if (!thread_.joinable()) thread_ = std::thread(&PictureReader::Work, this);
-    for (auto& [picture, size, done] : wishes)
+    for (auto& [picture, size, done] : wishes) {
+      missing_.insert(wanted_);
       orders_.push_back({GamePictures().Pages().at(size_t(picture->page)).file.string(),
                          QRect(picture->x, picture->y, picture->width, picture->height), size,
-                         std::move(done)});
+                         std::move(done), wanted_++});
+    }
   }
   wake_.notify_one();
 }
@@ -42,7 +43,7 @@ void PictureReader::Deliver() {
     std::lock_guard lock(mutex_);
     finished.swap(finished_);
   }
-  wanted_ -= finished.size();
+  for (const Order& order : finished) missing_.erase(order.number);
   for (const Order& order : finished) order.done(order.image);
 }
 

@@ -7,6 +7,7 @@
 #include <deque>
 #include <functional>
 #include <mutex>
+#include <set>
 #include <thread>
 #include <utility>
 #include <vector>
@@ -34,7 +35,10 @@ class PictureReader {
   // Hands over what has been read. For the main thread, once a step.
   void Deliver();
   // Whether something is wanted that hasn't been delivered.
-  bool IsReading() const { return wanted_ > 0; }
+  bool IsReading() const { return !missing_.empty(); }
+  // How many were ever wanted, and how many of them, from the first on, have been delivered.
+  size_t Wanted() const { return wanted_; }
+  size_t Delivered() const { return IsReading() ? *missing_.begin() : wanted_; }
   // Ends the reading, until somebody wants a picture again. Call it before the program ends: the readers of
   // picture files go before this object does.
   void Stop();
@@ -45,12 +49,14 @@ class PictureReader {
     QRect part;  // of the page
     QSize size;
     Done done;
+    size_t number;
     QImage image;
   };
   void Work();
   void ReadPage(std::vector<Order>& orders);
 
   size_t wanted_ = 0;
+  std::set<size_t> missing_;  // their numbers
   std::mutex mutex_;
   std::condition_variable wake_;
   std::deque<Order> orders_;
