@@ -36,6 +36,11 @@ Item {
     Label { objectName: "Set_Title"; text: "Hello"; color: "#ff0000" }
     Label { objectName: "Set_Line"; plain: true }
     Picture { objectName: "Set_Icon"; fill: .5 }
+    Picture {
+        objectName: "Set_Time"
+        property string colour: fill < .25 ? "Red" : "Yellow"
+        picture: "Kit/Gauge_" + colour
+    }
     SliderArea { objectName: "Volume"; y: 300; width: 1000; height: 50; highest: 10; wholeSteps: true; value: 3 }
     Flickable {
         objectName: "Get_Scroll"; y: 400; width: 100; height: 100; contentWidth: 100; contentHeight: list.height
@@ -161,6 +166,16 @@ TEST_F(Canvas, WhatTheGameSetsIsShown) {
   EXPECT_EQ(Item(title).opacity(), .5);
   screen.SetActive(false);
   EXPECT_FALSE(Item(title).isVisible());
+}
+
+TEST_F(Canvas, AGaugeKeepsThePictureThatItsLayoutChooses) {
+  Image& time = Get<Image>("Set_Time");
+  for (const double left : {.2, .1}) {
+    time.SetFill(left);
+    EXPECT_EQ(Item(time.Object()).property("picture"), "Kit/Gauge_Red") << left;
+  }
+  time.Set("Kit/Gauge_Blue");
+  EXPECT_EQ(Item(time.Object()).property("picture"), "Kit/Gauge_Blue");
 }
 
 TEST_F(Canvas, WhatGrowsAsItAppearsIsNeverSeenBefore) {
@@ -465,7 +480,7 @@ TEST_F(Canvas, ItemsOfAClosedScreenGoAndComeBackAsTheGameHasThem) {
   EXPECT_EQ(title.property("text"), "after");
   EXPECT_EQ(title.mapToItem(&Item(screen), QPointF()), QPointF(30, 40));
   EXPECT_EQ(Item(*screen.FindChild("Get_Scroll")).property("contentY"), 130);
-  EXPECT_EQ(Item(screen).childItems().size(), 7) << "what the game destroyed stays away";
+  EXPECT_EQ(Item(screen).childItems().size(), 8) << "what the game destroyed stays away";
   hand.Tap({150, 150});
   EXPECT_EQ(taps, 1);
   help.SetActive(true);

@@ -91,6 +91,7 @@ void ItemView::Join(QQuickItem& item) {
   rotation_ = item.rotation();
   opacity_ = item.opacity();
   if (As<TextItem>()) ListenToText();
+  if (PictureItem* picture = PictureOf(item_)) picture->ToldName = picture->Name();
   if (As<ButtonItem>()) ListenToButton();
   if (As<SliderItem>()) ListenToSlider();
   if (ScrollItem(item_)) ListenToScrollView();
@@ -288,7 +289,10 @@ void ItemView::Show(const Image& image) {
   told_ |= kImage;
   PictureItem* item = PictureOf(item_);
   if (!item) return;
-  item->SetName(ToQt(image.Get()));
+  if (const QString name = ToQt(image.Get()); name != item->ToldName) {
+    item->ToldName = name;
+    item->SetName(name);
+  }
   item->SetTint(ToQt(image.GetColour()));
   item->SetFill(image.Fill());
 }

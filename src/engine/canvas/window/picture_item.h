@@ -30,6 +30,7 @@ class PictureItem : public QQuickItem {
 
   QString Name() const { return name_; }
   void SetName(const QString& name);
+  QString ToldName;  // the last that the game gave it; the layout may have changed it since
   QColor Tint() const { return tint_; }
   void SetTint(const QColor& tint) { Set(tint_, tint); }
   double Fill() const { return fill_; }
