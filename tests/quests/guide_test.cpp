@@ -300,6 +300,8 @@ TEST_F(Guide, ATalkWaitsForItsTapsAndBeginsAnewUntilItsEnd) {
   EXPECT_EQ(line.Get(), second);
 
   bar.OnOpenUI();  // as after each content's fight
+  EXPECT_TRUE(game->RunUntil(isSeen, 5));
+  EXPECT_NE(line.Get(), second) << "seen for one picture";
   game->Run(1);
   EXPECT_EQ(line.Get(), first);
   tap();

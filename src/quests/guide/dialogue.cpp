@@ -75,12 +75,17 @@ Routine DialogueUIManager::SpeakOverFight() {
   constexpr double kFaceIsRead = .3;
   co_await Seconds(kFaceIsRead);
   co_await Until([] { return !Screen<BlackWallUIManager>().IsOpenUI(); });
+  // What was said last would still be there for a picture.
+  TextUIDic[TextEnum::Set_Guide_Talk].Set("");
+  ImageUIic[ImageEnum::Set_Guide_Profile].Set(ImageUIic[ImageEnum::Set_Next_Face].Get());
   window.SetVeiled(true);
   window.SetActive(true);
-  co_await Until([&window] { return !window.IsVeiled(); });
-  ShowNextTalk();
-  for (;; co_await NextFrame())
+  for (bool isHeard = false;; co_await NextFrame()) {
     WindowUIDic[WindowEnum::Window_Above_Sheet].SetActive(Screen<GlobalMenuUIManager>().IsFightAbove());
+    if (isHeard || window.IsVeiled()) continue;
+    isHeard = true;
+    ShowNextTalk();
+  }
 }
 
 void DialogueUIManager::End() {
