@@ -21,8 +21,13 @@ Item {
         opacity: .55
     }
     Item {
+        id: words
+
         objectName: "Window_Tip"
         anchors.fill: parent
+
+        // Somebody else may take the word at once.
+        NumberAnimation on opacity { running: words.visible; from: 0; to: 1; duration: 300; easing.type: Easing.InQuad }
 
         Picture {
             opacity: tip.implicitHeight > 0 ? 1 : 0  // read in time for the first tip, too

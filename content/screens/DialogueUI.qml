@@ -119,6 +119,8 @@ Item {
             scale: pressed ? .98 : 1
 
             NumberAnimation on scale { running: guide.visible; from: .6; to: 1; duration: 260; easing.type: Easing.OutBack }
+            // A boss may come at once, and then nobody talks.
+            NumberAnimation on opacity { running: guide.visible; from: 0; to: 1; duration: 260; easing.type: Easing.InQuad }
 
             KitPanel { anchors.fill: parent }
             Picture {

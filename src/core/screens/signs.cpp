@@ -1,6 +1,7 @@
 #include "core/screens/signs.h"
 
 #include <algorithm>
+#include <vector>
 
 #include "core/screens/ui_manager.h"
 #include "engine/object_view.h"
@@ -10,7 +11,11 @@ namespace Tessera {
 
 namespace {
 
+// Whoever closes a window often opens another: what has rested comes back once there is room to stay.
+constexpr int kFramesFree = 6;
+
 std::span<const SignRule> rules;
+std::vector<int> framesFree;  // of each rule's sign
 Sights (*look)();
 
 void Place(SceneObject& sign, const SignRule& rule, Sights seen) {
@@ -26,6 +31,7 @@ void Place(SceneObject& sign, const SignRule& rule, Sights seen) {
 
 void SetSigns(std::span<const SignRule> rows, Sights (*lookAtScreen)()) {
   rules = rows;
+  framesFree.assign(rows.size(), 0);
   look = lookAtScreen;
 }
 
@@ -39,7 +45,9 @@ void SignSystem::OnArrange() {
     const SignRule::Place place = seen & Sight::Sheet && rule.place == Middle ? Sky : rule.place;
     const bool rests = rule.waitsFor & seen || isTaken[size_t(place)];
     isTaken[size_t(place)] |= !rests && place != Free;
-    rule.sign().SetVeiled(rests);
+    int& free = framesFree[size_t(&rule - rules.data())];
+    free = rests ? 0 : free + 1;
+    rule.sign().SetVeiled(rests || (rule.sign().IsVeiled() && free < kFramesFree));
     if (rule.rises->during) Place(rule.sign(), rule, seen);
   }
 }
