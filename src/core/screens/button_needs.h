@@ -42,6 +42,8 @@ void OnSetNeed(Button& button, std::function<Missing()> missing, Action onRefuse
 // Says what is missing, if anything is; a held button rests. Deeds that can also be done without a button ask
 // so.
 bool IsRefused(const Missing& missing);
+// After each frame: buttons that came in it would be seen for one picture as they were before.
+void OnShowNewNeeds();
 
 }  // namespace ButtonExtension
 
@@ -49,6 +51,7 @@ bool IsRefused(const Missing& missing);
 class ButtonNeed : public Component {
  public:
   void OnInit(Button& button, std::function<Missing()> missing);
+  void OnEnable() override;
   void OnUpdate(double) override;
 
  private:

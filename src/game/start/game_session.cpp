@@ -2,6 +2,7 @@
 
 #include "account/documents/device_change.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/signs.h"
 #include "engine/log.h"
@@ -63,6 +64,7 @@ void GameSession::Start() {
 void GameSession::RunFrame(double seconds) {
   services.Update(seconds);
   engine.RunFrame(seconds);
+  Guarded("needs", ButtonExtension::OnShowNewNeeds);
   Guarded("signs", SignSystem::OnArrange);
   if (options_.isSimulatedPlayer && !DataManager::GetInstance().IsPlaySceneLoadDone) TapThroughStart();
 }
