@@ -9,6 +9,7 @@ Item {
 
     component MenuButton: KitMenuButton {
         property alias lightName: light.objectName
+        readonly property bool isOpen: light.visible
 
         width: 133
         height: 178

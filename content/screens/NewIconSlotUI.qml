@@ -2,11 +2,14 @@ import QtQuick
 import Larkspire
 
 Item {
+    id: screen
+
     anchors.fill: parent
 
     KitBadge {
         id: dot
 
+        visible: !(screen.parent?.isOpen ?? false)  // what asks for attention there is seen in the menu itself
         x: parent.width - 34
         y: -10
         width: 40
