@@ -198,6 +198,7 @@ void RankingUIManager::ShowTier(int tier) {
 // The player's own place is asked for only with a new list, and only where he stands.
 Routine RankingUIManager::ShowBoard(RankingListLoad list, bool isOwn) {
   const LeaderboardEnum board = list.Board();
+  ShowNotice("");  // it was about the list before
   const DateTime start = GameClock().DeviceTime();
   list.OnLoadWait();
   co_await Until([&] { return list.IsLoadComplete(); });
