@@ -127,8 +127,10 @@ Item {
                 objectName: "Set_Guide_Profile"
                 x: guide.isFlat ? -62 : -12  // clear of the buttons beside it, which it may explain
                 y: guide.isFlat ? -14 : -40
-                width: guide.isFlat ? 150 : 200
-                height: width
+                width: 200
+                height: 200
+                scale: guide.isFlat ? .75 : 1  // another size would have to be read first
+                transformOrigin: Item.TopLeft
             }
             KitText {
                 objectName: "Set_Guide_Talk"
