@@ -1,6 +1,5 @@
 import QtQuick
 import Larkspire
-import "kit/KitTones.js" as KitTones
 
 Item {
     width: 1080
@@ -18,14 +17,6 @@ Item {
         Picture { x: -40; y: -40; width: 320; height: 320; opacity: .8; picture: "Effect/Glow/Gold" }
         Picture { objectName: "Set_Gift"; width: 240; height: 240; picture: "Gift/Hidden_Stand" }
         ButtonArea { objectName: "Button_Get"; anchors.fill: parent; anchors.margins: -20 }
-        // Read before it is caught, or the popup would begin without them: what can be in it, and what surrounds that.
-        Repeater {
-            model: [
-                "Items/Item_Stage_Gold", "Items/Item_Diamond", "Items/Item_Enchant_Stone", "Items/Item_Skill_Stone",
-                "Menu/Ad", "Effect/Rays/White", KitTones.glowOf("Kit/Stage_5"), KitTones.circleOf("Kit/Stage_5")
-            ]
-            Picture { width: 1; height: 1; picture: modelData }
-        }
     }
     Item {
         objectName: "Window_Popup"
