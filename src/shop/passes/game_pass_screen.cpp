@@ -231,6 +231,7 @@ void GamePassUIManager::OnTabChange(const std::string& passKey) {
   }
   ContentSlot->Show(ActivePassKey);
   ContentSlot->ScrollToRemainReward();
+  ShowAsWhole(ContentSlot->Object());
 }
 
 }  // namespace Tessera
