@@ -90,6 +90,7 @@ void EventNoviceUIManager::OnChangeTab(const std::string& groupKey) {
     scroll->SetPosition({0, 1});
   OnRefreshUI();
   SetHeader(*group);
+  ShowAsWhole(Object());
 }
 
 void EventNoviceUIManager::OnRefreshUI() {
