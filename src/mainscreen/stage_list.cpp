@@ -100,6 +100,7 @@ void StageListUIManager::OnSetSliderRange(int selectStageLevel) {
   }
   SelectStageLevel = level;  // the new range may have moved the slider first
   OnRefreshUI();
+  ShowAsWhole(Object());
 }
 
 void StageListUIManager::OnSliderChange(double value) {
