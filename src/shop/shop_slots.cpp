@@ -34,11 +34,14 @@ std::string PriceText(std::string_view shopKey, const ShopPackageInfo& row) {
   return PurchasePriceTextSystem::GetShopPriceText(shopKey);
 }
 
+bool IsPackage(const ShopPackageInfo& row) {
+  return row.Shop_Category_Type != ShopCategoryEnum::Diamond &&
+         row.Shop_Category_Type != ShopCategoryEnum::Ad;
+}
+
 std::string LimitText(std::string_view shopKey, const ShopPackageInfo& row) {
   // Packages may have words for it; all others would read "0/0".
-  const bool isSingle =
-      row.Shop_Category_Type == ShopCategoryEnum::Diamond || row.Shop_Category_Type == ShopCategoryEnum::Ad;
-  const bool isEndless = isSingle && row.Purchase_Limit_Type == PurchaseLimitEnum::None;
+  const bool isEndless = !IsPackage(row) && row.Purchase_Limit_Type == PurchaseLimitEnum::None;
   if (isEndless || row.Purchase_Limit_Language_Key.empty()) return {};
   return GetWord::Key(row.Purchase_Limit_Language_Key,
                       {std::to_string(PurchaseDataInfoSystem::GetCurrentLimitCount(shopKey)),
@@ -74,7 +77,7 @@ void ShopSlotUIEntity::OnInit(std::string_view shopKey, Action onBought) {
   if (row->Purchase_Type == PurchaseEnum::Cash) purchase.Object().Add<TakesMoney>();
   purchase.OnPress.Add([row] { PlayPress(*row); });
   purchase.OnClick.Add([this, onBought] { PurchaseSystem::OnPurchaseButton(ShopKey, onBought); });
-  if (row->Purchase_Type == PurchaseEnum::Ad && row->Shop_Category_Type != ShopCategoryEnum::Event)
+  if (row->Purchase_Type == PurchaseEnum::Ad && !IsPackage(*row))
     ButtonExtension::OnAddDelayOnClickEvent(purchase, 1);
   ButtonExtension::OnSetNeed(purchase, [this] { return PurchaseSystem::MissingForPurchase(ShopKey); });
   ShowGoods(*row);
