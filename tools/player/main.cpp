@@ -6,10 +6,11 @@
 // and woken, left, killed and started again, and the services fail, lose answers or take their time. After
 // each round everything is closed, and nothing may be left over: no entry for the back key, no growing number
 // of objects or routines. An error in the log or a deed without an end is told with what was done before it.
-// Each round is played at another point of the way, most of them with every door open; at the end stands
-// which screens nobody has opened. A content's fight that begins behind a screen, or over which a window
-// opens by itself, is a fault as well. The same seed begins the same game; pictures that are read sooner or
-// later may lead it elsewhere.
+// Each round is played at another point of the way, most of them with every door open, and every fourth by
+// somebody new; at the end stands which screens nobody has opened. A content's fight that begins behind a
+// screen, or over which a window opens by itself, is a fault as well, and so are soft pictures and what
+// flickers (flicker_finder.h). The same seed begins the same game; pictures that are read sooner or later may
+// lead it elsewhere.
 
 #include <signal.h>
 #include <unistd.h>
@@ -36,8 +37,10 @@
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/screen_stack.h"
 #include "engine/log.h"
+#include "engine/qt_private/drawing.h"
 #include "engine/run_data.h"
 #include "engine/scene.h"
+#include "flicker_finder.h"
 #include "game/pause.h"
 #include "game/screen_table.h"
 #include "game/start/game_session.h"
@@ -50,8 +53,9 @@ namespace {
 constexpr int kDeedsARound = 500;
 constexpr unsigned kLongestDeed = 600;  // real seconds, of which a busy machine gives the game few
 constexpr size_t kRememberedDeeds = 12;
-// Where the rounds are played, in turn; 0 leaves the player where he is.
-constexpr int kStages[] = {100, 0, 400};
+// Where the rounds are played, in turn; 0 leaves the player where he is, and then somebody new begins.
+constexpr int kSomebodyNew = -1;
+constexpr int kStages[] = {100, 0, 400, kSomebodyNew};
 
 // What was done last, for whoever has to find out why something went wrong. Readable in a signal, too.
 char lastDeeds[4096] = "nothing yet";
@@ -81,7 +85,7 @@ class RandomPlayer {
   void Play(int rounds) {
     Start();
     for (int round = 1; round <= rounds; ++round) {
-      HeadStart(kGifts, kStages[size_t(round - 1) % std::size(kStages)]).Step();
+      Begin(kStages[size_t(round - 1) % std::size(kStages)]);
       for (int deed = 0; deed < kDeedsARound; ++deed) {
         Do();
         NoteScreens();
@@ -94,6 +98,15 @@ class RandomPlayer {
   }
 
  private:
+  void Begin(int stage) {
+    if (stage == kSomebodyNew) {
+      ++players_;
+      return Start();
+    }
+    HeadStart(kGifts, stage).Step();
+    flicker_.LookAway();  // it opens at once what a player sees open one after another
+  }
+
   struct Deed {
     double weight;
     void (RandomPlayer::*run)();
@@ -106,6 +119,7 @@ class RandomPlayer {
     for (const std::string& done : deeds_) text += (text.empty() ? "" : ", ") + done;
     std::strncpy(lastDeeds, text.c_str(), sizeof lastDeeds - 1);
     alarm(kLongestDeed);
+    flicker_.OnTouch();
   }
 
   void Start() {
@@ -116,19 +130,25 @@ class RandomPlayer {
     areServicesIll = false;
     now_ = now_.AddSeconds(3600);
     game_.emplace(GameOptions{.content = LARKSPIRE_CONTENT,
-                              .storage = folder_ / "device",
+                              .storage = Folder() / "device",
                               .services = Services(),
                               .seed = random_.Next(),
                               .isSimulatedPlayer = true,
                               .simulatedFrom = now_});
     if (!game_->StartToPlay()) Tell("the game doesn't start");
-    game_->Run(3);
+    flicker_.LookAway();
+    Run(3);
   }
 
-  std::filesystem::path Services() const { return folder_ / "services.db"; }
+  std::filesystem::path Folder() const { return folder_ / std::to_string(players_); }
+  std::filesystem::path Services() const { return Folder() / "services.db"; }
 
   void Run(double seconds) {
-    game_->Run(seconds);
+    for (double passed = 0; passed < seconds; passed += GameSession::kFrame) {
+      game_->RunFrame(GameSession::kFrame);
+      MoveAnimations(GameSession::kFrame);
+      flicker_.Look();
+    }
     now_ = now_.AddSeconds(seconds);
     QCoreApplication::processEvents();
   }
@@ -147,14 +167,15 @@ class RandomPlayer {
 
   void Do() {
     if (RunData<GetDataRealTime>().IsPowerSaveMode && random_.Percent(10)) WakeUp();
-    static constexpr Deed kDeeds[] = {
-        {50, &RandomPlayer::TapButton}, {8, &RandomPlayer::TapAnywhere}, {8, &RandomPlayer::Drag},
-        {6, &RandomPlayer::Hold},       {12, &RandomPlayer::GoBack},     {3, &RandomPlayer::Sleep},
-        {13, &RandomPlayer::Wait},      {1, &RandomPlayer::Start},       {2, &RandomPlayer::TroubleServices}};
+    static constexpr Deed kDeeds[] = {{40, &RandomPlayer::TapButton},  {10, &RandomPlayer::FollowGuide},
+                                      {8, &RandomPlayer::TapAnywhere}, {8, &RandomPlayer::Drag},
+                                      {6, &RandomPlayer::Hold},        {12, &RandomPlayer::GoBack},
+                                      {3, &RandomPlayer::Sleep},       {13, &RandomPlayer::Wait},
+                                      {1, &RandomPlayer::Start},       {2, &RandomPlayer::TroubleServices}};
     std::vector<double> weights;
     for (const Deed& deed : kDeeds) weights.push_back(deed.weight);
     (this->*kDeeds[random_.Weighted(weights)].run)();
-    Run(random_.Between(.03, .5));
+    Run(random_.Between(.03, .8));
     if (RunData<AppSystem>().IsQuitting()) Start();
     LookAtFight();
   }
@@ -184,9 +205,18 @@ class RandomPlayer {
 
   void TapButton() {
     const ButtonItem* button = random_.Percent(50) ? NewestButton() : AnyButton();
-    if (!button) return;
-    Remember("tap " + button->objectName().toStdString());
-    hand_.Tap(Hand::MiddleOf(*button));
+    if (button) Tap(*button);
+  }
+  void Tap(const ButtonItem& button) {
+    Remember("tap " + button.objectName().toStdString());
+    hand_.Tap(Hand::MiddleOf(button));
+  }
+  // Without it somebody new wouldn't get far.
+  void FollowGuide() {
+    for (const ButtonItem* button : hand_.ReachableButtons())
+      for (const char* name : {"Button_Guide_Next", "Button_Check"})
+        if (button->objectName() == name) return Tap(*button);
+    TapButton();
   }
   void TapAnywhere() {
     const QPointF place = AnyPlace();
@@ -199,8 +229,10 @@ class RandomPlayer {
     hand_.Press(from);
     for (int step = 1; step <= 10; ++step) {
       Run(.04);
+      flicker_.OnTouch();
       hand_.Move(from + way * step / 10);
     }
+    flicker_.OnTouch();
     hand_.Release(from + way);
   }
   void Hold() {
@@ -210,6 +242,7 @@ class RandomPlayer {
     const QPointF place = Hand::MiddleOf(*button);
     hand_.Press(place);
     Run(random_.Between(.3, 3));
+    flicker_.OnTouch();
     hand_.Release(place);
   }
   void GoBack() {
@@ -224,6 +257,7 @@ class RandomPlayer {
     Remember("sleep " + std::to_string(int(minutes)) + " min");
     AppPauseSystem::OnApplicationPause(true);
     game_->RunFrame(60 * minutes);
+    flicker_.LookAway();
     AppPauseSystem::OnApplicationPause(false);
     Run(5);  // what the return brings opens over a fight, too
   }
@@ -342,8 +376,10 @@ class RandomPlayer {
 
   GameWindow& window_;
   Hand hand_;
+  FlickerFinder flicker_{window_.Window(), Tell};
   std::filesystem::path folder_;
   Random random_;
+  int players_ = 1;
   DateTime now_ = DateTime::Utc({2026, 3, 4, 20});
   std::deque<std::string> deeds_;
   std::optional<GameSession> game_;

@@ -1,10 +1,13 @@
 #include "engine/qt_private/drawing.h"
 
+#include <private/qabstractanimation_p.h>
 #include <private/qquickitem_p.h>
 #include <private/qquickwindow_p.h>
 #include <private/qsgrenderloop_p.h>
 
 #include <QAnimationDriver>
+#include <QCoreApplication>
+#include <QEvent>
 #include <algorithm>
 
 namespace Tessera {
@@ -46,12 +49,29 @@ bool HasVisibleChange(const QQuickWindow& window) {
   return std::ranges::any_of(state->itemsToPolish, IsShown);
 }
 
+std::vector<QQuickItem*> TakeChanges(QQuickWindow& window) {
+  std::vector<QQuickItem*> changed;
+  while (QQuickItem* item = QQuickWindowPrivate::get(&window)->dirtyItemList) {
+    QQuickItemPrivate::get(item)->removeFromDirtyList();
+    changed.push_back(item);
+  }
+  return changed;
+}
+
 void PlaceItems(QQuickWindow& window) {
   QQuickWindowPrivate::get(&window)->polishItems();
 }
 
 void DeliverTouches(QQuickWindow& window) {
   QQuickWindowPrivate::get(&window)->deliveryAgentPrivate()->flushFrameSynchronousEvents(&window);
+}
+
+void MoveAnimations(double seconds) {
+  QUnifiedTimer* timer = QUnifiedTimer::instance();
+  timer->setConsistentTiming(true);
+  timer->setTimingInterval(int(seconds * 1000));
+  timer->updateAnimationTimers();
+  QCoreApplication::sendPostedEvents(nullptr, QEvent::MetaCall);  // begins those that have just been started
 }
 
 void StopDrivingAnimations() {

@@ -1,0 +1,234 @@
+#include "flicker_finder.h"
+
+#include <algorithm>
+#include <cctype>
+#include <cmath>
+#include <cstring>
+#include <span>
+
+#include "engine/canvas/window/item_view.h"
+#include "engine/canvas/window/picture_item.h"
+#include "engine/canvas/window/screen_stack.h"
+#include "engine/canvas/window/slot_parent_item.h"
+#include "engine/canvas/window/text_item.h"
+#include "engine/qt_private/drawing.h"
+
+namespace Tessera {
+
+namespace {
+
+constexpr long kFew = 4;    // frames that are over before one has seen what they show
+constexpr long kLong = 10;  // after so many it seemed to stay
+
+// Layouts and objects in which something is brief on purpose.
+constexpr std::string_view kBrief[] = {
+    "RevealUI",                   // what was drawn lands, one thing after another
+    "KitDrawEnd",                 // and its buttons wait for that
+    "ServerLoadingUI",            // an answer comes when it comes
+    "RankingUI",                  // and until then the places before stay
+    "ChatUI",                     // others write when they like
+    "FlowNoticeUI",               // the next words don't wait
+    "GetItemListUI",              // nor does what is picked up
+    "Slot_Content_Active_Skill",  // nor a skill that is ready
+    "Set_Gift",                   // bounces through the fight
+    "Set_Timer_Slider",           // turns red when it is time
+};
+// They wait for room over the fight, and a boss or a window may need it again at any moment.
+constexpr std::string_view kSigns[] = {"Window_Guide", "Window_Tip", "Window_Life", "OpenNoticeUI"};
+
+bool IsSeen(const QQuickItem& item) {
+  constexpr double kFaint = .1;
+  double opacity = item.isVisible() ? 1 : 0;
+  for (const QQuickItem* around = &item; around && opacity > kFaint; around = around->parentItem())
+    opacity *= around->opacity();
+  return opacity > kFaint;
+}
+
+// Its words or its picture; empty for all else, and for what is only read ahead.
+std::string ShownBy(const QQuickItem& item) {
+  if (const auto* text = qobject_cast<const TextItem*>(&item)) return text->Text().toStdString();
+  const auto* picture = qobject_cast<const PictureItem*>(&item);
+  if (!picture || picture->width() <= 1 || picture->Name().startsWith("Effect/")) return "";
+  return picture->Name().toStdString();
+}
+
+bool ShowsAnything(const QQuickItem& item) {
+  return IsSeen(item) && (!ShownBy(item).empty() ||
+                          std::ranges::any_of(item.childItems(),
+                                              [](const QQuickItem* child) { return ShowsAnything(*child); }));
+}
+
+std::string WithoutNumbers(std::string text) {
+  std::erase_if(text,
+                [](unsigned char sign) { return std::isdigit(sign) || std::strchr(".,:%+-/ KMBT", sign); });
+  return text;
+}
+
+// But for its numbers, or for how a button lies under the finger.
+bool IsSame(const std::string& one, const std::string& other) {
+  const auto isState = [](const std::string& state, const std::string& of) {
+    return state.starts_with(of + "_");
+  };
+  return isState(one, other) || isState(other, one) || WithoutNumbers(one) == WithoutNumbers(other);
+}
+
+// Whatever its size, and however it is turned.
+QPointF PlaceOf(const QQuickItem& item) {
+  const QPointF fixed = item.transformOriginPoint();
+  return item.parentItem() ? item.mapToItem(item.parentItem(), fixed) - fixed : QPointF();
+}
+
+bool AreFar(QPointF one, QPointF other) {
+  return std::hypot(one.x() - other.x(), one.y() - other.y()) > 8;
+}
+
+std::string LayoutOf(const QQuickItem& item) {
+  const std::string name = item.metaObject()->className();
+  return name.substr(0, name.find("_QML"));
+}
+
+bool IsOneOf(std::span<const std::string_view> names, const QQuickItem& item) {
+  return std::ranges::find(names, LayoutOf(item)) != names.end() ||
+         std::ranges::find(names, item.objectName().toStdString()) != names.end();
+}
+
+bool IsMeantSo(const QQuickItem& item) {
+  for (const QQuickItem* around = &item; around; around = around->parentItem())
+    if (IsOneOf(kBrief, *around) ||
+        around->property("moving").toBool())  // a list under a finger, or after it
+      return true;
+  return false;
+}
+
+bool IsLayer(const QQuickItem* item) {
+  return !item || item == GameCanvas().screens || item == GameCanvas().overlay;
+}
+
+// Its screen, and the named objects around it.
+std::string PathOf(const QQuickItem& item) {
+  std::string path;
+  for (const QQuickItem* around = &item;; around = around->parentItem()) {
+    if (IsLayer(around->parentItem())) return LayoutOf(*around) + path;
+    if (!around->objectName().isEmpty()) path = "/" + around->objectName().toStdString() + path;
+  }
+}
+
+bool IsCovered(const QQuickItem& item) {
+  for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) {
+    const QList<QQuickItem*> screens = layer->childItems();
+    for (auto screen = screens.rbegin(); screen != screens.rend(); ++screen) {
+      if (*screen == &item || (*screen)->isAncestorOf(&item)) return false;
+      if ((*screen)->isVisible() && CoversFrom(**screen) <= 0) return true;
+    }
+  }
+  return false;
+}
+
+std::string ForPictures(long count) {
+  return " for " + std::to_string(count) + (count == 1 ? " picture" : " pictures");
+}
+
+}  // namespace
+
+// Two deeds at once may bring what neither would bring by itself.
+void FlickerFinder::OnTouch() {
+  const long since = frame_ - std::exchange(touchedAt_, frame_);
+  if (since > 0 && since < kLong) awayUntil_ = std::max(awayUntil_, frame_ + kLong);
+}
+
+void FlickerFinder::Look() {
+  ++frame_;
+  PlaceItems(window_);
+  for (QQuickItem* item : TakeChanges(window_)) Note(*item);
+  JudgeComings();
+  JudgeLeaps();
+}
+
+void FlickerFinder::Note(QQuickItem& item) {
+  Thing& thing = things_[&item];
+  if (thing.item != &item) thing = {.item = &item, .since = frame_ - kLong - 1};
+  if (IsSeen(item) != thing.isSeen) {
+    NoteComing(thing);
+    for (QQuickItem* child : item.childItems()) Note(*child);
+  } else if (thing.isSeen) {
+    NoteContents(thing);
+    NotePlace(thing);
+  }
+}
+
+void FlickerFinder::NoteComing(Thing& thing) {
+  const long lasted = frame_ - thing.since;
+  if (lasted <= kFew && thing.before > kLong && !thing.shows.empty() && !thing.hasFaded)
+    comings_.push_back(&thing);
+  thing.isSeen = !thing.isSeen;
+  thing.hasFaded = !thing.isSeen && thing.item->isVisible();
+  thing.since = frame_;
+  thing.before = lasted;
+  if (!thing.isSeen) return;
+  thing.shows = ShownBy(*thing.item);
+  thing.place = thing.placeBefore = PlaceOf(*thing.item);
+  thing.showsSince = thing.placeSince = frame_;
+}
+
+// Of what comes or goes together the outermost counts: a window may close just after something came to it.
+void FlickerFinder::JudgeComings() {
+  for (const Thing* thing : comings_) {
+    const Thing* outermost = thing;
+    for (const QQuickItem* around = thing->item->parentItem(); around; around = around->parentItem()) {
+      const auto found = things_.find(around);
+      if (found == things_.end() || found->second.since != frame_) break;
+      outermost = &found->second;
+    }
+    if (outermost->before > kFew || IsMeantSo(*thing->item) || IsOneOf(kSigns, *outermost->item)) continue;
+    // A stage that begins closes the window that was opened last.
+    const long since = frame_ - thing->before;
+    if (IsLayer(outermost->item->parentItem()) && since - touchedAt_ <= kFew) continue;
+    Suspect(*outermost->item, since,
+            (thing->isSeen ? "is gone" : "is shown") + ForPictures(thing->before) + ": " + thing->shows);
+  }
+  comings_.clear();
+}
+
+void FlickerFinder::NoteContents(Thing& thing) {
+  const std::string shows = ShownBy(*thing.item);
+  if (shows == thing.shows) return;
+  // What is pressed tells a step later what it lacks now.
+  const bool isPressed = thing.showsSince != thing.since && shows.starts_with("Kit/Button_");
+  if (!isPressed && !IsSame(shows, thing.shows)) {
+    const long since = std::exchange(thing.showsSince, frame_);
+    if (frame_ - since <= kFew && !thing.shows.empty())
+      Suspect(*thing.item, since,
+              "shows \"" + thing.shows + "\"" + ForPictures(frame_ - since) + ", then \"" + shows + "\"");
+  }
+  thing.shows = shows;
+}
+
+void FlickerFinder::NotePlace(Thing& thing) {
+  const QPointF place = PlaceOf(*thing.item);
+  if (place == thing.place) return;
+  const long since = std::exchange(thing.placeSince, frame_);
+  // In a list others make room for it.
+  const bool isNew = since == thing.since && !qobject_cast<SlotParentItem*>(thing.item->parentItem());
+  if (frame_ - since <= kFew && AreFar(thing.place, place) && (isNew || !AreFar(thing.placeBefore, place)) &&
+      ShowsAnything(*thing.item))
+    leaps_.push_back({&thing, frame_, since});
+  thing.placeBefore = std::exchange(thing.place, place);
+}
+
+// What doesn't stay there was only on its way.
+void FlickerFinder::JudgeLeaps() {
+  std::erase_if(leaps_, [this](const Leap& leap) {
+    if (frame_ - leap.at < kFew) return false;
+    if (leap.thing->item && leap.thing->isSeen && leap.thing->placeSince == leap.at)
+      Suspect(*leap.thing->item, leap.since, "stands somewhere else" + ForPictures(leap.at - leap.since));
+    return true;
+  });
+}
+
+void FlickerFinder::Suspect(const QQuickItem& item, long since, const std::string& fault) {
+  if (since <= std::max(touchedAt_, awayUntil_) || IsMeantSo(item) || IsCovered(item)) return;
+  const std::string path = PathOf(item);
+  if (told_.insert(path).second) tell_(path + " " + fault);
+}
+
+}  // namespace Tessera
