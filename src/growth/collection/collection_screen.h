@@ -8,7 +8,6 @@
 
 #include "core/screens/screen_window.h"
 #include "core/screens/tab_group.h"
-#include "engine/routine.h"
 #include "growth/collection/collection_slots.h"
 
 namespace Tessera {

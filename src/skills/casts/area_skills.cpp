@@ -1,7 +1,5 @@
 #include "skills/casts/area_skills.h"
 
-#include <algorithm>
-
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_entity.h"
 #include "battle/units/player_entity.h"
