@@ -52,7 +52,8 @@ void WantedAreaSlotUIEntity::OnRefreshUI() {
   GetObjectUIDic[GetObjectEnum::Get_Current].SetActive(isCurrent && isOpen);
   const bool isClear = lord && WantedCheckSystem::IsClear(*lord);
   GetObjectUIDic[GetObjectEnum::Get_Clear].SetActive(isClear);
-  GetObjectUIDic[GetObjectEnum::Get_Lock].SetActive(!isOpen || (!isCurrent && !isClear));  // one after the other
+  // One after the other.
+  GetObjectUIDic[GetObjectEnum::Get_Lock].SetActive(!isOpen || (!isCurrent && !isClear));
 }
 
 void WantedMissionSlotUIEntity::Show(const WantedAreaRowData& mission) {
