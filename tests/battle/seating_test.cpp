@@ -52,6 +52,11 @@ TEST(Seats, ManyWhoWantOnePlaceStandApartAndStayThere) {
 
 class SeatingTest : public GameTest {
  protected:
+  static void Fight(int level, StageEnum stage = StageEnum::MainWorld) {
+    MainStagePlayData& progress = *GetData::PlayerMainStageData();
+    progress.StageLevel = progress.PlayStageLevel = level;
+    StageStartSystem::OnStart(stage);
+  }
   // How many of the pictures of a fight fail to show what counts.
   struct Shares {
     int pictures = 0, hidden = 0, cut = 0, aslant = 0;
@@ -88,9 +93,7 @@ TEST_F(SeatingTest, TheHeroAndWhomHeStrikesAreSeen) {
   game->Run(2);
   const auto fight = [&](StageEnum stage, int level) {
     SCOPED_TRACE(std::string(EnumName(stage)) + " " + std::to_string(level));
-    MainStagePlayData& progress = *GetData::PlayerMainStageData();
-    progress.StageLevel = progress.PlayStageLevel = level;
-    StageStartSystem::OnStart(stage);
+    Fight(level, stage);
     const Shares shares = Watch(45);
     EXPECT_GT(shares.pictures, 10);
     EXPECT_LT(shares.hidden, shares.pictures / 10 + 1);
@@ -105,9 +108,7 @@ TEST_F(SeatingTest, TheHeroAndWhomHeStrikesAreSeen) {
 TEST_F(SeatingTest, BesideTheGreatTheHeroStandsClearOfTheIcons) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
-  MainStagePlayData& progress = *GetData::PlayerMainStageData();
-  progress.StageLevel = progress.PlayStageLevel = 10;
-  StageStartSystem::OnStart(StageEnum::MainWorld);
+  Fight(10);
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   constexpr double kPhone = 2340;
   int pictures = 0, covered = 0;
@@ -130,9 +131,7 @@ TEST_F(SeatingTest, BesideTheGreatTheHeroStandsClearOfTheIcons) {
 TEST_F(SeatingTest, TheHeroIsSeenGoingWhereHeIsSteered) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
-  MainStagePlayData& progress = *GetData::PlayerMainStageData();
-  progress.StageLevel = progress.PlayStageLevel = 10;
-  StageStartSystem::OnStart(StageEnum::MainWorld);
+  Fight(10);
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   const auto isGreatHere = [&hero] {
     hero.BattleDataUse.NormalDamage = hero.BattleDataUse.CriticalDamage = 1e12;
@@ -171,7 +170,6 @@ TEST_F(SeatingTest, AfterPowerSaveModeEverybodyIsAtHisPlaceAtOnce) {
 TEST_F(SeatingTest, AfterABossTheHeroIsSeenInOnePlace) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
-  MainStagePlayData& progress = *GetData::PlayerMainStageData();
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   const auto farewell = [] {
     const auto& roots = GameScene().Roots();
@@ -181,8 +179,7 @@ TEST_F(SeatingTest, AfterABossTheHeroIsSeenInOnePlace) {
   };
   for (const int level : {14, 16, 20}) {
     SCOPED_TRACE(level);
-    progress.StageLevel = progress.PlayStageLevel = level;
-    StageStartSystem::OnStart(StageEnum::MainWorld);
+    Fight(level);
     int besideBoss = 0, pictures = 0;
     for (double time = 0; time < 60 && (pictures == 0 || farewell()); time += .05) {
       game->Run(.05);
