@@ -5,6 +5,7 @@
 #include <cmath>
 #include <cstring>
 #include <span>
+#include <utility>
 
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/picture_item.h"
@@ -134,6 +135,12 @@ std::string ForPictures(long count) {
 void FlickerFinder::OnTouch() {
   const long since = frame_ - std::exchange(touchedAt_, frame_);
   if (since > 0 && since < kLong) awayUntil_ = std::max(awayUntil_, frame_ + kLong);
+}
+
+void FlickerFinder::LookAway() {
+  awayUntil_ = frame_ + 30;
+  leaps_.clear();
+  std::erase_if(things_, [](const auto& entry) { return !entry.second.item; });
 }
 
 void FlickerFinder::Look() {

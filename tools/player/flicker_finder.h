@@ -29,7 +29,7 @@ class FlickerFinder {
   // Before a finger does something, or the back key.
   void OnTouch();
   // What comes and goes now is no player's doing.
-  void LookAway() { awayUntil_ = frame_ + 30; }
+  void LookAway();
 
  private:
   struct Thing {
