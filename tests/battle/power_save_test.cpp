@@ -1,4 +1,4 @@
-// Whether anybody watches a fight or not, it takes the same course.
+// Whether anybody watches a fight or not, and however fast his window draws, it takes the same course.
 #include <gtest/gtest.h>
 
 #include "account/documents/get_data.h"
@@ -23,8 +23,9 @@ namespace {
 class PowerSaveMode : public GameTest {
  protected:
   // Where everybody stands and how much life he has, twice a second.
-  std::vector<std::string> Fight(StageEnum stage, bool isSaving) {
-    identity = (isSaving ? "asleep at " : "awake at ") + std::string(EnumName(stage));
+  std::vector<std::string> Fight(StageEnum stage, bool isSaving, int picturesASecond = 30) {
+    identity = (isSaving ? "asleep at " : "awake at ") + std::string(EnumName(stage)) +
+               std::to_string(picturesASecond);
     Restart(kContentFolder, identity, 0);
     EXPECT_TRUE(game->StartToPlay());
     StageStartSystem::OnStart(StageEnum::None);
@@ -39,7 +40,7 @@ class PowerSaveMode : public GameTest {
     StageStartSystem::OnStart(stage);
     std::vector<std::string> course;
     for (int look = 0; look < 240; ++look) {
-      game->Run(.5);
+      for (int picture = 0; picture < picturesASecond / 2; ++picture) game->RunPicture(1. / picturesASecond);
       course.push_back(Look());
     }
     return course;
@@ -69,6 +70,10 @@ TEST_F(PowerSaveMode, FightsAsIfItWereSeen) {
     for (size_t look = 0; look < seen.size(); ++look)
       ASSERT_EQ(seen[look], unseen[look]) << EnumName(stage) << " after " << look << " looks";
   }
+}
+
+TEST_F(PowerSaveMode, FightsAsWellInASlowWindow) {
+  EXPECT_EQ(Fight(StageEnum::MainWorld, false), Fight(StageEnum::MainWorld, false, 10));
 }
 
 }  // namespace

@@ -1,5 +1,8 @@
 #include "game/start/game_session.h"
 
+#include <algorithm>
+#include <cmath>
+
 #include "account/documents/device_change.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/button_needs.h"
@@ -67,6 +70,12 @@ void GameSession::RunFrame(double seconds) {
   Guarded("needs", ButtonExtension::OnShowNewNeeds);
   Guarded("signs", SignSystem::OnArrange);
   if (options_.isSimulatedPlayer && !DataManager::GetInstance().IsPlaySceneLoadDone) TapThroughStart();
+}
+
+void GameSession::RunPicture(double seconds) {
+  const bool isBreak = seconds > Clock::kLongestFrame;
+  const int frames = isBreak ? 1 : std::max(1, int(std::lround(seconds / kFrame)));
+  for (int i = 0; i < frames; ++i) RunFrame(seconds / frames);
 }
 
 void GameSession::Run(double seconds) {
