@@ -53,12 +53,6 @@ std::string ShownBy(const QQuickItem& item) {
   return picture->Name().toStdString();
 }
 
-bool ShowsAnything(const QQuickItem& item) {
-  return IsSeen(item) && (!ShownBy(item).empty() ||
-                          std::ranges::any_of(item.childItems(),
-                                              [](const QQuickItem* child) { return ShowsAnything(*child); }));
-}
-
 std::string WithoutNumbers(std::string text) {
   std::erase_if(text,
                 [](unsigned char sign) { return std::isdigit(sign) || std::strchr(".,:%+-/ KMBT", sign); });
@@ -217,9 +211,18 @@ void FlickerFinder::NotePlace(Thing& thing) {
   // In a list others make room for it.
   const bool isNew = since == thing.since && !qobject_cast<SlotParentItem*>(thing.item->parentItem());
   if (frame_ - since <= kFew && AreFar(thing.place, place) && (isNew || !AreFar(thing.placeBefore, place)) &&
-      ShowsAnything(*thing.item))
+      HasBeenShown(*thing.item))
     leaps_.push_back({&thing, frame_, since});
   thing.placeBefore = std::exchange(thing.place, place);
+}
+
+// Before this frame; nobody has seen where the empty frame of what comes now has stood.
+bool FlickerFinder::HasBeenShown(const QQuickItem& item) const {
+  const auto found = things_.find(&item);
+  if (found == things_.end() || !found->second.isSeen || found->second.since == frame_) return false;
+  return !ShownBy(item).empty() || std::ranges::any_of(item.childItems(), [this](const QQuickItem* child) {
+    return HasBeenShown(*child);
+  });
 }
 
 // What doesn't stay there was only on its way.

@@ -51,6 +51,7 @@ class FlickerFinder {
   void NoteComing(Thing& thing);
   void NoteContents(Thing& thing);
   void NotePlace(Thing& thing);
+  bool HasBeenShown(const QQuickItem& item) const;
   void JudgeComings();
   void JudgeLeaps();
   void Suspect(const QQuickItem& item, long since, const std::string& fault);
