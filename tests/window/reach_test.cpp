@@ -1,6 +1,7 @@
 // The finished screens in a window, touched as a finger touches them.
 
 #include <QKeyEvent>
+#include <QThread>
 #include <functional>
 
 #include "account/documents/get_data.h"
@@ -22,10 +23,12 @@
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
 #include "engine/canvas/window/item_view.h"
+#include "engine/canvas/window/screen_stack.h"
 #include "engine/canvas/window/taps.h"
 #include "engine/object_view.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
+#include "engine/view/window/picture_reader.h"
 #include "events/roulette/roulette_screen.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_data.h"
@@ -34,6 +37,7 @@
 #include "growth/classes/class_tab.h"
 #include "items/gear/equip_enchant_screen.h"
 #include "items/gear/equipment.h"
+#include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/popups/consume_item_popup.h"
@@ -398,6 +402,39 @@ TEST_F(Finger, BuysBelowANoticeThatItHasRead) {
   ok.Tap();
   game->Run(1);
   EXPECT_TRUE(isHeard((*shop.PackageSlotEntityDic.Find("Shop_Package_Ad"))->ButtonUIDic["Button_Purchase"]));
+}
+
+TEST_F(Finger, PressesNothingOfATabThatItDoesNotSeeYet) {
+  PlayWithNothingOpen();
+  using Tab = EquipmentInventoryUIManager::TabContentEnum;
+  EquipmentInventoryUIManager& gear = Screen<EquipmentInventoryUIManager>();
+  gear.OnOpenUI();
+  QQuickItem world(GameCanvas().screens->parentItem());
+  ScreenStack stack;
+  const auto isTabSeen = [&] {
+    PictureReader::Get().Deliver();
+    stack.Refresh(world);
+    return !stack.IsWaiting() && !stack.IsReplacing();
+  };
+  const auto waitForTab = [&] {
+    for (int step = 0; step < 1000 && !isTabSeen(); ++step) QThread::msleep(10);
+    game->Run(1);
+  };
+  const auto tapWeapon = [&] {
+    PlaceItems(windowSystem->window->Window());
+    UIBase& weapon = *gear.WeaponSlotEntityDic.begin()->second;
+    const QPointF place = Hand::MiddleOf(*ItemOf(&weapon.ButtonUIDic["Set_Item_Info_Button"].Object()));
+    Hand(windowSystem->window->Window()).Tap(place);
+  };
+  gear.OnTabChange(Tab::Tab_Content_Helmet);
+  waitForTab();
+  gear.OnTabChange(Tab::Tab_Content_Weapon);
+  ASSERT_FALSE(isTabSeen());
+  tapWeapon();
+  EXPECT_FALSE(Screen<EquipEnchantUIManager>().IsOpenUI());
+  waitForTab();
+  tapWeapon();
+  EXPECT_TRUE(Screen<EquipEnchantUIManager>().IsOpenUI());
 }
 
 TEST_F(Finger, TrainsOnlyWithTheButtonItTapsOrHolds) {

@@ -24,6 +24,7 @@ struct CanvasItems {
   QQuickItem* screens = nullptr;
   QQuickItem* overlay = nullptr;
   std::vector<QPointer<const QQuickItem>> newParts;  // of open screens, which are seen as a whole
+  bool isPartMissing = false;                        // until they are there, the last picture stays
   QQuickItem* Of(CanvasLayer layer) const { return layer == CanvasLayer::Overlay ? overlay : screens; }
 };
 CanvasItems& GameCanvas();

@@ -108,7 +108,8 @@ void ScreenStack::Refresh(QQuickItem& worldFrame) {
   isReplacing_ = isWaiting_ && std::ranges::any_of(complete_, [&](const QQuickItem* screen) {
                    return !screen || !Has(complete, screen);
                  });
-  isReplacing_ |= IsPartMissing();
+  GameCanvas().isPartMissing = IsPartMissing();
+  isReplacing_ |= GameCanvas().isPartMissing;
   if (!isReplacing_) complete_ = std::move(complete);
 }
 

@@ -81,6 +81,17 @@ bool IsBelowWhatOpens(const ButtonItem& item, QPointF place) {
   return false;
 }
 
+// The same with a new tab: one still sees the last, and would press what lies at that place in the next.
+// Where a whole screen shows others, as a list after a claim, the finger may go on.
+bool IsInUnseenTab(const ButtonItem& item) {
+  const CanvasItems& canvas = GameCanvas();
+  return canvas.isPartMissing && std::ranges::any_of(canvas.newParts, [&](const QQuickItem* part) {
+           const QQuickItem* around = part ? part->parentItem() : nullptr;
+           const bool isTab = around && around != canvas.screens && around != canvas.overlay;
+           return isTab && part->isAncestorOf(&item);
+         });
+}
+
 // Whoever still meant a window that has closed without him sees too late what lay below it.
 bool IsBelowWhatClosed(QPointF place, double now, double lastTapAt) {
   const auto& cover = RunData<LastCover>();
@@ -124,7 +135,9 @@ bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
   // A finger that held it while it became another meant what it was.
   const double changedAt = button.AnotherSince();
   const bool hasJustChanged = changedAt >= 0 && (now - changedAt < kGlance || changedAt >= item.PressedAt);
-  if (hasJustChanged || IsBelowWhatOpens(item, place) || IsBelowWhatClosed(place, now, last.at)) return true;
+  if (hasJustChanged || IsInUnseenTab(item) || IsBelowWhatOpens(item, place) ||
+      IsBelowWhatClosed(place, now, last.at))
+    return true;
 
   double newSince = changedAt;
   if (last.item != &item && !IsInNextEntry(item, last.item))
