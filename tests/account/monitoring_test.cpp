@@ -53,6 +53,16 @@ TEST_F(Monitoring, WhatIsNoDocumentChangesNothing) {
   EXPECT_EQ(ReadFile(File()), saved);
 }
 
+TEST_F(Monitoring, TheGameGoesOnWhenNothingCouldBeWritten) {
+  Play();
+  const std::filesystem::path obstacle = File().string() + ".next.new";
+  std::filesystem::create_directory(obstacle);
+  EXPECT_THROW(MonitoringManager::Write(File(), MonitoringManager::Read(File())), std::runtime_error);
+  std::filesystem::remove(obstacle);
+  Run(60);
+  EXPECT_FALSE(SaveLoadManager::GetInstance().IsSuperseded);
+}
+
 TEST_F(Monitoring, TellsTheGoldThatTheGameTakes) {
   Play();
   EXPECT_EQ(

@@ -89,10 +89,12 @@ void Replace(const std::filesystem::path& file, const std::string& json) {
   if constexpr (std::is_same_v<Document, PlayerData>) document.PlayedRunList = saved.PlayedRunList;
 
   const std::filesystem::path folder = file.parent_path();
-  UserDuplicateSystem::TakeFolder(folder.parent_path(), saved.PlayfabId);
   DocumentStore documents(folder);
-  documents.Write(file.filename().string(), ToJson(document));
-  if (documents.Finish()) return;
+  const bool isWritten = UserDuplicateSystem::TakeFolder(folder.parent_path(), saved.PlayfabId, [&] {
+    documents.Write(file.filename().string(), ToJson(document));
+    return documents.Finish();
+  });
+  if (isWritten) return;
   documents.Forget();
   Refuse(file.string() + " can't be written.");
 }

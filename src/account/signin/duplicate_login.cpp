@@ -203,8 +203,14 @@ void UserDuplicateSystem::CheckFolder() {
     OnPlayedElsewhere();
 }
 
-void UserDuplicateSystem::TakeFolder(const std::filesystem::path& storage, const std::string& player) {
-  WriteFileSafely(KeyFile(storage, player), "nobody's");
+bool UserDuplicateSystem::TakeFolder(const std::filesystem::path& storage, const std::string& player,
+                                     const std::function<bool()>& change) {
+  const std::filesystem::path file = KeyFile(storage, player);
+  const std::optional<std::string> key = ReadFile(file);
+  if (!WriteFileSafely(file, "nobody's")) return false;
+  if (change()) return true;
+  if (key) WriteFileSafely(file, *key);
+  return false;
 }
 
 std::string UserDuplicateSystem::GetUserAuthKey() const {

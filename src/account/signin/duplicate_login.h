@@ -5,6 +5,7 @@
 #pragma once
 
 #include <filesystem>
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -27,8 +28,10 @@ class UserDuplicateSystem {
   // Before each save: ends this run if another one has gone on with the account in this device's folder.
   // Where two computers share it, the services of the one don't hear of the other.
   void CheckFolder();
-  // Lets the run that plays with the account in this folder of a device end at its next save, unsaved.
-  static void TakeFolder(const std::filesystem::path& storage, const std::string& player);
+  // Changes what is saved of the account in this folder of a device. A run that plays there ends at its next
+  // save, unsaved; it goes on when the change fails.
+  static bool TakeFolder(const std::filesystem::path& storage, const std::string& player,
+                         const std::function<bool()>& change);
   // This run has saved and ends: the next start needn't ask for it.
   void OnEnd();
   // Once a run, at the end of the start.
