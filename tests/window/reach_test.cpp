@@ -388,6 +388,28 @@ TEST_F(Finger, PaysOnceHoweverOftenItTaps) {
   }
 }
 
+TEST_F(Finger, BuysNothingBelowAQuestionWhileAnotherAnswersIt) {
+  PlayWithNothingOpen();
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 10'000);
+  const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+  PetFairyUIManager& fairies = Screen<PetFairyUIManager>();
+  fairies.OnOpenUI();
+  fairies.OnTabOpen(PetFairyUIManager::WindowEnum::Window_Gacha);
+  game->Run(1);
+  const auto placeOf = [](const Button& button) { return Hand::MiddleOf(*ItemOf(&button.Object())); };
+  const QPointF below = placeOf(fairies.ButtonUIDic["Button_Dia_Gacha_Ten"]);
+  Alert::ChoicePopup::Open("A question", {"Yes or no?"}, {}, "Yes");
+  game->Run(1);
+  Hand hand(windowSystem->window->Window());
+  hand.Tap(placeOf(Screen<ChoicePopupUIManager>().ButtonUIDic["Cancel_Button"]));
+  hand.Tap(below);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), before);
+  game->Run(1);
+  hand.Tap(below);
+  EXPECT_LT(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), before);
+}
+
 TEST_F(Finger, BuysBelowANoticeThatItHasRead) {
   PlayWithNothingOpen();
   ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();

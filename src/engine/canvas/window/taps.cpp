@@ -20,7 +20,7 @@ namespace Tessera {
 namespace {
 
 // Seconds. Nobody sees and acts within a glance; and whoever taps on and on hasn't looked up yet.
-constexpr double kGlance = .3, kLate = .7, kOnAndOn = 2, kPaid = 3;
+constexpr double kTogether = .05, kGlance = .3, kLate = .7, kOnAndOn = 2, kPaid = 3;
 
 struct LastTap {
   QPointer<ButtonItem> item;
@@ -99,6 +99,18 @@ bool IsBelowWhatClosed(QPointF place, double now, double lastTapAt) {
   return hasClosedByItself && now - cover.goneAt < kGlance && cover.area.contains(place);
 }
 
+// Two fingers come down together, and the first closes the window that both meant.
+bool IsBelowWhatWentWith(const ButtonItem* tapped, QPointF place, double now) {
+  if (!tapped || now - tapped->ShownOrHiddenAt > kTogether) return false;
+  const auto wasThere = [place](const QQuickItem* item) {
+    return qobject_cast<const ButtonItem*>(item) &&
+           item->contains(item->mapFromItem(GameCanvas().screens, place));
+  };
+  for (const QQuickItem* gone = tapped; gone && !gone->isVisible(); gone = gone->parentItem())
+    if (std::ranges::any_of(gone->childItems(), wasThere)) return true;
+  return false;
+}
+
 }  // namespace
 
 void OnFinger(const QPointerEvent& event) {
@@ -136,7 +148,7 @@ bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
   const double changedAt = button.AnotherSince();
   const bool hasJustChanged = changedAt >= 0 && (now - changedAt < kGlance || changedAt >= item.PressedAt);
   if (hasJustChanged || IsInUnseenTab(item) || IsBelowWhatOpens(item, place) ||
-      IsBelowWhatClosed(place, now, last.at))
+      IsBelowWhatClosed(place, now, last.at) || IsBelowWhatWentWith(last.item, place, now))
     return true;
 
   double newSince = changedAt;
