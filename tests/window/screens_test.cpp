@@ -20,6 +20,9 @@ namespace {
 
 class Screens : public testing::Test {
  protected:
+  // Or the next test's would still know this engine's pictures.
+  ~Screens() override { delete &PictureAtlas::Of(*GameCanvas().screens->window()); }
+
   bool IsWaiting() {
     PictureReader::Get().Deliver();
     PictureAtlas::Of(*GameCanvas().screens->window()).RunFrame();
