@@ -123,6 +123,23 @@ TEST_F(Purchases, NobodyPaysAgainWhileTheStoreCantSayWhetherHeHas) {
   EXPECT_EQ(Mails(), 1);
 }
 
+TEST_F(Purchases, NobodyPaysAgainForWhatIsOnItsWay) {
+  SetTrouble("ValidateGooglePlayPurchase", Trouble::Fail);
+  for (int start = 0; start < 2; ++start) {
+    Play();
+    for (int tap = 0; tap < 2; ++tap) {
+      Buy();
+      game->Run(20);
+      EXPECT_FALSE(IsCovered());
+    }
+  }
+  EXPECT_EQ(Screen<FlowNoticeUIManager>().TextUIDic["Set_Notice"].Get(),
+            GetWord::Key("Lang_Purchase_System_Comes_Later"));
+  ClearTroubles();
+  game->Run(70);
+  EXPECT_EQ(Mails(), 1);
+}
+
 TEST_F(Purchases, WhatIsApprovedLaterComesDuringPlay) {
   Play();
   SetTrouble("StorePurchase", Trouble::Defer);
@@ -150,6 +167,19 @@ TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNoneThatWaits) {
   ClearTroubles();
   ServiceOperator(folder_ / "services.db").DecidePurchases(true);
   game->Run(70);
+  EXPECT_EQ(Mails(), 1);
+}
+
+TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNoneThatIsOnItsWay) {
+  ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 7);
+  Play();
+  SetTrouble("ValidateGooglePlayPurchase", Trouble::Fail);
+  for (int tap = 0; tap < 2; ++tap) {
+    Buy();
+    game->Run(20);
+  }
+  ClearTroubles();
+  game->Run(130);
   EXPECT_EQ(Mails(), 1);
 }
 

@@ -31,13 +31,20 @@ namespace {
 
 constexpr double kSecondsBetweenLooks = 60, kLongestSave = 30;
 constexpr std::string_view kWaits = "Lang_Purchase_System_Waits_For_Approval";
+constexpr std::string_view kComesLater = "Lang_Purchase_System_Comes_Later";
+
+// Its product may not be paid again yet, and this is what whoever tries hears: it waits for an approval, it is
+// paid and on its way, or nobody can say whether it was paid.
+struct AwaitedPurchase {
+  std::string productId;
+  std::string_view notice;
+};
 
 struct PurchaseDesk {
   std::string productId;         // at the store now; blank when nobody buys
   std::set<std::string> inWork;  // tokens of purchases that are being delivered
-  // Products that may not be paid again yet, and what whoever tries hears: one waits for an approval, of
-  // another nobody can say whether it was paid.
-  std::map<std::string, std::string_view> awaited;
+  // By their tokens, or by the product while nobody knows of one.
+  std::map<std::string, AwaitedPurchase> awaited;
   std::set<std::string> notConsumed;  // of whose tokens the player has heard
   bool isSomethingOpen = true;        // paid and not delivered, or not closed by the store
   bool isAnswerLost = false;          // of the purchase at the store: the next look tells what became of it
@@ -54,6 +61,17 @@ std::vector<PaidPurchaseData>& Paid() {
 
 bool IsRecorded(const std::string& token) {
   return std::ranges::find(Paid(), token, &PaidPurchaseData::Token) != Paid().end();
+}
+
+void Await(const StorePurchase& purchase, std::string_view notice) {
+  Desk().awaited[purchase.Token] = {purchase.ProductId, notice};
+}
+
+// Blank when the product may be paid.
+std::string_view NoticeFor(const std::string& productId) {
+  for (const auto& [token, purchase] : Desk().awaited)
+    if (purchase.productId == productId) return purchase.notice;
+  return "";
 }
 
 // Each character knows his purchases by it: those of another one on this device wait for him.
@@ -116,6 +134,7 @@ void DeliverOwed() {
 
 void Give(const StorePurchase& purchase, const SoldGoods& goods) {
   Paid().push_back({purchase.ProductId, purchase.Token});
+  Desk().awaited.erase(purchase.Token);
   goods.deliver(goods.key);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   ServerManager::GetInstance().EventLogSys.OnPurchaseLog(CurrentMarketStore()->market, purchase.ProductId);
@@ -129,17 +148,19 @@ void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answe
   if (answer.IsDone() && answer.value == purchase.ProductId && goods) return Give(purchase, *goods);
   Desk().inWork.erase(purchase.Token);
   const bool isLate = answer.IsFailed() && answer.error.Code == ServiceErrors::kConnection;
-  if (isLate)
+  if (isLate) {
     Desk().isSomethingOpen = true;
-  else
+    Await(purchase, kComesLater);
+  } else {
+    Desk().awaited.erase(purchase.Token);
     CustomLog::ErrorStop("Validation failed: " + purchase.ProductId + " " + answer.error.Report);
+  }
   if (Desk().productId == purchase.ProductId)
-    EndPurchase(false,
-                isLate ? "Lang_Purchase_System_Comes_Later" : "Lang_Purchase_System_Validation_Failed");
+    EndPurchase(false, isLate ? kComesLater : "Lang_Purchase_System_Validation_Failed");
 }
 
 void Deliver(const StorePurchase& purchase) {
-  if (purchase.Payload != Payload() || !Desk().inWork.insert(purchase.Token).second) return;
+  if (!Desk().inWork.insert(purchase.Token).second) return;
   if (IsRecorded(purchase.Token)) {
     StartRoutine(Finish(purchase.Token));
     return;
@@ -152,21 +173,17 @@ void Deliver(const StorePurchase& purchase) {
 void DeliverAll(const std::vector<StorePurchase>& open) {
   Desk().awaited.clear();
   for (const StorePurchase& purchase : open) {
-    if (!purchase.IsWaiting)
-      Deliver(purchase);
-    else if (purchase.Payload == Payload())
-      Desk().awaited[purchase.ProductId] = kWaits;
+    if (purchase.Payload != Payload()) continue;
+    if (!IsRecorded(purchase.Token)) Await(purchase, purchase.IsWaiting ? kWaits : kComesLater);
+    if (!purchase.IsWaiting) Deliver(purchase);
   }
 }
 
 // An answer that was lost may hide a purchase that went through.
-void EndLostPurchase(const std::vector<StorePurchase>& open) {
-  if (Desk().awaited.contains(Desk().productId)) return EndPurchase(false, kWaits);
-  const bool isComing = std::ranges::any_of(open, [](const StorePurchase& purchase) {
-    return purchase.ProductId == Desk().productId && Desk().inWork.contains(purchase.Token) &&
-           !IsRecorded(purchase.Token);
-  });
-  if (isComing) return;
+void EndLostPurchase() {
+  const std::string_view notice = NoticeFor(Desk().productId);
+  if (notice == kComesLater) return;  // with its receipt, which is being checked
+  if (!notice.empty()) return EndPurchase(false, notice);
   Desk().isSomethingOpen = true;  // the store may be slower than its answer
   EndPurchase(false, "Lang_Purchase_System_Purchase_Failed");
 }
@@ -174,7 +191,7 @@ void EndLostPurchase(const std::vector<StorePurchase>& open) {
 // Nobody can say whether it was paid. Until somebody can, it must not be paid again.
 void LeavePurchaseOpen() {
   constexpr std::string_view kPerhapsPaid = "Lang_Purchase_System_Perhaps_Paid";
-  Desk().awaited[Desk().productId] = kPerhapsPaid;
+  Desk().awaited[Desk().productId] = {Desk().productId, kPerhapsPaid};
   EndPurchase(false, kPerhapsPaid);
 }
 
@@ -190,7 +207,7 @@ void Look() {
       return;
     }
     DeliverAll(open.value);
-    if (Desk().isAnswerLost) EndLostPurchase(open.value);
+    if (Desk().isAnswerLost) EndLostPurchase();
   });
 }
 
@@ -210,10 +227,10 @@ void OnBought(const Answer<StorePurchase>& answer) {
   if (answer.IsNoRecord())
     return EndPurchase(false,
                        CurrentMarketStore()->tellsCancelled ? "Lang_Purchase_System_Purchase_Failed" : "");
-  if (!answer.value.IsWaiting) return Deliver(answer.value);
   ++Desk().looks;  // one that set out before doesn't know of it
   Desk().isSomethingOpen = true;
-  Desk().awaited[answer.value.ProductId] = kWaits;
+  if (!answer.value.IsWaiting) return Deliver(answer.value);
+  Await(answer.value, kWaits);
   EndPurchase(false, kWaits);
 }
 
@@ -227,8 +244,8 @@ void Buy(const PriceTag* row, Action completeAction) {
     PurchasePriceTextSystem::OnLoadProducts();
     return Alert::FlowNotice::Key("Lang_Default_Server_Error");
   }
-  if (const auto notice = Desk().awaited.find(productId); notice != Desk().awaited.end())
-    return Alert::FlowNotice::Key(notice->second);
+  if (const std::string_view notice = NoticeFor(productId); !notice.empty())
+    return Alert::FlowNotice::Key(notice);
   Desk().productId = productId;
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Pay_Loading"));
   UpdateManager::GetInstance().PurchaseEvent.OnReplaceEvent(std::move(completeAction));
