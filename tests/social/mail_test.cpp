@@ -5,8 +5,10 @@
 #include "account/documents/title_records.h"
 #include "account/documents/user_info_records.h"
 #include "core/managers/data_manager.h"
+#include "core/managers/get_data_real_time.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
+#include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
@@ -264,14 +266,20 @@ TEST_F(Mail, AnAdvertisementPaysOnce) {
 
 TEST_F(Mail, TheLastClaimLeavesWhatAnEmptyBoxShows) {
   ClearMails();
-  PostAdSystem::OnClaim(PostAdSystem::GetAdPostListByCheckEndDate().front().PostKey);
-  for (int i = 0; i < 2; ++i)
-    PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 9);
-  Mailbox().OnOpenUI();
   const SceneObject& notice = Mailbox().GetObjectUIDic[PostBoxUIManager::GetObjectEnum::Get_Empty];
-  Claim(0);
-  EXPECT_FALSE(notice.IsActive());
+  const auto openWithGift = [this] {
+    PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 9);
+    Mailbox().OnOpenUI();
+  };
+  openWithGift();
   Claim(1);
+  EXPECT_FALSE(notice.IsActive()) << "there is an advertisement";
+  RunData<GetDataRealTime>().IsAddPass = true;  // the advertisement itself is left out
+  Mailbox().Slots()[0].ButtonUIDic[PostBoxListSlotUIEntity::ButtonEnum::Button_Ad].Click();
+  EXPECT_TRUE(notice.IsActive());
+  openWithGift();
+  EXPECT_FALSE(notice.IsActive());
+  Claim(0);
   EXPECT_TRUE(notice.IsActive());
 }
 

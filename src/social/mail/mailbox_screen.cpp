@@ -122,11 +122,11 @@ void PostBoxUIManager::OnClaimButtonClick(PostBoxListSlotUIEntity& slot) {
                                       : PostboxLocalSystem::OnClaim(slot.PostNo);
   if (!items) return Alert::FlowNotice::Key("Lang_Post_Box_UI_Alert_Needs_Update");
   slot.SetActive(false);
-  ShowWhetherEmpty();
   ShowClaimed(std::move(*items));
 }
 
 void PostBoxUIManager::ShowClaimed(ItemList items) {
+  ShowWhetherEmpty();
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   SoundManager::GetInstance().PlaySys.OnUISoundPlay("Sound_Item_Upgrade");
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(items);
