@@ -203,5 +203,18 @@ TEST_F(FairiesTest, AWholePromotionOnTheScreen) {
   EXPECT_FALSE(Page().IsOpenUI()) << "not back to the list";
 }
 
+// She is shown where "Promote" was, and whoever taps on there means to go on.
+TEST_F(FairiesTest, ATapOnWhoHasGrownGoesOn) {
+  Meet(kFirst, 4);
+  Page().OnOpenUI();
+  Page().ButtonUIDic["Button_Promote"].Click();
+  for (size_t i = 0; i < 3; ++i) Page().FairySlotList[i].ButtonUIDic["Button_Select"].Click();
+  Page().ButtonUIDic["Button_This_Promote"].Click();
+  ASSERT_TRUE(Page().WindowUIDic["Window_Promote_Success"].IsActiveSelf());
+  const SceneObject& place = Page().GetObjectUIDic["Get_Promote_Next_Slot"];
+  place.GetInChildren<PetFairySlotUIEntity>()->ButtonUIDic["Button_Select"].Click();
+  EXPECT_FALSE(Page().WindowUIDic["Window_Promote_Success"].IsActiveSelf());
+}
+
 }  // namespace
 }  // namespace Tessera

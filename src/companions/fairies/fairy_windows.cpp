@@ -45,6 +45,9 @@ void FairyMergeWindow::OnInit() {
   }
   before_ = &NewSlot(screen_.GetObjectUIDic[Named("Get_", "_Prev_Slot")]);
   after_ = &NewSlot(screen_.GetObjectUIDic[Named("Get_", "_Next_Slot")]);
+  // They lie on the wall, where the finger has just been.
+  for (PetFairySlotUIEntity* slot : {before_, after_})
+    slot->ButtonUIDic[ButtonEnum::Button_Select].OnClick.Add({this, &FairyMergeWindow::OnCloseSuccessUI});
   screen_.ButtonUIDic[Named("Button_This_")].OnClick.Add({this, &FairyMergeWindow::OnThisProcess});
   screen_.ButtonUIDic[Named("Black_Wall_", "_Success")].OnClick.Add(
       {this, &FairyMergeWindow::OnCloseSuccessUI});
