@@ -36,7 +36,7 @@ std::vector<QRgb> Band(const QImage& picture, double from, double to) {
 
 void FirstVisit::Step(double seconds) {
   SetLogWatcher([](LogLevel level, std::string_view) { errors += level == LogLevel::Error; });
-  seconds = std::min(seconds, Clock::kLongestFrame);  // as the game counts them: a busy machine is no fault
+  seconds = std::min(seconds, Clock::kLongestFrame);  // a busy machine is no fault
   secondsLeft_ -= seconds;
   wait_ -= seconds;
   bool isDone = false;

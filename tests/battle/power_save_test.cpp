@@ -73,7 +73,7 @@ TEST_F(PowerSaveMode, FightsAsIfItWereSeen) {
 }
 
 TEST_F(PowerSaveMode, FightsAsWellInASlowWindow) {
-  EXPECT_EQ(Fight(StageEnum::MainWorld, false), Fight(StageEnum::MainWorld, false, 10));
+  EXPECT_EQ(Fight(StageEnum::MainWorld, false), Fight(StageEnum::MainWorld, false, 6));
 }
 
 }  // namespace

@@ -73,8 +73,8 @@ void GameSession::RunFrame(double seconds) {
 }
 
 void GameSession::RunPicture(double seconds) {
-  const bool isBreak = seconds > Clock::kLongestFrame;
-  const int frames = isBreak ? 1 : std::max(1, int(std::lround(seconds / kFrame)));
+  constexpr double kBreak = .25;  // that isn't made up for
+  const int frames = seconds > kBreak ? 1 : std::max(1, int(std::lround(seconds / kFrame)));
   for (int i = 0; i < frames; ++i) RunFrame(seconds / frames);
 }
 
