@@ -322,6 +322,38 @@ TEST_F(Finger, ClosesTheRewardWithATapOnTheThings) {
   }
 }
 
+TEST_F(Finger, LeavesARewardOpenWhosePicturesHaveJustCome) {
+  PlayWithNothingOpen();
+  QQuickItem world(GameCanvas().screens->parentItem());
+  ScreenStack stack;
+  const auto waitForPictures = [&] {
+    do {
+      QThread::msleep(10);
+      PictureReader::Get().Deliver();
+      stack.Refresh(world);
+    } while (stack.IsWaiting() || stack.IsReplacing());
+  };
+  Alert::NoticePopup::Open("A box", {"What may be in it."});
+  game->Run(1);
+  waitForPictures();
+  game->Run(1);
+  NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
+  const QPointF place = Hand::MiddleOf(*ItemOf(&notice.ButtonUIDic["Accept_Button"].Object()));
+  Hand hand(windowSystem->window->Window());
+  hand.Tap(place);
+  ASSERT_FALSE(notice.IsOpenUI());
+
+  const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
+  Alert::ItemGet::ToastPop(ItemList(3, {.ItemKey = "Item_Diamond", .Amount = 5}));
+  game->Run(2);  // of reading
+  waitForPictures();
+  hand.Tap(place);
+  EXPECT_TRUE(reward.IsOpenUI());
+  game->Run(1);
+  hand.Tap(place);
+  EXPECT_FALSE(reward.IsOpenUI());
+}
+
 TEST_F(Finger, ClaimsAGoalWithoutGoingToTheNext) {
   PlayWithNothingOpen();
   const GuideGoal goal = GuideGoal::Current();

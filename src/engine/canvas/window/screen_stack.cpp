@@ -8,6 +8,8 @@
 
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/picture_item.h"
+#include "engine/canvas/window/touch_items.h"
+#include "engine/clock.h"
 #include "engine/qt_private/drawing.h"
 #include "engine/view/window/stage_view.h"
 
@@ -35,6 +37,16 @@ bool ArePicturesThere(const QQuickItem& item) {
 template <class Screens>
 bool Has(const Screens& screens, const QQuickItem* screen) {
   return std::find(screens.begin(), screens.end(), screen) != screens.end();
+}
+
+// Its buttons are as new to the player as their pictures: a tap that was meant for what he saw till then
+// would press them.
+void OnSeen(const QQuickItem& screen) {
+  for (QQuickItem* child : screen.childItems()) {
+    if (!child->isVisible()) continue;
+    if (auto* button = qobject_cast<ButtonItem*>(child)) button->ShownOrHiddenAt = GameClock().RealTime();
+    OnSeen(*child);
+  }
 }
 
 }  // namespace
@@ -110,7 +122,10 @@ void ScreenStack::Refresh(QQuickItem& worldFrame) {
                  });
   GameCanvas().isPartMissing = IsPartMissing();
   isReplacing_ |= GameCanvas().isPartMissing;
-  if (!isReplacing_) complete_ = std::move(complete);
+  if (isReplacing_) return;
+  for (const QQuickItem* screen : complete)
+    if (!Has(complete_, screen)) OnSeen(*screen);
+  complete_ = std::move(complete);
 }
 
 }  // namespace Tessera
