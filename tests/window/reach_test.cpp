@@ -319,7 +319,31 @@ TEST_F(Finger, ClosesTheRewardWithATapOnTheThings) {
     Hand(windowSystem->window->Window()).Tap({540, 960});
     EXPECT_FALSE(reward.IsOpenUI()) << things;
     game->Run(1);
+
+    Alert::ItemGet::ToastPop({{.ItemKey = "Item_Diamond", .Amount = 5}});
+    game->Run(1);
+    Hand(windowSystem->window->Window()).Tap({540, 250});  // beside them
+    EXPECT_FALSE(reward.IsOpenUI());
+    game->Run(1);
   }
+}
+
+TEST_F(Finger, ClosesTheRewardAfterOneThatWentBelowIt) {
+  PlayWithNothingOpen();
+  ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
+  Hand hand(windowSystem->window->Window());
+  const auto open = [this] {
+    Alert::ItemGet::ToastPop({{.ItemKey = "Item_Diamond", .Amount = 5}});
+    game->Run(1);
+  };
+  open();
+  hand.Press({540, 250});  // beside the things
+  reward.OnCloseUI();
+  hand.Release({540, 250});
+  game->Run(1);
+  open();
+  hand.Tap({540, 960});
+  EXPECT_FALSE(reward.IsOpenUI());
 }
 
 TEST_F(Finger, LeavesARewardOpenWhosePicturesHaveJustCome) {

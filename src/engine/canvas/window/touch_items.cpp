@@ -31,7 +31,7 @@ void ButtonItem::SetPressed(bool isPressed) {
 }
 
 void ButtonItem::touchEvent(QTouchEvent* event) {
-  if (event->type() == QEvent::TouchCancel || !isVisible()) return SetPressed(false);
+  if (event->type() == QEvent::TouchCancel || !isVisible()) return EndPress();
   bool isFree = false;
   for (const QEventPoint& point : event->points()) {
     if (!isPressed_ && point.state() == QEventPoint::Pressed) {
@@ -49,7 +49,7 @@ void ButtonItem::touchEvent(QTouchEvent* event) {
 
 // Qt forgets to tell who is hidden below one finger by what another does.
 void ButtonItem::itemChange(ItemChange change, const ItemChangeData& value) {
-  if (change == ItemVisibleHasChanged && !value.boolValue) SetPressed(false);
+  if (change == ItemVisibleHasChanged && !value.boolValue) EndPress();
   QQuickItem::itemChange(change, value);
 }
 
@@ -68,6 +68,13 @@ void ButtonItem::Release(QPointF place) {
   const bool isTap = isPressed_ && contains(place);
   SetPressed(false);
   if (isTap) emit tapped(place);
+  EndPress();
+}
+
+// Another item may hand over its taps, as the things of a reward do: they have nothing to do with this press.
+void ButtonItem::EndPress() {
+  SetPressed(false);
+  PressedAt = std::numeric_limits<double>::infinity();
 }
 
 SliderItem::SliderItem(QQuickItem* parent) : QQuickItem(parent) {

@@ -50,15 +50,16 @@ class ButtonItem : public QQuickItem {
   }
   void mouseMoveEvent(QMouseEvent* event) override { Drag(event->position()); }
   void mouseReleaseEvent(QMouseEvent* event) override { Release(event->position()); }
-  void mouseUngrabEvent() override { SetPressed(false); }
+  void mouseUngrabEvent() override { EndPress(); }
   void touchEvent(QTouchEvent* event) override;
-  void touchUngrabEvent() override { SetPressed(false); }
+  void touchUngrabEvent() override { EndPress(); }
   void itemChange(ItemChange change, const ItemChangeData& value) override;
 
  private:
   void Press(QPointF place, int finger);  // also tells where
   void Drag(QPointF place);
   void Release(QPointF place);
+  void EndPress();
   void SetPressed(bool isPressed);
   int finger_ = 0;
   bool isPressed_ = false;
