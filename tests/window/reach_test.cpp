@@ -217,7 +217,42 @@ TEST_F(Finger, LeavesAloneWhatAScreenHasCoveredMeanwhile) {
   Screen<ContentTowerUIManager>().OnCloseUI();
   game->Run(1);
   hand.Tap(pets);
-  EXPECT_TRUE(Screen<PetFairyUIManager>().IsOpenUI());
+  PetFairyUIManager& fairies = Screen<PetFairyUIManager>();
+  EXPECT_TRUE(fairies.IsOpenUI());
+
+  // So does a window of the same screen, which another finger has opened.
+  ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 10'000);
+  const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+  fairies.OnTabOpen(PetFairyUIManager::WindowEnum::Window_Gacha);
+  game->Run(1);
+  const QPointF draw = Hand::MiddleOf(*ItemOf(&fairies.ButtonUIDic["Button_Dia_Gacha_One"].Object()));
+  hand.Press(draw);
+  hand.Press(draw, 1);
+  hand.Release(draw);
+  game->Run(.1);
+  hand.Release(draw, 1);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), before - 300) << "paid once";
+}
+
+TEST_F(Finger, SummonsOnceWithTwoThatCameDownTogether) {
+  PlayWithNothingOpen();
+  ItemToInventorySystem::OnAddItemToInventory("Item_Soul_Stone", 10'000);
+  PetSummonUIManager& summons = Screen<PetSummonUIManager>();
+  summons.OnOpenUI();
+  game->Run(1);
+  const Button& summon =
+      summons.PetSummonSlotDic["Pet_Summon_Partner_Soul_Stone"]->ButtonUIDic["Button_Type_1"];
+  const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone");
+  PlaceItems(windowSystem->window->Window());
+  const QPointF place = Hand::MiddleOf(*ItemOf(&summon.Object()));
+  Hand hand(windowSystem->window->Window());
+  hand.Press(place);
+  hand.Press(place, 1);
+  game->Run(.1);
+  hand.Release(place);
+  game->Run(.1);
+  hand.Release(place, 1);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), before - 10);
 }
 
 TEST_F(Finger, TurnsASwitchOverOnceWithATapTooMany) {

@@ -61,13 +61,27 @@ bool IsUnaimed(const ButtonItem& item, QPointF place, QPointF last) {
   return way < kTremble || (way < kFinger && item.contains(item.mapFromItem(GameCanvas().screens, last)));
 }
 
-bool HasButtonAt(const QQuickItem& item, QPointF place) {
+// One that has come into sight since that one was pressed; without it, any.
+bool HasButtonAt(const QQuickItem& item, QPointF place, const ButtonItem* pressed = nullptr) {
   if (!item.isVisible() || !item.isEnabled()) return false;
   const bool isInside = item.contains(item.mapFromItem(GameCanvas().screens, place));
   if (item.clip() && !isInside) return false;
-  if (isInside && qobject_cast<const ButtonItem*>(&item)) return true;
+  const auto* button = qobject_cast<const ButtonItem*>(&item);
+  if (isInside && button && (!pressed || button->HasComeIntoSightSince(*pressed))) return true;
   return std::ranges::any_of(item.childItems(),
-                             [&](const QQuickItem* child) { return HasButtonAt(*child, place); });
+                             [&](const QQuickItem* child) { return HasButtonAt(*child, place, pressed); });
+}
+
+// Whether a window of its own screen has opened over it since it was pressed.
+bool IsBelowNewWindow(const ButtonItem& item, const QQuickItem& screen, QPointF place) {
+  for (const QQuickItem* part = &item; part != &screen; part = part->parentItem()) {
+    const QList<QQuickItem*> all = part->parentItem()->childItems();
+    const auto above = std::ranges::find(all, part) + 1;
+    if (std::any_of(above, all.end(),
+                    [&](const QQuickItem* other) { return HasButtonAt(*other, place, &item); }))
+      return true;
+  }
+  return false;
 }
 
 // A finger that came down before a screen opened would press what now lies below it. And a screen is drawn
@@ -75,7 +89,7 @@ bool HasButtonAt(const QQuickItem& item, QPointF place) {
 bool IsBelowWhatOpens(const ButtonItem& item, QPointF place) {
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens})
     for (const QQuickItem* screen : std::views::reverse(layer->childItems())) {
-      if (screen->isAncestorOf(&item)) return false;
+      if (screen->isAncestorOf(&item)) return IsBelowNewWindow(item, *screen, place);
       if (HasButtonAt(*screen, place)) return true;
     }
   return false;

@@ -33,6 +33,7 @@ void ButtonItem::SetPressed(bool isPressed) {
 void ButtonItem::touchEvent(QTouchEvent* event) {
   if (event->type() == QEvent::TouchCancel || !isVisible()) return EndPress();
   bool isFree = false;
+  const int pressedAfter = pressedAfter_;
   for (const QEventPoint& point : event->points()) {
     if (!isPressed_ && point.state() == QEventPoint::Pressed) {
       Press(point.position(), point.id());
@@ -41,20 +42,26 @@ void ButtonItem::touchEvent(QTouchEvent* event) {
       isFree ? Release(point.position()) : Drag(point.position());
     }
   }
-  // Who drums with two fingers has put the next one down by now.
+  // Who drums with two fingers has put the next one down by now, before he saw what this tap has opened.
   if (!isFree || isPressed_ || !isVisible()) return;
-  for (const QEventPoint& point : event->points())
-    if (point.state() != QEventPoint::Released) return Press(point.position(), point.id());
+  for (const QEventPoint& point : event->points()) {
+    if (point.state() == QEventPoint::Released) continue;
+    Press(point.position(), point.id());
+    pressedAfter_ = pressedAfter;
+    return;
+  }
 }
 
 // Qt forgets to tell who is hidden below one finger by what another does.
 void ButtonItem::itemChange(ItemChange change, const ItemChangeData& value) {
   if (change == ItemVisibleHasChanged && !value.boolValue) EndPress();
+  if (change == ItemVisibleHasChanged && value.boolValue) shownAs_ = ++lastShown_;
   QQuickItem::itemChange(change, value);
 }
 
 void ButtonItem::Press(QPointF place, int finger) {
   finger_ = finger;
+  pressedAfter_ = lastShown_;
   forceActiveFocus(Qt::MouseFocusReason);  // away from a line somebody wrote in
   SetPressed(true);
   Drag(place);
@@ -75,6 +82,7 @@ void ButtonItem::Release(QPointF place) {
 void ButtonItem::EndPress() {
   SetPressed(false);
   PressedAt = std::numeric_limits<double>::infinity();
+  pressedAfter_ = std::numeric_limits<int>::max();
 }
 
 SliderItem::SliderItem(QQuickItem* parent) : QQuickItem(parent) {

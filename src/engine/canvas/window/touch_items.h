@@ -32,6 +32,8 @@ class ButtonItem : public QQuickItem {
   bool IsCross() const { return isCross_; }
   // The last time, by the game's real time.
   double ShownOrHiddenAt = 0, PressedAt = std::numeric_limits<double>::infinity();
+  // Since a finger came down on the other one. Also for grounds without a name, which know no time.
+  bool HasComeIntoSightSince(const ButtonItem& pressed) const { return shownAs_ > pressed.pressedAfter_; }
 
  signals:
   void PressedChanged();
@@ -61,6 +63,8 @@ class ButtonItem : public QQuickItem {
   void Release(QPointF place);
   void EndPress();
   void SetPressed(bool isPressed);
+  inline static int lastShown_ = 0;  // of all buttons, in the order in which they came into sight
+  int shownAs_ = ++lastShown_, pressedAfter_ = std::numeric_limits<int>::max();
   int finger_ = 0;
   bool isPressed_ = false;
   bool isInteractable_ = true;
