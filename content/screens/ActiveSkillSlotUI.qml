@@ -79,12 +79,7 @@ Item {
             visible: icon.visible
             picture: "Kit/Slot_Ring"
 
-            SequentialAnimation on scale {
-                running: ring.visible
-                loops: Animation.Infinite
-                NumberAnimation { from: 1; to: 1.07; duration: 260; easing.type: Easing.InOutSine }
-                NumberAnimation { to: 1; duration: 260; easing.type: Easing.InOutSine }
-            }
+            KitSway on scale { running: ring.visible; from: 1; to: 1.07; time: 260 }
         }
     }
     Picture {

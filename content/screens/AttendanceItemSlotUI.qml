@@ -49,8 +49,8 @@ Item {
             running: today.visible
             loops: Animation.Infinite
             onStopped: gift.scale = 1
-            NumberAnimation { to: 1.1; duration: 420; easing.type: Easing.OutQuad }
-            NumberAnimation { to: 1; duration: 700; easing.type: Easing.InOutSine }
+            NumberAnimation { from: 1; to: 1.1; duration: 420; easing.type: Easing.OutQuad }
+            NumberAnimation { from: 1.1; to: 1; duration: 700; easing.type: Easing.InOutSine }
         }
     }
     Label {

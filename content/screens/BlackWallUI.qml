@@ -37,12 +37,7 @@ Item {
             height: 190
             picture: "Menu/Battle_Field"
 
-            SequentialAnimation on scale {
-                running: wall.visible
-                loops: Animation.Infinite
-                NumberAnimation { to: 1.08; duration: 800; easing.type: Easing.InOutSine }
-                NumberAnimation { to: 1; duration: 800; easing.type: Easing.InOutSine }
-            }
+            KitSway on scale { running: wall.visible; from: 1; to: 1.08; time: 800 }
         }
         Label {
             id: tip

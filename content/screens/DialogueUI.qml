@@ -18,12 +18,7 @@ Item {
         rotation: 90
         picture: "Menu/Next"
 
-        SequentialAnimation on y {
-            running: onward.visible
-            loops: Animation.Infinite
-            NumberAnimation { from: onward.restY; to: onward.restY + 14; duration: 380; easing.type: Easing.InOutSine }
-            NumberAnimation { to: onward.restY; duration: 380; easing.type: Easing.InOutSine }
-        }
+        KitSway on y { running: onward.visible; from: onward.restY; to: onward.restY + 14; time: 380 }
     }
 
     Picture { objectName: "Set_Next_Face"; width: 1; height: 1 }

@@ -101,12 +101,7 @@ KitScene {
                     height: 160
                     picture: "Dice/Token"
 
-                    SequentialAnimation on y {
-                        running: screen.visible
-                        loops: Animation.Infinite
-                        NumberAnimation { from: -50; to: -55; duration: 300; easing.type: Easing.InOutSine }
-                        NumberAnimation { from: -55; to: -50; duration: 300; easing.type: Easing.InOutSine }
-                    }
+                    KitSway on y { running: screen.visible; from: -50; to: -55; time: 300 }
                 }
             }
         }

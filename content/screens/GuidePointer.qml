@@ -19,11 +19,6 @@ Item {
             side.yScale = tip.y > pointer.parent.height - 160 ? -1 : 1;
         }
 
-        SequentialAnimation on y {
-            running: pointer.visible
-            loops: Animation.Infinite
-            NumberAnimation { from: 0; to: 24; duration: 300; easing.type: Easing.InOutSine }
-            NumberAnimation { to: 0; duration: 300; easing.type: Easing.InOutSine }
-        }
+        KitSway on y { running: pointer.visible; from: 0; to: 24; time: 300 }
     }
 }

@@ -36,12 +36,7 @@ Item {
             color: "transparent"
             border { width: 10; color: "#ffe07a" }
 
-            SequentialAnimation on opacity {
-                running: area.visible
-                loops: Animation.Infinite
-                NumberAnimation { from: 1; to: .45; duration: 500; easing.type: Easing.InOutSine }
-                NumberAnimation { to: 1; duration: 500; easing.type: Easing.InOutSine }
-            }
+            KitSway on opacity { running: area.visible; from: 1; to: .45; time: 500 }
         }
         GuidePointer { anchors.centerIn: parent }
     }

@@ -43,9 +43,9 @@ Item {
             running: gift.visible
             loops: Animation.Infinite
             PauseAnimation { duration: 2400 }
-            NumberAnimation { to: 9; duration: 90 }
-            NumberAnimation { to: -9; duration: 160 }
-            NumberAnimation { to: 0; duration: 90 }
+            NumberAnimation { from: 0; to: 9; duration: 90 }
+            NumberAnimation { from: 9; to: -9; duration: 160 }
+            NumberAnimation { from: -9; to: 0; duration: 90 }
         }
     }
 }

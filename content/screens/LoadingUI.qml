@@ -99,12 +99,7 @@ Item {
         width: 1080
         height: 1920
 
-        SequentialAnimation on y {
-            running: layer.rise > 0
-            loops: Animation.Infinite
-            NumberAnimation { from: 0; to: -layer.rise; duration: layer.seconds * 1000; easing.type: Easing.InOutSine }
-            NumberAnimation { from: -layer.rise; to: 0; duration: layer.seconds * 1000; easing.type: Easing.InOutSine }
-        }
+        KitSway on y { running: layer.rise > 0; from: 0; to: -layer.rise; time: layer.seconds * 1000 }
     }
     // A light that rises from the ground and goes out.
     component Mote: Picture {

@@ -65,12 +65,8 @@ Item {
                 height: width
                 picture: "Gacha/Partner_Call"
 
-                transform: Translate { id: hover }
-                SequentialAnimation {
-                    running: screen.visible
-                    loops: Animation.Infinite
-                    NumberAnimation { target: hover; property: "y"; from: 0; to: -22; duration: 1500; easing.type: Easing.InOutSine }
-                    NumberAnimation { target: hover; property: "y"; to: 0; duration: 1500; easing.type: Easing.InOutSine }
+                transform: Translate {
+                    KitSway on y { running: screen.visible; from: 0; to: -22; time: 1500 }
                 }
             }
             Guest { objectName: "Get_Guest_1"; floorX: -185; floorY: -30; share: 1.12 }

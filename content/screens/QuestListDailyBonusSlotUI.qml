@@ -43,12 +43,12 @@ Item {
                 PauseAnimation { duration: 2000 }
                 SequentialAnimation {
                     loops: 2
-                    NumberAnimation { target: hop; property: "y"; to: -26; duration: 110; easing.type: Easing.OutQuad }
-                    NumberAnimation { target: hop; property: "y"; to: 0; duration: 110; easing.type: Easing.InQuad }
+                    NumberAnimation { target: hop; property: "y"; from: 0; to: -26; duration: 110; easing.type: Easing.OutQuad }
+                    NumberAnimation { target: hop; property: "y"; from: -26; to: 0; duration: 110; easing.type: Easing.InQuad }
                 }
-                NumberAnimation { target: icon; property: "rotation"; to: -7; duration: 50 }
-                NumberAnimation { target: icon; property: "rotation"; to: 7; duration: 80 }
-                NumberAnimation { target: icon; property: "rotation"; to: 0; duration: 60 }
+                NumberAnimation { target: icon; property: "rotation"; from: 0; to: -7; duration: 50 }
+                NumberAnimation { target: icon; property: "rotation"; from: -7; to: 7; duration: 80 }
+                NumberAnimation { target: icon; property: "rotation"; from: 7; to: 0; duration: 60 }
             }
         }
         Label { objectName: "Set_Point"; sample: "20"; y: 158; width: parent.width; height: 50; align: Qt.AlignCenter; size: 40 }

@@ -38,8 +38,8 @@ Item {
             PauseAnimation { duration: 2000 }
             SequentialAnimation {
                 loops: 2
-                NumberAnimation { target: hop; property: "y"; to: -22; duration: 110; easing.type: Easing.OutQuad }
-                NumberAnimation { target: hop; property: "y"; to: 0; duration: 110; easing.type: Easing.InQuad }
+                NumberAnimation { target: hop; property: "y"; from: 0; to: -22; duration: 110; easing.type: Easing.OutQuad }
+                NumberAnimation { target: hop; property: "y"; from: -22; to: 0; duration: 110; easing.type: Easing.InQuad }
             }
         }
     }

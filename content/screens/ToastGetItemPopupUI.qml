@@ -96,12 +96,7 @@ Item {
         size: 36
         color: "#d8ceff"
 
-        SequentialAnimation on scale {
-            running: screen.visible
-            loops: Animation.Infinite
-            NumberAnimation { to: 1.05; duration: 700; easing.type: Easing.InOutSine }
-            NumberAnimation { to: 1; duration: 700; easing.type: Easing.InOutSine }
-        }
+        KitSway on scale { running: screen.visible; from: 1; to: 1.05; time: 700 }
     }
 
     onVisibleChanged: if (visible) appearing.restart()

@@ -74,8 +74,8 @@ Item {
         SequentialAnimation {
             running: experience.visible && experience.value >= 1
             loops: Animation.Infinite
-            NumberAnimation { target: call; property: "opacity"; to: .75; duration: 220; easing.type: Easing.OutQuad }
-            NumberAnimation { target: call; property: "opacity"; to: 0; duration: 380; easing.type: Easing.InQuad }
+            NumberAnimation { target: call; property: "opacity"; from: 0; to: .75; duration: 220; easing.type: Easing.OutQuad }
+            NumberAnimation { target: call; property: "opacity"; from: .75; to: 0; duration: 380; easing.type: Easing.InQuad }
             PauseAnimation { duration: 1400 }
             onStopped: call.opacity = 0
         }

@@ -38,7 +38,7 @@ Item {
                 running: current.visible
                 loops: Animation.Infinite
                 NumberAnimation { target: bill; property: "anchors.topMargin"; from: 0; to: -16; duration: 420; easing.type: Easing.OutQuad }
-                NumberAnimation { target: bill; property: "anchors.topMargin"; to: 0; duration: 420; easing.type: Easing.InQuad }
+                NumberAnimation { target: bill; property: "anchors.topMargin"; from: -16; to: 0; duration: 420; easing.type: Easing.InQuad }
             }
         }
         Picture { objectName: "Get_Clear"; visible: false; x: 140; y: 20; width: 78; height: 70; picture: "Kit/Worn" }

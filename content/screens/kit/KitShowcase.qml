@@ -75,12 +75,8 @@ Item {
         height: width
 
         Picture { id: figure; anchors.fill: parent }
-        transform: Translate { id: hover }
-        SequentialAnimation {
-            running: stage.floating && stage.visible
-            loops: Animation.Infinite
-            NumberAnimation { target: hover; property: "y"; from: 0; to: -14; duration: 1400; easing.type: Easing.InOutSine }
-            NumberAnimation { target: hover; property: "y"; to: 0; duration: 1400; easing.type: Easing.InOutSine }
+        transform: Translate {
+            KitSway on y { running: stage.floating && stage.visible; from: 0; to: -14; time: 1400 }
         }
     }
     Item { id: front; anchors.fill: parent }
