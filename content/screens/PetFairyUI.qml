@@ -102,11 +102,8 @@ Item {
         width: 230
         height: 236
         picture: "Fairy/Item_Pet_Fairy_" + String(number).padStart(3, "0")
-        SequentialAnimation on y {
-            loops: Animation.Infinite
-            running: guest.visible
-            NumberAnimation { from: guest.y; to: guest.y - 22; duration: guest.beat; easing.type: Easing.InOutSine }
-            NumberAnimation { from: guest.y - 22; to: guest.y; duration: guest.beat; easing.type: Easing.InOutSine }
+        transform: Translate {
+            KitSway on y { running: guest.visible; from: 0; to: -22; time: guest.beat }
         }
     }
 

@@ -68,12 +68,14 @@ Item {
         width: 264
         height: 216
         picture: "Pet/Item_Pet_" + String(number).padStart(2, "0") + (isGrown ? "/Class_3" : "/Class_1")
-        SequentialAnimation on y {
-            loops: Animation.Infinite
-            running: guest.visible
-            NumberAnimation { from: guest.y; to: guest.y - 34; duration: guest.beat; easing.type: Easing.OutQuad }
-            NumberAnimation { from: guest.y - 34; to: guest.y; duration: guest.beat; easing.type: Easing.InQuad }
-            PauseAnimation { duration: guest.beat * 2 }
+        transform: Translate {
+            SequentialAnimation on y {
+                running: guest.visible
+                loops: Animation.Infinite
+                NumberAnimation { from: 0; to: -34; duration: guest.beat; easing.type: Easing.OutQuad }
+                NumberAnimation { from: -34; to: 0; duration: guest.beat; easing.type: Easing.InQuad }
+                PauseAnimation { duration: guest.beat * 2 }
+            }
         }
     }
 
