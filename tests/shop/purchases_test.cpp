@@ -158,28 +158,48 @@ TEST_F(Purchases, WhatIsApprovedLaterComesDuringPlay) {
   EXPECT_EQ(Mails(), 1);
 }
 
-TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNoneThatWaits) {
-  ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 7);
-  Play();
-  SetTrouble("StorePurchase", Trouble::Defer);
-  Buy();
-  game->Run(20);
-  ClearTroubles();
-  ServiceOperator(folder_ / "services.db").DecidePurchases(true);
-  game->Run(70);
-  EXPECT_EQ(Mails(), 1);
+TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNone) {
+  for (const auto& [request, trouble] :
+       {std::pair("StorePurchase", Trouble::Defer), std::pair("ValidateGooglePlayPurchase", Trouble::Fail)}) {
+    SCOPED_TRACE(request);
+    identity = request;
+    ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 7);
+    Play();
+    SetTrouble(request, trouble);
+    for (int tap = 0; tap < 2; ++tap) {
+      Buy();
+      game->Run(20);
+    }
+    ClearTroubles();
+    ServiceOperator(folder_ / "services.db").DecidePurchases(true);
+    game->Run(130);
+    EXPECT_EQ(Mails(), 1);
+  }
 }
 
-TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNoneThatIsOnItsWay) {
-  ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 7);
+TEST_F(Purchases, ARefusedReceiptEndsNoLaterPurchase) {
+  Play();
+  SetTrouble("ValidateGooglePlayPurchase", Trouble::Cancel);
+  Buy();
+  game->Run(5);
+  for (const auto& [request, seconds] : {std::pair("StoreUnfinished", 7), std::pair("StorePurchase", 12)})
+    ServiceOperator(folder_ / "services.db").SetTrouble(request, Trouble::None, seconds);
+  Play();
+  Buy();
+  game->Run(11);  // in which the old one is refused once more
+  EXPECT_TRUE(IsCovered());
+}
+
+TEST_F(Purchases, WhatIsFoundWhileOneBuysComesAtOnce) {
   Play();
   SetTrouble("ValidateGooglePlayPurchase", Trouble::Fail);
-  for (int tap = 0; tap < 2; ++tap) {
-    Buy();
-    game->Run(20);
-  }
+  Buy();
+  game->Run(5);
   ClearTroubles();
-  game->Run(130);
+  ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 9);
+  Play();
+  PurchaseProcessSystem::OnPurchaseByShop("Shop_Diamond_1", {});
+  game->Run(10);
   EXPECT_EQ(Mails(), 1);
 }
 

@@ -33,7 +33,7 @@ constexpr double kSecondsBetweenLooks = 60, kLongestSave = 30;
 constexpr std::string_view kWaits = "Lang_Purchase_System_Waits_For_Approval";
 constexpr std::string_view kComesLater = "Lang_Purchase_System_Comes_Later";
 
-// Its product may not be paid again yet, and this is what whoever tries hears: it waits for an approval, it is
+// Until it is settled, its product isn't sold again, and `notice` tells why: it waits for an approval, it is
 // paid and on its way, or nobody can say whether it was paid.
 struct AwaitedPurchase {
   std::string productId;
@@ -42,8 +42,9 @@ struct AwaitedPurchase {
 
 struct PurchaseDesk {
   std::string productId;         // at the store now; blank when nobody buys
+  std::string token;             // of the same purchase, once the store has answered
   std::set<std::string> inWork;  // tokens of purchases that are being delivered
-  // By their tokens, or by the product while nobody knows of one.
+  // By token, or by product while the store hasn't told one.
   std::map<std::string, AwaitedPurchase> awaited;
   std::set<std::string> notConsumed;  // of whose tokens the player has heard
   bool isSomethingOpen = true;        // paid and not delivered, or not closed by the store
@@ -63,7 +64,7 @@ bool IsRecorded(const std::string& token) {
   return std::ranges::find(Paid(), token, &PaidPurchaseData::Token) != Paid().end();
 }
 
-void Await(const StorePurchase& purchase, std::string_view notice) {
+void AddAwaited(const StorePurchase& purchase, std::string_view notice) {
   Desk().awaited[purchase.Token] = {purchase.ProductId, notice};
 }
 
@@ -74,6 +75,11 @@ std::string_view NoticeFor(const std::string& productId) {
   return "";
 }
 
+// Whether the player stands waiting for this one: an older one of the same product may be checked meanwhile.
+bool IsAtStore(const StorePurchase& purchase) {
+  return Desk().isAnswerLost ? Desk().productId == purchase.ProductId : Desk().token == purchase.Token;
+}
+
 // Each character knows his purchases by it: those of another one on this device wait for him.
 std::string Payload() {
   return SettingSTO::GetInstance().OneStoreDevPayLoad + GetData::UserInfo()->PlayfabId + "@" +
@@ -82,6 +88,7 @@ std::string Payload() {
 
 void EndPurchase(bool isPaid, std::string_view noticeKey = "") {
   Desk().productId.clear();
+  Desk().token.clear();
   Desk().isAnswerLost = false;
   Screen<ServerLoadingUIManager>().OnCloseUI();
   if (!noticeKey.empty()) Alert::FlowNotice::Key(noticeKey);
@@ -139,7 +146,7 @@ void Give(const StorePurchase& purchase, const SoldGoods& goods) {
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   ServerManager::GetInstance().EventLogSys.OnPurchaseLog(CurrentMarketStore()->market, purchase.ProductId);
   StartRoutine(Finish(purchase.Token));
-  if (Desk().productId == purchase.ProductId) EndPurchase(true);
+  if (IsAtStore(purchase)) EndPurchase(true);
 }
 
 void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answer) {
@@ -150,12 +157,12 @@ void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answe
   const bool isLate = answer.IsFailed() && answer.error.Code == ServiceErrors::kConnection;
   if (isLate) {
     Desk().isSomethingOpen = true;
-    Await(purchase, kComesLater);
+    AddAwaited(purchase, kComesLater);
   } else {
     Desk().awaited.erase(purchase.Token);
     CustomLog::ErrorStop("Validation failed: " + purchase.ProductId + " " + answer.error.Report);
   }
-  if (Desk().productId == purchase.ProductId)
+  if (IsAtStore(purchase))
     EndPurchase(false, isLate ? kComesLater : "Lang_Purchase_System_Validation_Failed");
 }
 
@@ -171,10 +178,9 @@ void Deliver(const StorePurchase& purchase) {
 }
 
 void DeliverAll(const std::vector<StorePurchase>& open) {
-  Desk().awaited.clear();
   for (const StorePurchase& purchase : open) {
     if (purchase.Payload != Payload()) continue;
-    if (!IsRecorded(purchase.Token)) Await(purchase, purchase.IsWaiting ? kWaits : kComesLater);
+    if (!IsRecorded(purchase.Token)) AddAwaited(purchase, purchase.IsWaiting ? kWaits : kComesLater);
     if (!purchase.IsWaiting) Deliver(purchase);
   }
 }
@@ -182,7 +188,7 @@ void DeliverAll(const std::vector<StorePurchase>& open) {
 // An answer that was lost may hide a purchase that went through.
 void EndLostPurchase() {
   const std::string_view notice = NoticeFor(Desk().productId);
-  if (notice == kComesLater) return;  // with its receipt, which is being checked
+  if (notice == kComesLater) return;  // it ends once its receipt has been checked
   if (!notice.empty()) return EndPurchase(false, notice);
   Desk().isSomethingOpen = true;  // the store may be slower than its answer
   EndPurchase(false, "Lang_Purchase_System_Purchase_Failed");
@@ -195,25 +201,27 @@ void LeavePurchaseOpen() {
   EndPurchase(false, kPerhapsPaid);
 }
 
-// Only the newest look counts: an older one doesn't know of what was bought since.
+// One that set out before a purchase doesn't know of it: it delivers what it has found, and forgets nothing.
 void Look() {
   Desk().isSomethingOpen = false;
   GameStore().GetUnfinishedPurchases([look = ++Desk().looks](const auto& open) {
-    if (look != Desk().looks) return;
+    const bool isNewest = look == Desk().looks;
     if (open.IsFailed()) {
       CustomLog::ErrorStop("unfinished purchases couldn't be read: " + open.error.Report);
       Desk().isSomethingOpen = true;
-      if (Desk().isAnswerLost) LeavePurchaseOpen();
+      if (isNewest && Desk().isAnswerLost) LeavePurchaseOpen();
       return;
     }
+    if (isNewest) Desk().awaited.clear();
     DeliverAll(open.value);
-    if (Desk().isAnswerLost) EndLostPurchase();
+    if (isNewest && Desk().isAnswerLost) EndLostPurchase();
   });
 }
 
+// Not while the player is at the store: that purchase would be found before its answer is there.
 Routine LookForOpenPurchases() {
   for (;; co_await Seconds(kSecondsBetweenLooks))
-    if (Desk().isSomethingOpen || !Desk().awaited.empty()) Look();
+    if (Desk().productId.empty() && (Desk().isSomethingOpen || !Desk().awaited.empty())) Look();
 }
 
 // --- Buying
@@ -227,11 +235,16 @@ void OnBought(const Answer<StorePurchase>& answer) {
   if (answer.IsNoRecord())
     return EndPurchase(false,
                        CurrentMarketStore()->tellsCancelled ? "Lang_Purchase_System_Purchase_Failed" : "");
-  ++Desk().looks;  // one that set out before doesn't know of it
-  Desk().isSomethingOpen = true;
-  if (!answer.value.IsWaiting) return Deliver(answer.value);
-  Await(answer.value, kWaits);
-  EndPurchase(false, kWaits);
+  ++Desk().looks;
+  Desk().token = answer.value.Token;
+  if (answer.value.IsWaiting) {
+    AddAwaited(answer.value, kWaits);
+    EndPurchase(false, kWaits);
+  } else if (IsRecorded(answer.value.Token)) {
+    EndPurchase(true);  // a look was faster
+  } else {
+    Deliver(answer.value);
+  }
 }
 
 void Buy(const PriceTag* row, Action completeAction) {
