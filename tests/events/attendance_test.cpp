@@ -150,6 +150,20 @@ TEST_F(Attendance, NobodyBuysAnotherPassThanTheOneHeSees) {
   EXPECT_TRUE(Screen<ServerLoadingUIManager>().IsOpenUI());
 }
 
+TEST_F(Attendance, APassThatCameLateIsNotPaidAgain) {
+  game->Run(5);
+  AttendancePassUIManager& screen = Screen<AttendancePassUIManager>();
+  screen.OnOpenUI();
+  SetTrouble("ValidateGooglePlayPurchase", Trouble::Fail);
+  screen.ButtonUIDic["Button_Pass_Purchase"].Tap();
+  game->Run(20);
+  ClearTroubles();
+  game->Run(70);
+  EXPECT_TRUE(AttendancePassCheckSystem::IsPurchasePass("Attendance_Pass_2026_03"));
+  screen.ButtonUIDic["Button_Pass_Purchase"].Tap();
+  EXPECT_FALSE(Screen<ServerLoadingUIManager>().IsOpenUI());
+}
+
 TEST_F(Attendance, APassEndsWithItsMonthAlsoWhileItIsSeen) {
   AttendancePassUIManager& screen = Screen<AttendancePassUIManager>();
   for (const std::string_view time : {"2026-03-30 08:00:00", "2026-03-31 23:59:00"}) {

@@ -144,7 +144,8 @@ void AttendancePassUIManager::OnAllClaimButtonClick() {
 }
 
 void AttendancePassUIManager::OnAttendancePassPurchaseButtonClick() {
-  if (GetCurrentAttendancePassKey() != shownPass_) return OnRefreshUI();
+  const bool isBought = IsPurchasePass(shownPass_);  // it came late
+  if (isBought || GetCurrentAttendancePassKey() != shownPass_) return OnRefreshUI();
   PurchaseProcessSystem::OnPurchaseByAttendancePass(shownPass_,
                                                     {this, &AttendancePassUIManager::OnRefreshUI});
 }
