@@ -1,7 +1,8 @@
 // How every summon ends: draw again, draw on and on, or close, with the purse above. The lowest row never costs
 // anything, for the menu lies there on other screens: it holds "Skip" while things come, "Stop" while draws follow each
-// other, and then "Close". The screen's own buttons to draw again go inside; without any, the button that draws on and on
-// has their row to itself, and a mark while it is on.
+// other, and then "Close". What draws on and on keeps away from the buttons that lead here, so that nobody begins it with a
+// tap too many. The screen's own buttons to draw again go inside; without any, it has their row to itself, and a mark while
+// it is on.
 import QtQuick
 import Larkspire
 
@@ -25,7 +26,7 @@ Item {
 
         anchors.fill: parent
 
-        Item { id: again; x: 24; y: 82 }
+        Item { id: again; x: 312; y: 82 }
         Way { id: close; colour: "Blue"; sample: "Close" }
     }
     KitButton {
@@ -33,10 +34,10 @@ Item {
         readonly property KitButton largest: again.children[again.children.length - 1] || null  // drawn on and on
 
         objectName: "Button_Continue"
-        x: isOn || !largest ? 24 : 780
-        y: isOn ? 248 : 82
+        x: 24
+        y: isOn ? 248 : largest ? 82 : 74
         width: isOn || !largest ? 1032 : 276
-        height: isOn ? 120 : 150
+        height: isOn ? 120 : largest ? 150 : 108
         colour: isOn ? "Red" : "Purple"
         size: isOn || !largest ? 46 : 36
         noteSize: 38
