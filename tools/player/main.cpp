@@ -25,6 +25,8 @@
 #include <tuple>
 
 #include "account/app.h"
+#include "account/documents/get_data.h"
+#include "account/documents/player_documents.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_start.h"
 #include "core/managers/data_manager.h"
@@ -147,6 +149,9 @@ class RandomPlayer {
     for (double passed = 0; passed < seconds; passed += GameSession::kFrame) {
       game_->RunFrame(GameSession::kFrame);
       MoveAnimations(GameSession::kFrame);
+      const PlayerData* player = GetData::Player();
+      if (player && std::exchange(today_, player->TodayDate) != player->TodayDate)
+        flicker_.OnTouch();  // a new day changes things as a finger does
       flicker_.Look();
     }
     now_ = now_.AddSeconds(seconds);
@@ -325,7 +330,10 @@ class RandomPlayer {
     const auto open = [] { return UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size(); };
     // What waited for its turn comes now, one after another.
     for (int press = 0; press < 60; ++press) {
-      if (open() > 0) GameInput().PressBack();
+      if (open() > 0) {
+        flicker_.OnTouch();  // what it closes may have come just now
+        GameInput().PressBack();
+      }
       Run(.5);
       if (RunData<AppSystem>().IsQuitting()) Start();  // the services were out of reach for too long
     }
@@ -380,6 +388,7 @@ class RandomPlayer {
   std::filesystem::path folder_;
   Random random_;
   int players_ = 1;
+  std::string today_;
   DateTime now_ = DateTime::Utc({2026, 3, 4, 20});
   std::deque<std::string> deeds_;
   std::optional<GameSession> game_;
