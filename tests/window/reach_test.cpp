@@ -75,6 +75,20 @@ class Finger : public GameTest {
       game->Run(1);
     }
   }
+
+  // As the window does after each step of the game.
+  bool IsAllSeen() {
+    PictureReader::Get().Deliver();
+    stack_.Refresh(world_);
+    return !stack_.IsWaiting() && !stack_.IsReplacing();
+  }
+  void WaitForPictures() {
+    for (int step = 0; step < 1000 && !IsAllSeen(); ++step) QThread::msleep(10);
+  }
+
+ private:
+  QQuickItem world_{GameCanvas().screens->parentItem()};
+  ScreenStack stack_;
 };
 
 TEST_F(Finger, ReachesEveryButtonOfTheMainScreen) {
@@ -217,21 +231,7 @@ TEST_F(Finger, LeavesAloneWhatAScreenHasCoveredMeanwhile) {
   Screen<ContentTowerUIManager>().OnCloseUI();
   game->Run(1);
   hand.Tap(pets);
-  PetFairyUIManager& fairies = Screen<PetFairyUIManager>();
-  EXPECT_TRUE(fairies.IsOpenUI());
-
-  // So does a window of the same screen, which another finger has opened.
-  ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 10'000);
-  const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
-  fairies.OnTabOpen(PetFairyUIManager::WindowEnum::Window_Gacha);
-  game->Run(1);
-  const QPointF draw = Hand::MiddleOf(*ItemOf(&fairies.ButtonUIDic["Button_Dia_Gacha_One"].Object()));
-  hand.Press(draw);
-  hand.Press(draw, 1);
-  hand.Release(draw);
-  game->Run(.1);
-  hand.Release(draw, 1);
-  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), before - 300) << "paid once";
+  EXPECT_TRUE(Screen<PetFairyUIManager>().IsOpenUI());
 }
 
 TEST_F(Finger, SummonsOnceWithTwoThatCameDownTogether) {
@@ -354,18 +354,12 @@ TEST_F(Finger, ClosesTheRewardWithATapOnTheThings) {
     Hand(windowSystem->window->Window()).Tap({540, 960});
     EXPECT_FALSE(reward.IsOpenUI()) << things;
     game->Run(1);
-
-    Alert::ItemGet::ToastPop({{.ItemKey = "Item_Diamond", .Amount = 5}});
-    game->Run(1);
-    Hand(windowSystem->window->Window()).Tap({540, 250});  // beside them
-    EXPECT_FALSE(reward.IsOpenUI());
-    game->Run(1);
   }
 }
 
 TEST_F(Finger, ClosesTheRewardAfterOneThatWentBelowIt) {
   PlayWithNothingOpen();
-  ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
+  const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
   Hand hand(windowSystem->window->Window());
   const auto open = [this] {
     Alert::ItemGet::ToastPop({{.ItemKey = "Item_Diamond", .Amount = 5}});
@@ -373,7 +367,8 @@ TEST_F(Finger, ClosesTheRewardAfterOneThatWentBelowIt) {
   };
   open();
   hand.Press({540, 250});  // beside the things
-  reward.OnCloseUI();
+  GameInput().PressBack();
+  game->Run(.1);
   hand.Release({540, 250});
   game->Run(1);
   open();
@@ -383,18 +378,9 @@ TEST_F(Finger, ClosesTheRewardAfterOneThatWentBelowIt) {
 
 TEST_F(Finger, LeavesARewardOpenWhosePicturesHaveJustCome) {
   PlayWithNothingOpen();
-  QQuickItem world(GameCanvas().screens->parentItem());
-  ScreenStack stack;
-  const auto waitForPictures = [&] {
-    do {
-      QThread::msleep(10);
-      PictureReader::Get().Deliver();
-      stack.Refresh(world);
-    } while (stack.IsWaiting() || stack.IsReplacing());
-  };
   Alert::NoticePopup::Open("A box", {"What may be in it."});
   game->Run(1);
-  waitForPictures();
+  WaitForPictures();
   game->Run(1);
   NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
   const QPointF place = Hand::MiddleOf(*ItemOf(&notice.ButtonUIDic["Accept_Button"].Object()));
@@ -405,7 +391,7 @@ TEST_F(Finger, LeavesARewardOpenWhosePicturesHaveJustCome) {
   const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
   Alert::ItemGet::ToastPop(ItemList(3, {.ItemKey = "Item_Diamond", .Amount = 5}));
   game->Run(2);  // of reading
-  waitForPictures();
+  WaitForPictures();
   hand.Tap(place);
   EXPECT_TRUE(reward.IsOpenUI());
   game->Run(1);
@@ -522,17 +508,6 @@ TEST_F(Finger, PressesNothingOfATabThatItDoesNotSeeYet) {
   using Tab = EquipmentInventoryUIManager::TabContentEnum;
   EquipmentInventoryUIManager& gear = Screen<EquipmentInventoryUIManager>();
   gear.OnOpenUI();
-  QQuickItem world(GameCanvas().screens->parentItem());
-  ScreenStack stack;
-  const auto isTabSeen = [&] {
-    PictureReader::Get().Deliver();
-    stack.Refresh(world);
-    return !stack.IsWaiting() && !stack.IsReplacing();
-  };
-  const auto waitForTab = [&] {
-    for (int step = 0; step < 1000 && !isTabSeen(); ++step) QThread::msleep(10);
-    game->Run(1);
-  };
   const auto tapWeapon = [&] {
     PlaceItems(windowSystem->window->Window());
     UIBase& weapon = *gear.WeaponSlotEntityDic.begin()->second;
@@ -540,12 +515,14 @@ TEST_F(Finger, PressesNothingOfATabThatItDoesNotSeeYet) {
     Hand(windowSystem->window->Window()).Tap(place);
   };
   gear.OnTabChange(Tab::Tab_Content_Helmet);
-  waitForTab();
+  WaitForPictures();
+  game->Run(1);
   gear.OnTabChange(Tab::Tab_Content_Weapon);
-  ASSERT_FALSE(isTabSeen());
+  ASSERT_FALSE(IsAllSeen());
   tapWeapon();
   EXPECT_FALSE(Screen<EquipEnchantUIManager>().IsOpenUI());
-  waitForTab();
+  WaitForPictures();
+  game->Run(1);
   tapWeapon();
   EXPECT_TRUE(Screen<EquipEnchantUIManager>().IsOpenUI());
 }

@@ -20,7 +20,7 @@ namespace {
 
 class Screens : public testing::Test {
  protected:
-  // Or the next test's would still know this engine's pictures.
+  // The window stays for the next test, and its atlas would still point to this engine's pictures.
   ~Screens() override { delete &PictureAtlas::Of(*GameCanvas().screens->window()); }
 
   bool IsWaiting() {
