@@ -10,8 +10,8 @@ SequentialAnimation {
 
     loops: Animation.Infinite
 
-    // Each way says where it begins, as all that plays for ever has to: while nothing is drawn, Qt may leap over the one
-    // before, and would begin at 0.
+    // Each step of an endless motion needs its `from`: while nothing is drawn, Qt may skip a step, and the next one would
+    // begin at 0.
     NumberAnimation { from: sway.from; to: sway.to; duration: sway.time; easing.type: Easing.InOutSine }
     NumberAnimation { from: sway.to; to: sway.from; duration: sway.time; easing.type: Easing.InOutSine }
 }

@@ -32,7 +32,8 @@ class ButtonItem : public QQuickItem {
   bool IsCross() const { return isCross_; }
   // The last time, by the game's real time.
   double ShownOrHiddenAt = 0, PressedAt = std::numeric_limits<double>::infinity();
-  // Since a finger came down on the other one. Also for grounds without a name, which know no time.
+  // Since a finger came down on the other one. By their order, not by time: a press and what it opens may
+  // fall into one step of the game.
   bool HasComeIntoSightSince(const ButtonItem& pressed) const { return shownAs_ > pressed.pressedAfter_; }
 
  signals:
