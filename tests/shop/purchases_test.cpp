@@ -182,25 +182,34 @@ TEST_F(Purchases, ARefusedReceiptEndsNoLaterPurchase) {
   SetTrouble("ValidateGooglePlayPurchase", Trouble::Cancel);
   Buy();
   game->Run(5);
-  for (const auto& [request, seconds] : {std::pair("StoreUnfinished", 7), std::pair("StorePurchase", 12)})
+  SetTrouble("StorePurchase", Trouble::Defer);
+  PurchaseProcessSystem::OnPurchaseByShop("Shop_Diamond_1", {});  // which is asked for each minute
+  game->Run(5);
+  for (const auto& [request, seconds] : {std::pair("StoreUnfinished", 10), std::pair("StorePurchase", 14)})
     ServiceOperator(folder_ / "services.db").SetTrouble(request, Trouble::None, seconds);
-  Play();
+  game->Run(47);
   Buy();
   game->Run(11);  // in which the old one is refused once more
   EXPECT_TRUE(IsCovered());
 }
 
-TEST_F(Purchases, WhatIsFoundWhileOneBuysComesAtOnce) {
-  Play();
-  SetTrouble("ValidateGooglePlayPurchase", Trouble::Fail);
-  Buy();
-  game->Run(5);
-  ClearTroubles();
-  ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 9);
-  Play();
-  PurchaseProcessSystem::OnPurchaseByShop("Shop_Diamond_1", {});
-  game->Run(10);
-  EXPECT_EQ(Mails(), 1);
+TEST_F(Purchases, NobodyPaysAgainForWhatAnEarlierRunLeftOpen) {
+  for (const auto& [trouble, seconds] : {std::pair(Trouble::Fail, 0), std::pair(Trouble::None, 7)}) {
+    SCOPED_TRACE(seconds);
+    identity = std::to_string(seconds);
+    Play();
+    SetTrouble("ValidateGooglePlayPurchase", Trouble::Fail);
+    Buy();
+    game->Run(5);
+    ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", trouble, seconds);
+    Play();
+    Buy();
+    game->Run(20);
+    EXPECT_FALSE(IsCovered());
+    ClearTroubles();
+    game->Run(130);
+    EXPECT_EQ(Mails(), 1);
+  }
 }
 
 TEST_F(Purchases, AnOldAnswerDeliversNothingTwice) {

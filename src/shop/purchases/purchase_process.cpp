@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <map>
 #include <set>
+#include <utility>
 #include <vector>
 
 #include "account/documents/get_data.h"
@@ -49,6 +50,7 @@ struct PurchaseDesk {
   std::set<std::string> notConsumed;  // of whose tokens the player has heard
   bool isSomethingOpen = true;        // paid and not delivered, or not closed by the store
   bool isAnswerLost = false;          // of the purchase at the store: the next look tells what became of it
+  bool isRead = false;                // what earlier runs have left open; until then nothing is sold
   int looks = 0;
   RoutineHandle looking;
 };
@@ -177,13 +179,9 @@ void Deliver(const StorePurchase& purchase) {
       [purchase](const Answer<std::string>& answer) { OnValidated(purchase, answer); });
 }
 
-void DeliverAll(const std::vector<StorePurchase>& open) {
-  for (const StorePurchase& purchase : open) {
-    if (purchase.Payload != Payload()) continue;
-    if (!IsRecorded(purchase.Token)) AddAwaited(purchase, purchase.IsWaiting ? kWaits : kComesLater);
-    if (!purchase.IsWaiting) Deliver(purchase);
-  }
-}
+// --- Looking at what the store holds open
+
+void GoToStore();
 
 // An answer that was lost may hide a purchase that went through.
 void EndLostPurchase() {
@@ -201,20 +199,29 @@ void LeavePurchaseOpen() {
   EndPurchase(false, kPerhapsPaid);
 }
 
-// One that set out before a purchase doesn't know of it: it delivers what it has found, and forgets nothing.
+void OnRead(std::vector<StorePurchase> open, bool isNewest) {
+  std::erase_if(open, [](const StorePurchase& purchase) { return purchase.Payload != Payload(); });
+  // One that set out before a purchase doesn't know of it.
+  if (isNewest) Desk().awaited.clear();
+  for (const StorePurchase& purchase : open)
+    if (!IsRecorded(purchase.Token)) AddAwaited(purchase, purchase.IsWaiting ? kWaits : kComesLater);
+  const bool wasRead = std::exchange(Desk().isRead, true);
+  if (!wasRead && !Desk().productId.empty()) GoToStore();
+  for (const StorePurchase& purchase : open)
+    if (!purchase.IsWaiting) Deliver(purchase);
+  if (isNewest && Desk().isAnswerLost) EndLostPurchase();
+}
+
 void Look() {
   Desk().isSomethingOpen = false;
   GameStore().GetUnfinishedPurchases([look = ++Desk().looks](const auto& open) {
     const bool isNewest = look == Desk().looks;
-    if (open.IsFailed()) {
-      CustomLog::ErrorStop("unfinished purchases couldn't be read: " + open.error.Report);
-      Desk().isSomethingOpen = true;
-      if (isNewest && Desk().isAnswerLost) LeavePurchaseOpen();
-      return;
-    }
-    if (isNewest) Desk().awaited.clear();
-    DeliverAll(open.value);
-    if (isNewest && Desk().isAnswerLost) EndLostPurchase();
+    if (!open.IsFailed()) return OnRead(open.value, isNewest);
+    CustomLog::ErrorStop("unfinished purchases couldn't be read: " + open.error.Report);
+    Desk().isSomethingOpen = true;
+    if (!isNewest || Desk().productId.empty()) return;
+    if (Desk().isAnswerLost) return LeavePurchaseOpen();
+    if (!Desk().isRead) EndPurchase(false, "Lang_Purchase_System_Purchase_Failed");
   });
 }
 
@@ -247,6 +254,15 @@ void OnBought(const Answer<StorePurchase>& answer) {
   }
 }
 
+// What an earlier run has left open might be paid once more. So the store has to tell of it before this run's
+// first purchase.
+void GoToStore() {
+  if (!Desk().isRead) return Look();
+  if (const std::string_view notice = NoticeFor(Desk().productId); !notice.empty())
+    return EndPurchase(false, notice);
+  GameStore().Purchase(Desk().productId, Payload(), OnBought);
+}
+
 void Buy(const PriceTag* row, Action completeAction) {
   const MarketStore* store = CurrentMarketStore();
   if (!store) return CustomLog::ErrorStop("Market Setting Fault");
@@ -262,7 +278,7 @@ void Buy(const PriceTag* row, Action completeAction) {
   Desk().productId = productId;
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Pay_Loading"));
   UpdateManager::GetInstance().PurchaseEvent.OnReplaceEvent(std::move(completeAction));
-  GameStore().Purchase(productId, Payload(), OnBought);
+  GoToStore();
 }
 
 }  // namespace
