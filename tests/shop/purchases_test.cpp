@@ -178,19 +178,24 @@ TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNone) {
 }
 
 TEST_F(Purchases, ARefusedReceiptEndsNoLaterPurchase) {
-  Play();
-  SetTrouble("ValidateGooglePlayPurchase", Trouble::Cancel);
-  Buy();
-  game->Run(5);
-  SetTrouble("StorePurchase", Trouble::Defer);
-  PurchaseProcessSystem::OnPurchaseByShop("Shop_Diamond_1", {});  // which is asked for each minute
-  game->Run(5);
-  for (const auto& [request, seconds] : {std::pair("StoreUnfinished", 10), std::pair("StorePurchase", 14)})
-    ServiceOperator(folder_ / "services.db").SetTrouble(request, Trouble::None, seconds);
-  game->Run(47);
-  Buy();
-  game->Run(11);  // in which the old one is refused once more
-  EXPECT_TRUE(IsCovered());
+  for (const auto& [trouble, seconds] : {std::pair(Trouble::None, 14), std::pair(Trouble::Lose, 0)}) {
+    SCOPED_TRACE(seconds);
+    identity = std::to_string(seconds);
+    ClearTroubles();
+    Play();
+    SetTrouble("ValidateGooglePlayPurchase", Trouble::Cancel);
+    Buy();
+    game->Run(5);
+    SetTrouble("StorePurchase", Trouble::Defer);
+    PurchaseProcessSystem::OnPurchaseByShop("Shop_Diamond_1", {});  // which is asked for each minute
+    game->Run(5);
+    ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 10);
+    ServiceOperator(folder_ / "services.db").SetTrouble("StorePurchase", trouble, seconds);
+    game->Run(47);
+    Buy();
+    game->Run(9);  // in which the old one is refused once more
+    EXPECT_TRUE(IsCovered());
+  }
 }
 
 TEST_F(Purchases, NobodyPaysAgainForWhatAnEarlierRunLeftOpen) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <map>
+#include <ranges>
 #include <set>
 #include <utility>
 #include <vector>
@@ -79,7 +80,7 @@ std::string_view NoticeFor(const std::string& productId) {
 
 // Whether the player stands waiting for this one: an older one of the same product may be checked meanwhile.
 bool IsAtStore(const StorePurchase& purchase) {
-  return Desk().isAnswerLost ? Desk().productId == purchase.ProductId : Desk().token == purchase.Token;
+  return Desk().token == purchase.Token;
 }
 
 // Each character knows his purchases by it: those of another one on this device wait for him.
@@ -182,14 +183,15 @@ void Deliver(const StorePurchase& purchase) {
 // --- Looking at what the store holds open
 
 void GoToStore();
+void OnBought(const Answer<StorePurchase>& answer);
 
-// An answer that was lost may hide a purchase that went through.
-void EndLostPurchase() {
-  const std::string_view notice = NoticeFor(Desk().productId);
-  if (notice == kComesLater) return;  // it ends once its receipt has been checked
-  if (!notice.empty()) return EndPurchase(false, notice);
+// In place of the one that was lost: the purchase may have gone through.
+Answer<StorePurchase> AnswerFrom(const std::vector<StorePurchase>& open) {
+  for (const StorePurchase& purchase : open | std::views::reverse)
+    if (purchase.ProductId == Desk().productId && !IsRecorded(purchase.Token))
+      return {Outcome::Done, purchase, {}};
   Desk().isSomethingOpen = true;  // the store may be slower than its answer
-  EndPurchase(false, "Lang_Purchase_System_Purchase_Failed");
+  return {};
 }
 
 // Nobody can say whether it was paid. Until somebody can, it must not be paid again.
@@ -207,9 +209,9 @@ void OnRead(std::vector<StorePurchase> open, bool isNewest) {
     if (!IsRecorded(purchase.Token)) AddAwaited(purchase, purchase.IsWaiting ? kWaits : kComesLater);
   const bool wasRead = std::exchange(Desk().isRead, true);
   if (!wasRead && !Desk().productId.empty()) GoToStore();
+  if (isNewest && std::exchange(Desk().isAnswerLost, false)) OnBought(AnswerFrom(open));
   for (const StorePurchase& purchase : open)
     if (!purchase.IsWaiting) Deliver(purchase);
-  if (isNewest && Desk().isAnswerLost) EndLostPurchase();
 }
 
 void Look() {
