@@ -210,7 +210,7 @@ TEST_F(Arena, TheHallShowsWhatTheLastDuelHasBrought) {
   OpenChallenges();
   Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
   ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
-  ServiceOperator(folder_ / "services.db").SetTrouble("UpdatePlayerStatistics", Trouble::None, 5);
+  SetTrouble("UpdatePlayerStatistics", Trouble::None, 5);
   Screen<ArenaBattleUIManager>().ButtonUIDic[ArenaBattleUIManager::ButtonEnum::Button_Exit].Click();
   ASSERT_TRUE(
       game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 20));

@@ -43,8 +43,8 @@ class GameTest : public testing::Test {
       answer(--refusals < 0);
     });
   }
-  void SetTrouble(const std::string& request, Trouble trouble) {
-    ServiceOperator(folder_ / "services.db").SetTrouble(request, trouble);
+  void SetTrouble(const std::string& request, Trouble trouble, double delaySeconds = 0) {
+    ServiceOperator(folder_ / "services.db").SetTrouble(request, trouble, delaySeconds);
   }
   void ClearTroubles() { ServiceOperator(folder_ / "services.db").ClearTroubles(); }
 

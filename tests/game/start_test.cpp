@@ -87,7 +87,7 @@ TEST_F(Start, OutlivesEachFailingRequest) {
         game.reset();
         if (isFirst) std::filesystem::remove_all(folder_);
         Restart();
-        ServiceOperator(folder_ / "services.db").SetTrouble(request, trouble, delay);
+        SetTrouble(request, trouble, delay);
         questions = 0;
         game->Start();
         game->RunUntil([this] { return IsPlaying() || questions > 1; }, 60);
@@ -107,7 +107,7 @@ TEST_F(Start, GoesOnWhileTheDeviceSleepsAgainAndAgain) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);
   Restart();
-  ServiceOperator(folder_ / "services.db").SetTrouble("*", Trouble::None, 1.5);
+  SetTrouble("*", Trouble::None, 1.5);
   game->Start();
   for (int sleeps = 0; sleeps < 100 && !IsPlaying(); ++sleeps) {
     game->Run(1);

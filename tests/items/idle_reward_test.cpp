@@ -94,7 +94,7 @@ TEST_F(IdleReward, PaysAlsoTheAbsenceBeforeAGlance) {
   game->Run(15);
   AppPauseSystem::OnApplicationPause(true);
   game->RunFrame(3600);
-  ServiceOperator(folder_ / "services.db").SetTrouble("GetTime", Trouble::None, 12);
+  SetTrouble("GetTime", Trouble::None, 12);
   AppPauseSystem::OnApplicationPause(false);
   game->Run(1);
   AppPauseSystem::OnApplicationPause(true);

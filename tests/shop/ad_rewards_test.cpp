@@ -22,7 +22,7 @@ TEST_F(Advertisements, CoverTheGameUntilTheyAreOver) {
   game->Run(1);
   EXPECT_FALSE(isCovered());
   for (const Trouble trouble : {Trouble::None, Trouble::Cancel, Trouble::Fail}) {
-    ServiceOperator(folder_ / "services.db").SetTrouble("AdShow", trouble, /*delaySeconds=*/5);
+    SetTrouble("AdShow", trouble, /*delaySeconds=*/5);
     show();
     game->Run(3);
     EXPECT_TRUE(isCovered());

@@ -163,7 +163,7 @@ TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNone) {
        {std::pair("StorePurchase", Trouble::Defer), std::pair("ValidateGooglePlayPurchase", Trouble::Fail)}) {
     SCOPED_TRACE(request);
     identity = request;
-    ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 7);
+    SetTrouble("StoreUnfinished", Trouble::None, 7);
     Play();
     SetTrouble(request, trouble);
     for (int tap = 0; tap < 2; ++tap) {
@@ -189,8 +189,8 @@ TEST_F(Purchases, ARefusedReceiptEndsNoLaterPurchase) {
     SetTrouble("StorePurchase", Trouble::Defer);
     PurchaseProcessSystem::OnPurchaseByShop("Shop_Diamond_1", {});  // which is asked for each minute
     game->Run(5);
-    ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 10);
-    ServiceOperator(folder_ / "services.db").SetTrouble("StorePurchase", trouble, seconds);
+    SetTrouble("StoreUnfinished", Trouble::None, 10);
+    SetTrouble("StorePurchase", trouble, seconds);
     game->Run(47);
     Buy();
     game->Run(9);  // in which the old one is refused once more
@@ -206,7 +206,7 @@ TEST_F(Purchases, NobodyPaysAgainForWhatAnEarlierRunLeftOpen) {
     SetTrouble("ValidateGooglePlayPurchase", Trouble::Fail);
     Buy();
     game->Run(5);
-    ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", trouble, seconds);
+    SetTrouble("StoreUnfinished", trouble, seconds);
     Play();
     Buy();
     game->Run(20);
@@ -219,7 +219,7 @@ TEST_F(Purchases, NobodyPaysAgainForWhatAnEarlierRunLeftOpen) {
 
 TEST_F(Purchases, AnOldAnswerDeliversNothingTwice) {
   Play();
-  ServiceOperator(folder_ / "services.db").SetTrouble("StoreUnfinished", Trouble::None, 7);
+  SetTrouble("StoreUnfinished", Trouble::None, 7);
   Play(BuildMarketEnum::OneStore);  // a look sets out, before there is anything to see
   SetTrouble("UpdateUserData", Trouble::Fail);
   Buy();

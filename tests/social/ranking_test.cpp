@@ -259,7 +259,7 @@ TEST_F(RankingTest, TheDaysRewardIsOfferedOnItsDayOnly) {
 }
 
 TEST_F(RankingTest, ASlowAnswerDoesntReachAnotherTab) {
-  ServiceOperator(folder_ / "services.db").SetTrouble("GetLeaderboard", Trouble::None, 5);
+  SetTrouble("GetLeaderboard", Trouble::None, 5);
   RankingUIManager& screen = Open();
   EXPECT_TRUE(Screen<ServerLoadingUIManager>().IsOpenUI());
   game->Run(1);
