@@ -61,8 +61,7 @@ bool IsUnaimed(const ButtonItem& item, QPointF place, QPointF last) {
   return way < kTremble || (way < kFinger && item.contains(item.mapFromItem(GameCanvas().screens, last)));
 }
 
-// Whether one can be seen there; with `pressed`, one that has come into sight since a finger came down on
-// that.
+// Whether one can be seen there; with `pressed`, one that has come into sight since that was pressed.
 bool HasButtonAt(const QQuickItem& item, QPointF place, const ButtonItem* pressed = nullptr) {
   if (!item.isVisible() || !item.isEnabled()) return false;
   const bool isInside = item.contains(item.mapFromItem(GameCanvas().screens, place));
