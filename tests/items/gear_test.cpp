@@ -66,6 +66,15 @@ TEST_F(Gear, ABetterPieceIsWornAtOnceAndFelt) {
   EXPECT_FALSE(isMarked(kSword));
 }
 
+TEST_F(Gear, TheArrowsPassByAPieceOfANewerGame) {
+  constexpr const char *kLast = "Item_Weapon_28", *kNewer = "Item_Weapon_29";
+  (*InventoryOf(ItemTypeEnum::Weapon))[kNewer] = {
+      .ItemKey = kNewer, .ItemType = ItemTypeEnum::Weapon, .IsGet = true};
+  page.OnOpenUI(kLast);
+  page.ButtonUIDic["Right_Tab_Enchant_Button"].Tap();
+  EXPECT_EQ(page.CurrentItemKey, kLast);
+}
+
 TEST_F(Gear, AHeldButtonRaisesUntilTheStonesAreSpentOrAnEnchantmentIsDue) {
   page.OnOpenUI(kSword);
   const auto price = [](int level) {

@@ -136,8 +136,10 @@ void EquipEnchantUIManager::OnInit() {
 void EquipEnchantUIManager::OnOpenUI(std::string_view itemKey) {
   CurrentItemKey = itemKey;
   EquipList.clear();
+  // A newer version of the game may have brought pieces that this one doesn't know.
   for (const auto& [key, piece] : *GetData::PlayerInventoryData()->EquipmentInventoryDic)
-    if (piece.ItemType == EquipmentTypeOf(itemKey)) EquipList.push_back(key);
+    if (piece.ItemType == EquipmentTypeOf(itemKey) && ItemEquipmentSystem::GetEquipInfo(key))
+      EquipList.push_back(key);
   std::ranges::sort(EquipList);
   OnTabChange(TabContentEnum::Tab_Content_Enchant);
   ShowScreen(*this);
