@@ -184,6 +184,56 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenStillSeesWhatCame) {
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), 10'000 - 300);
 }
 
+TEST_F(Finger, DrawsAgainOnceBeforeItHasSeenWhatCame) {
+  ASSERT_TRUE(game->StartToPlay());
+  Hand hand(windowSystem->window->Window());
+  const auto held = [] { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); };
+  const struct {
+    GachaCountEnum size;
+    const char* button;
+    int price;
+  } cases[] = {{GachaCountEnum::Type1, "Retry_Type1_Button", 500},
+               {GachaCountEnum::Type2, "Retry_Type2_Button", 1500},
+               {GachaCountEnum::Type3, "Retry_Type3_Button", 5000}};
+  for (const auto& [size, name, price] : cases) {
+    ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 10 * price);
+    GachaPlayUISystem::OnGacha("Item_Gacha_Weapon", size);
+    game->Run(4);
+    const QPointF place = Hand::MiddleOf(*ItemOf(&Screen<GachaUIManager>().ButtonUIDic[name].Object()));
+    const int64_t before = held();
+    for (int tap = 0; tap < 12; ++tap) {
+      hand.Tap(place);
+      game->Run(.15);
+    }
+    EXPECT_EQ(held(), before - price) << name;
+    for (int tap = 0; tap < 2; ++tap) {
+      game->Run(2);
+      hand.Tap(place);
+    }
+    EXPECT_EQ(held(), before - 3 * price) << name << ": whoever has seen it draws on";
+    game->Run(4);
+  }
+}
+
+TEST_F(Finger, StopsWhatDrawsOnAndOnAsSoonAsItCan) {
+  ASSERT_TRUE(game->StartToPlay());
+  ItemToInventorySystem::OnAddItemToInventory("Item_Soul_Stone", 10'000);
+  PetSummonUIManager& summons = Screen<PetSummonUIManager>();
+  summons.OnOpenUI();
+  summons.OnPaidGachaPlay("Pet_Summon_Partner_Soul_Stone", 30);
+  game->Run(3);
+  const Button& goOn = summons.ButtonUIDic["Button_Continue"];
+  const QPointF place = Hand::MiddleOf(*ItemOf(&goOn.Object()));
+  Hand hand(windowSystem->window->Window());
+  hand.Tap(place);
+  EXPECT_FALSE(goOn.IsActive());
+  ASSERT_TRUE(game->RunUntil([&] { return goOn.IsActive(); }, 10));
+  game->Run(.1);
+  hand.Tap(place);
+  game->Run(10);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), 10'000 - 2 * 300);
+}
+
 TEST_F(Finger, ATapTooManyOnCloseOpensNoMenuAndCallsNobody) {
   PlayWithNothingOpen();
   GetData::PlayerMainStageData()->StageLevel = 100;

@@ -78,9 +78,8 @@ void DrawEnd::OnShow(const std::vector<std::string>& itemKeys, std::vector<DrawO
   isPrinting_ = true;
   reveal_->OnShow(itemKeys, {this, &DrawEnd::OnRevealed});
   ShowButtons();
-  // They stay where they are, and whoever taps twice means one draw.
-  if (!IsSkippable())
-    for (const AgainButton& again : widgets_.again) again.button->BecomeAnother();
+  // They are back before anybody has seen what came, and whoever taps on and on means one draw.
+  for (const AgainButton& again : widgets_.again) again.button->BecomeAnother();
 }
 
 // One thing alone lies there before anybody could skip it: the button would only flash up.
@@ -166,9 +165,11 @@ void DrawEnd::ShowButtons() {
 
   SceneObject& check = screen_->GetObjectUIDic["Get_Continue_Check"];
   Button& goOn = screen_->ButtonUIDic["Button_Continue"];
-  if (check.IsActiveSelf() != isContinueGacha_) goOn.BecomeAnother();
+  const bool isGoOnShown = isOver || isStopAlone;
+  // Where it is away during a draw, whoever taps it afterwards means to stop.
+  if (check.IsActiveSelf() != isContinueGacha_ && isGoOnShown) goOn.BecomeAnother();
   check.SetActive(isContinueGacha_);
-  goOn.SetActive(isOver || isStopAlone);
+  goOn.SetActive(isGoOnShown);
   if (rules_.restsWithoutMoney) goOn.SetInteractable(isContinueGacha_ || !MissingFor(offers_.back().price));
   screen_->TextUIDic["Set_Button_Continue"].Set(
       isStopAlone ? GetWord::Key(rules_.stopKey)

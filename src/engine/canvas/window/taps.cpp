@@ -174,7 +174,9 @@ bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
   // Nobody pays again before his finger has rested.
   const bool takesMoney = button.Object().Get<TakesMoney>();
   const bool hasPaid = last.hasPaid && now - std::max(newSince, touchedAt) < kPaid;
-  const bool isNew = newSince >= last.at && ((takesMoney && hasPaid) || now - newSince < late);
+  // It was away since it became another, and is back this very moment.
+  const bool isJustBack = changedAt >= 0 && now - item.ShownOrHiddenAt < kGlance;
+  const bool isNew = newSince >= last.at && ((takesMoney && hasPaid) || now - newSince < late || isJustBack);
   if (isNew && IsUnaimed(item, place, last.place)) {
     last.refusedAt = now;
     return true;
