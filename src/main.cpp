@@ -169,7 +169,7 @@ int main(int argumentCount, char** arguments) {
   HeadStart headStart = ReadHeadStart(options);
   return window.Run([&](double seconds) {
     if (isToldToEnd) window.OnClose();
-    game.RunPicture(seconds);
+    game.CatchUp(seconds);
     headStart.Step();
     if (visit) visit->Step(seconds);
   });

@@ -23,9 +23,9 @@ namespace {
 class PowerSaveMode : public GameTest {
  protected:
   // Where everybody stands and how much life he has, twice a second.
-  std::vector<std::string> Fight(StageEnum stage, bool isSaving, int picturesASecond = 30) {
-    identity = (isSaving ? "asleep at " : "awake at ") + std::string(EnumName(stage)) +
-               std::to_string(picturesASecond);
+  std::vector<std::string> Fight(StageEnum stage, bool isSaving, int stepsASecond = 30) {
+    identity =
+        (isSaving ? "asleep at " : "awake at ") + std::string(EnumName(stage)) + std::to_string(stepsASecond);
     Restart(kContentFolder, identity, 0);
     EXPECT_TRUE(game->StartToPlay());
     StageStartSystem::OnStart(StageEnum::None);
@@ -40,7 +40,7 @@ class PowerSaveMode : public GameTest {
     StageStartSystem::OnStart(stage);
     std::vector<std::string> course;
     for (int look = 0; look < 240; ++look) {
-      for (int picture = 0; picture < picturesASecond / 2; ++picture) game->RunPicture(1. / picturesASecond);
+      for (int step = 0; step < stepsASecond / 2; ++step) game->CatchUp(1. / stepsASecond);
       course.push_back(Look());
     }
     return course;

@@ -72,7 +72,7 @@ void GameSession::RunFrame(double seconds) {
   if (options_.isSimulatedPlayer && !DataManager::GetInstance().IsPlaySceneLoadDone) TapThroughStart();
 }
 
-void GameSession::RunPicture(double seconds) {
+void GameSession::CatchUp(double seconds) {
   constexpr double kBreak = .25;  // longer pauses aren't made up for
   const int frames = seconds > kBreak ? 1 : std::max(1, int(std::lround(seconds / kFrame)));
   for (int i = 0; i < frames; ++i) RunFrame(seconds / frames);

@@ -37,9 +37,9 @@ class GameSession {
   // Opens the start scene; the frames do the rest.
   void Start();
   void RunFrame(double seconds);
-  // What a window does for each of its pictures. However few a machine draws, the fight keeps its short
-  // steps: in long ones fighters strike less often.
-  void RunPicture(double seconds);
+  // For a window. However seldom a slow machine comes to it, the fight keeps its short steps: in long ones
+  // fighters strike less often.
+  void CatchUp(double seconds);
   void SetSimulatedPlayer(bool isOn) { options_.isSimulatedPlayer = isOn; }
 
   static constexpr double kFrame = 1. / 30;

@@ -12,6 +12,9 @@ Beat::Beat(QQuickWindow& window) : window_(window) {
   StopDrivingAnimations();
   animations_.install();
   window_.installEventFilter(this);
+  const auto tell = [this](bool isDrawing) { return [this, isDrawing] { isDrawing_ = isDrawing; }; };
+  connect(&window_, &QQuickWindow::beforeFrameBegin, this, tell(true), Qt::DirectConnection);
+  connect(&window_, &QQuickWindow::afterFrameEnd, this, tell(false), Qt::DirectConnection);
 }
 
 bool Beat::eventFilter(QObject*, QEvent* event) {

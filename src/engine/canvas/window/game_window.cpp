@@ -2,7 +2,6 @@
 
 #include <malloc.h>
 
-#include <QElapsedTimer>
 #include <QKeyEvent>
 #include <QQuickItem>
 #include <QSGRendererInterface>
@@ -13,6 +12,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <ctime>
+#include <utility>
 
 #include "engine/canvas/window/fonts.h"
 #include "engine/canvas/window/item_view.h"
@@ -20,6 +20,7 @@
 #include "engine/canvas/window/picture_textures.h"
 #include "engine/canvas/window/taps.h"
 #include "engine/canvas/window/text_item.h"
+#include "engine/clock.h"
 #include "engine/engine.h"
 #include "engine/view/window/picture_atlas.h"
 #include "engine/view/window/picture_reader.h"
@@ -30,6 +31,7 @@ namespace Tessera {
 namespace {
 
 constexpr int kFramesPerSecond = 30;
+constexpr double kLongestHeldUp = 60, kLongestPart = .1;  // seconds that the game makes up for, and at once
 constexpr double kHighestCanvas = 2400;  // long phones get more canvas, wider windows get curtains
 
 QQuickItem* NewLayer(QQuickItem& canvas) {
@@ -44,14 +46,15 @@ void Redraw(QQuickItem& item) {
   for (QQuickItem* child : item.childItems()) Redraw(*child);
 }
 
+double SecondsOf(clockid_t clock) {
+  timespec now{};
+  clock_gettime(clock, &now);
+  return double(now.tv_sec) + double(now.tv_nsec) / 1e9;
+}
+
 // How long the machine has slept since it was started.
 double SecondsAsleep() {
-  const auto read = [](clockid_t clock) {
-    timespec now{};
-    clock_gettime(clock, &now);
-    return double(now.tv_sec) + double(now.tv_nsec) / 1e9;
-  };
-  return read(CLOCK_BOOTTIME) - read(CLOCK_MONOTONIC);
+  return SecondsOf(CLOCK_BOOTTIME) - SecondsOf(CLOCK_MONOTONIC);
 }
 
 // Without a desktop Qt ends the program in words that help nobody.
@@ -102,6 +105,8 @@ class GameWindow::Events final : public QObject {
   explicit Events(GameWindow& window) : window_(window) {}
 
   bool eventFilter(QObject* object, QEvent* event) override {
+    // The next step settles what it changes: a late picture before that would show half a screen.
+    if (event->isInputEvent()) window_.isLate_ = false;
     if (event->isPointerEvent()) OnFinger(*static_cast<const QPointerEvent*>(event));
     if (event->type() == QEvent::Close && window_.OnClose) {
       event->ignore();
@@ -161,6 +166,12 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
                        Guarded("suspend", [&] { OnSuspend(isSuspended); });
                      if (state == Qt::ApplicationActive && OnReturn) Guarded("return", OnReturn);
                    });
+  QObject::connect(
+      &window_, &QQuickWindow::afterFrameEnd, events_.get(),
+      [this] {
+        if (isLate_) Draw();
+      },
+      Qt::QueuedConnection);
   FitCanvas();
 }
 
@@ -223,15 +234,25 @@ void GameWindow::Show() {
   PictureReader::Get().Deliver();
   PictureAtlas::Of(window_).RunFrame();
   screens_.Refresh(*worldFrame_);
-  PictureTextures::Get().StartFrame();
   GameWorldView().SetPicturesRead({PictureReader::Get().Wanted(), PictureReader::Get().Delivered()});
-  if (screens_.IsReplacing()) return;
+  isLate_ = false;
+  if (!screens_.IsReplacing()) Draw();
+}
+
+// The game never waits for a slow picture; the next one follows it at once. While the screen is dark, X11
+// takes one a second.
+void GameWindow::Draw() {
+  isLate_ = beat_.IsDrawing();
+  if (isLate_) return;
+  GameCanvas().seenUntil = std::exchange(drawnAt_, GameClock().RealTime());
+  PictureTextures::Get().StartFrame();
   beat_.Draw();
   PictureTextures::Get().EndFrame();
 }
 
 int GameWindow::Run(std::function<void(double seconds)> runFrame) {
   secondsAsleep_ = SecondsAsleep();
+  drawnAt_ = 0;
   const bool isSeen = application_.platformName() != "offscreen";  // as tests aren't
   if (isSeen && !QSGRendererInterface::isApiRhiBased(window_.rendererInterface()->graphicsApi()))
     EndWithoutOpenGl();
@@ -239,23 +260,29 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
   window_.show();
   // The game goes on once the first screen is seen: what it does next takes a while.
   bool hasBegun = false;
-  QElapsedTimer clock;
+  double begun = 0, ended = 0;  // the last step
   frames_.setTimerType(Qt::PreciseTimer);
   const auto steps = frames_.callOnTimeout(events_.get(), [&] {
     NoticeSleep();
     beat_.TakeTouches();
-    if (hasBegun) runFrame(clock.restart() / 1000.);
+    const double now = SecondsOf(CLOCK_MONOTONIC), passed = now - std::exchange(begun, now);
+    // Work of the game's own that takes long, as its start does, is a break in the fight. A picture that
+    // holds this thread up is none: Qt waits for it when the window comes or goes, and with some drivers
+    // always.
+    const int parts = 1 + int(std::min(now - ended, kLongestHeldUp) / kLongestPart);
+    for (int i = 0; i < parts && hasBegun; ++i) runFrame(passed / parts);
+    ended = SecondsOf(CLOCK_MONOTONIC);
     Show();
-    if (hasBegun || screens_.IsWaiting()) return;
+    if (hasBegun || isLate_ || screens_.IsWaiting()) return;
     hasBegun = true;
     std::atexit(EndWithDesktop);  // before what the graphics driver has registered meanwhile
-    clock.start();
   });
   frames_.start(1000 / kFramesPerSecond);
   isInLoop = true;
   const int code = application_.exec();
   isInLoop = false;
   frames_.stop();
+  GameCanvas().seenUntil = CanvasItems().seenUntil;  // no picture will tell any more
   QObject::disconnect(steps);
   return code;
 }

@@ -44,6 +44,7 @@ class GameWindow {
   void FitCanvas();
   void NoticeSleep();
   void Show();
+  void Draw();
 
   QGuiApplication application_;
   QQuickWindow window_;
@@ -53,6 +54,8 @@ class GameWindow {
   std::unique_ptr<Events> events_;
   QTimer frames_;
   double secondsAsleep_ = 0;  // of the machine, up to the last frame
+  bool isLate_ = false;       // a picture that has to wait until the last one is on the screen
+  double drawnAt_ = 0;        // the last one, by the game's real time
   QQuickItem* canvas_;
   QQuickItem* worldFrame_;    // as much of the world as the screens leave in sight
   PictureItem* curtains_[2];  // beside the canvas in wide windows

@@ -6,6 +6,7 @@
 #include <QColor>
 #include <QPointer>
 #include <QQuickItem>
+#include <limits>
 #include <memory>
 #include <string>
 #include <vector>
@@ -25,6 +26,8 @@ struct CanvasItems {
   QQuickItem* overlay = nullptr;
   std::vector<QPointer<const QQuickItem>> newParts;  // of open screens, which are seen as a whole
   bool isPartMissing = false;                        // until they are there, the last picture stays
+  // What has changed since then, by the game's real time, is in no picture that has reached the screen.
+  double seenUntil = std::numeric_limits<double>::infinity();
   QQuickItem* Of(CanvasLayer layer) const { return layer == CanvasLayer::Overlay ? overlay : screens; }
 };
 CanvasItems& GameCanvas();

@@ -166,8 +166,11 @@ bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
     return true;
 
   double newSince = changedAt;
-  if (last.item != &item && !IsInNextEntry(item, last.item))
-    newSince = std::max({newSince, item.ShownOrHiddenAt, last.LeftAt()});
+  const bool isSame = last.item == &item || IsInNextEntry(item, last.item);
+  if (!isSame) newSince = std::max(newSince, item.ShownOrHiddenAt);
+  // While pictures are slow, one still sees the last.
+  if (newSince >= GameCanvas().seenUntil) return true;
+  if (!isSame) newSince = std::max(newSince, last.LeftAt());
   // Crosses cost nothing: one window after the other closes at the same place.
   const bool areCrosses = item.IsCross() && last.item && last.item->IsCross();
   const double late = areCrosses ? kGlance : now - last.refusedAt < kGlance ? kOnAndOn : kLate;

@@ -1,0 +1,113 @@
+// What happens while pictures are slow. Mostly Qt draws them in a thread of its own, with some drivers in
+// that of the game: this runs once with each.
+
+#include <QQuickItem>
+#include <QSGRectangleNode>
+#include <QThread>
+#include <QTimer>
+#include <atomic>
+
+#include "engine/canvas/layouts.h"
+#include "engine/canvas/widgets.h"
+#include "engine/canvas/window/hand.h"
+#include "engine/engine.h"
+#include "engine/scene_object.h"
+#include "window_system.h"
+
+namespace Tessera {
+namespace {
+
+auto* const windowSystem = WindowSystem::Add([] { return std::filesystem::path(kContentFolder); });
+
+// Has another colour in each picture.
+class Blinker final : public QQuickItem {
+ public:
+  explicit Blinker(QQuickItem* parent) : QQuickItem(parent) {
+    setFlag(ItemHasContents);
+    setSize({100, 100});
+  }
+
+  bool isSettled = true, isSeenUnsettled = false;
+
+ private:
+  QSGNode* updatePaintNode(QSGNode* old, UpdatePaintNodeData*) override {
+    auto* node = old ? static_cast<QSGRectangleNode*>(old) : window()->createRectangleNode();
+    node->setRect(boundingRect());
+    node->setColor(node->color() == Qt::white ? Qt::black : Qt::white);
+    isSeenUnsettled |= !isSettled;
+    return node;
+  }
+};
+
+class SlowPictures : public testing::Test {
+ protected:
+  static constexpr double kPicture = .5;  // seconds
+
+  SlowPictures() {
+    QObject::connect(
+        &game.Window(), &QQuickWindow::frameSwapped, &blinker,
+        [this] {
+          ++pictures;
+          QThread::msleep(int(kPicture * 1000));
+        },
+        Qt::DirectConnection);
+  }
+
+  // Without a graphics card, Qt would never end if its window went while a picture is on its way.
+  ~SlowPictures() override { game.Window().hide(); }
+
+  // Until `runFrame` is done.
+  void Run(const std::function<bool(double seconds)>& runFrame) {
+    game.Run([&, steps = 0](double seconds) mutable {
+      engine.RunFrame(seconds);
+      blinker.isSettled = true;
+      blinker.update();
+      if (runFrame(seconds) || ++steps == 1000) QCoreApplication::exit();
+    });
+  }
+
+  GameWindow& game = *windowSystem->window;
+  Engine engine{{.content = kContentFolder, .isSilent = true}};
+  Blinker blinker{game.Window().contentItem()};
+  Hand hand{game.Window()};
+  std::atomic<int> pictures = 0;
+};
+
+TEST_F(SlowPictures, DontHoldTheFightUp) {
+  constexpr int kPictures = 4;
+  constexpr double kBreak = .25;  // after a longer step the fight makes up for nothing
+  const auto tap = [&] {
+    hand.Tap({});
+    blinker.isSettled = false;
+  };
+  int steps = 0;
+  double fought = 0;
+  Run([&](double seconds) {
+    if (seconds < kBreak) fought += seconds;
+    if (++steps > 1) QTimer::singleShot(0, &blinker, tap);  // there is a window by then
+    return pictures >= kPictures;
+  });
+  EXPECT_GE(pictures, kPictures);
+  EXPECT_FALSE(blinker.isSeenUnsettled) << "what a tap changes is seen after the next step";
+  EXPECT_GT(fought, (kPictures - 1) * kPicture / 2);
+  const int inEach = qgetenv("QSG_RENDER_LOOP") == "threaded" ? 5 : 1;
+  EXPECT_GT(steps, (kPictures - 1) * inEach) << "what can go on does";
+}
+
+TEST_F(SlowPictures, LetNobodyTapWhatHeHasNotSeen) {
+  int shownIn = 0, heardIn = 0;
+  Run([&](double) {
+    if (pictures == 0) return false;
+    if (shownIn == 0) {
+      shownIn = pictures;
+      SceneObject& panel = *Layouts::Create("HideInventoryUI").FindChild("Button_Panel");
+      panel.Get<Button>()->OnClick.Add([&] { heardIn = pictures; });
+    }
+    hand.Tap({500, 500});
+    return heardIn > 0;
+  });
+  EXPECT_GT(heardIn, shownIn);
+}
+
+}  // namespace
+}  // namespace Tessera
