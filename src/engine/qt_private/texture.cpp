@@ -23,8 +23,10 @@ Texture NewTexture(QRhi& rhi, QSize size) {
 }
 
 int LongestSide(const QQuickWindow& window) {
+  static int longest = 0;  // a card that has been lost can't be asked again
   const QRhi* rhi = QQuickWindowPrivate::get(const_cast<QQuickWindow*>(&window))->rhi;
-  return rhi ? rhi->resourceLimit(QRhi::TextureSizeMax) : INT_MAX;
+  if (longest == 0 && rhi) longest = rhi->resourceLimit(QRhi::TextureSizeMax);
+  return longest == 0 ? INT_MAX : longest;
 }
 
 void Bring(const std::vector<ImageArrival>& arrivals, QRhiTexture& texture,

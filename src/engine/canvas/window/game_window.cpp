@@ -7,6 +7,7 @@
 #include <QSGRendererInterface>
 #include <QScreen>
 #include <QStyleHints>
+#include <QSurfaceFormat>
 #include <algorithm>
 #include <clocale>
 #include <cstdio>
@@ -95,6 +96,11 @@ int& Prepared(int& argumentCount) {
   // Guides to desktops on another machine set this. That one would have to draw by itself, with an OpenGL
   // that is too old: the window would stay empty.
   qunsetenv("LIBGL_ALWAYS_INDIRECT");
+  // Some graphics cards lose their pictures while the machine sleeps. Qt hears of it then, and brings them
+  // anew.
+  QSurfaceFormat format = QSurfaceFormat::defaultFormat();
+  format.setOption(QSurfaceFormat::ResetNotification);
+  QSurfaceFormat::setDefaultFormat(format);
   return argumentCount;
 }
 
