@@ -20,9 +20,17 @@ namespace Tessera {
 namespace {
 
 // What leads on, whatever is open.
-constexpr const char* kTouched[] = {"Google_Login_Button", "Enter_Button", "Accept_Button", "Button_Start"};
+constexpr const char* kTouched[] = {"Google_Login_Button",  "Enter_Button",  "Use_Agree_Button",
+                                    "Private_Agree_Button", "Accept_Button", "Button_Start"};
 
 std::atomic<int> errors = 0;
+
+// A second touch would take the tick away again.
+bool IsTicked(const ButtonItem& button) {
+  return std::ranges::any_of(button.childItems(), [](const QQuickItem* part) {
+    return part->objectName().startsWith("Set_Checkmark") && part->isVisible();
+  });
+}
 
 // The pixels from one share of the height to another.
 std::vector<QRgb> Band(const QImage& picture, double from, double to) {
@@ -58,7 +66,7 @@ bool FirstVisit::Touch() {
   if (naming && naming->IsOpenUI()) naming->NicknameInputField->Set("Wren");
   for (const ButtonItem* button : hand_.ReachableButtons())
     for (const char* name : kTouched)
-      if (button->objectName() == name) {
+      if (button->objectName() == name && !IsTicked(*button)) {
         hand_.Tap(Hand::MiddleOf(*button));
         return true;
       }
