@@ -18,6 +18,9 @@ command -v apt-get >/dev/null ||
 [ -z "${SUDO_USER-}" ] || [ -O . ] ||
   stop "Start it without sudo: it asks for your password itself when packages are missing."
 [ -w . ] || stop "The game is built in $PWD, and you can't write there. Copy it to a folder of your own."
+# CMake and Qt take them for signs of their own, and tell so in errors that help nobody.
+[[ $PWD != *[\"\#\&\;\<\>\[\\\]\|]* ]] ||
+  stop "The game can't be built in $PWD. Move it to where no folder has one of these in its name: \" # & ; < > [ \\ ] |"
 foreign=$(find build content/build ! -type l ! -writable -print -quit 2>/dev/null) || true
 [ -z "$foreign" ] ||
   stop "$foreign belongs to somebody else, as after a start with sudo. This helps: sudo rm -rf build content/build"
