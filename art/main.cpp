@@ -52,6 +52,7 @@ bool Build(const QString& folder) {
 int main(int count, char** words) {
   using namespace Tessera::Art;
   qputenv("QT_QPA_PLATFORM", "offscreen");
+  qputenv("LC_ALL", "C.UTF-8");  // Chinese letters have other forms on a Korean or Japanese desktop
   // Pictures come and go by the megabyte. Giving each back to the system would take a third of the whole
   // time.
   mallopt(M_MMAP_THRESHOLD, 32 << 20);
