@@ -228,10 +228,12 @@ void GameWindow::SaveScreenshot(const std::filesystem::path& file, double afterS
   });
 }
 
-// A desktop doesn't tell its programs that the machine goes to sleep; they see it when it wakes.
-void GameWindow::NoticeSleep() {
+// A desktop doesn't tell its programs that the machine goes to sleep; they see it when it wakes. Whoever
+// stops them alone, as in a terminal, doesn't either.
+void GameWindow::NoticeSleep(double heldUp) {
   const double asleep = SecondsAsleep();
-  if (asleep - std::exchange(secondsAsleep_, asleep) < 1 || !OnSuspend) return;
+  const bool hasSlept = asleep - std::exchange(secondsAsleep_, asleep) >= 1 || heldUp > kLongestHeldUp;
+  if (!hasSlept || !OnSuspend) return;
   for (const bool isSuspended : {true, false}) Guarded("sleep", [&] { OnSuspend(isSuspended); });
 }
 
@@ -266,16 +268,17 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
   window_.show();
   // The game goes on once the first screen is seen: what it does next takes a while.
   bool hasBegun = false;
-  double begun = 0, ended = 0;  // the last step
+  double begun = SecondsOf(CLOCK_MONOTONIC), ended = begun;  // the last step
   frames_.setTimerType(Qt::PreciseTimer);
   const auto steps = frames_.callOnTimeout(events_.get(), [&] {
-    NoticeSleep();
-    beat_.TakeTouches();
     const double now = SecondsOf(CLOCK_MONOTONIC), passed = now - std::exchange(begun, now);
+    const double heldUp = now - ended;
+    NoticeSleep(heldUp);
+    beat_.TakeTouches();
     // Work of the game's own that takes long, as its start does, is a break in the fight. A picture that
     // holds this thread up is none: Qt waits for it when the window comes or goes, and with some drivers
     // always.
-    const int parts = 1 + int(std::min(now - ended, kLongestHeldUp) / kLongestPart);
+    const int parts = heldUp > kLongestHeldUp ? 1 : 1 + int(heldUp / kLongestPart);
     for (int i = 0; i < parts && hasBegun; ++i) runFrame(passed / parts);
     ended = SecondsOf(CLOCK_MONOTONIC);
     Show();

@@ -42,7 +42,8 @@ class GameWindow {
  private:
   class Events;
   void FitCanvas();
-  void NoticeSleep();
+  // `heldUp`: the seconds that this thread has stood still.
+  void NoticeSleep(double heldUp);
   void Show();
   void Draw();
 
