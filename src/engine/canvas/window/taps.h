@@ -1,7 +1,8 @@
 // The tap too many: where a window closes, whoever taps once too often would press what lay below it. A
 // button that has come into reach at the place of the last tap, that lay below what has just closed by
 // itself, or that has become another one (`Button::BecomeAnother`), hears nothing for a moment. Nor does one
-// over which something has opened since the finger came down. So no screen has to think of it.
+// over which something has opened since the finger came down, or that no picture has shown yet. So no screen
+// has to think of it.
 #pragma once
 
 #include <QPointF>
