@@ -7,6 +7,8 @@ class Input {
  public:
   // True in the one frame in which the back key went down.
   bool IsBackPressed() const { return isBackPressed_; }
+  // False while the game catches up on a gap in which no touches arrived: the finger may have been lifted.
+  bool IsTouchCurrent = true;
   // From the window, at any time.
   void PressBack() { isBackComing_ = true; }
   void BeginFrame() {

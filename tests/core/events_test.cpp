@@ -90,6 +90,12 @@ TEST_F(EventsTest, AHeldButtonRepeatsFromTheFifteenthFrame) {
   EXPECT_EQ(clicks, 4) << "a short press is an ordinary tap";
 
   hub.ButtonRepeatSys.OnStartRepeat(button);
+  GameInput().IsTouchCurrent = false;
+  RunFrames(30);
+  GameInput().IsTouchCurrent = true;
+  EXPECT_EQ(clicks, 4) << "the finger may have been lifted during the gap";
+
+  hub.ButtonRepeatSys.OnStartRepeat(button);
   RunFrames(15);
   object.SetActive(false);
   RunFrames(3);

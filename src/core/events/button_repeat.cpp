@@ -2,9 +2,20 @@
 
 #include "core/events/update_manager.h"
 #include "core/screens/ui_tools.h"
+#include "engine/input.h"
 #include "engine/scene_object.h"
 
 namespace Tessera {
+
+namespace {
+
+// Frames without current touches don't count as holding. Otherwise a short tap during a gap would repeat
+// the click for the whole gap.
+auto NextHeldFrame() {
+  return Until([] { return GameInput().IsTouchCurrent; });
+}
+
+}  // namespace
 
 void UpdateButtonRepeatSystem::OnStartRepeat(Button& repeatButton) {
   OnStopRepeat();  // what another finger holds
@@ -19,14 +30,14 @@ void UpdateButtonRepeatSystem::OnRelease(const Button& button) {
 
 Routine UpdateButtonRepeatSystem::Repeat() {
   constexpr int kFramesBeforeRepeat = 15;
-  for (int frame = 0; frame < kFramesBeforeRepeat; ++frame) co_await NextFrame();
+  for (int frame = 0; frame < kFramesBeforeRepeat; ++frame) co_await NextHeldFrame();
   UpdateManager::GetInstance().IsButtonRepeatPlay = true;
   if (currentRepeatButton_)
     if (auto* repeat = currentRepeatButton_->Object().Get<ButtonRepeatComponent>()) repeat->OnHeld();
   while (currentRepeatButton_ && currentRepeatButton_->IsActive()) {
     currentRepeatButton_->SetClickedByHold(true);
     currentRepeatButton_->Click();
-    co_await NextFrame();
+    co_await NextHeldFrame();
   }
   OnStopRepeat();
 }

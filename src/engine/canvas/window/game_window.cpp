@@ -33,6 +33,7 @@ namespace {
 
 constexpr int kFramesPerSecond = 30;
 constexpr double kLongestHeldUp = 60, kLongestPart = .1;  // seconds that the game makes up for, and at once
+constexpr double kTouchLifetime = .25;   // seconds before a step for which its touches are trusted
 constexpr double kHighestCanvas = 2400;  // long phones get more canvas, wider windows get curtains
 
 QQuickItem* NewLayer(QQuickItem& canvas) {
@@ -279,7 +280,10 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
     // holds this thread up is none: Qt waits for it when the window comes or goes, and with some drivers
     // always.
     const int parts = heldUp > kLongestHeldUp ? 1 : 1 + int(heldUp / kLongestPart);
-    for (int i = 0; i < parts && hasBegun; ++i) runFrame(passed / parts);
+    for (int i = 0; i < parts && hasBegun; ++i) {
+      GameInput().IsTouchCurrent = i + 1 == parts || passed * (parts - i) / parts < kTouchLifetime;
+      runFrame(passed / parts);
+    }
     ended = SecondsOf(CLOCK_MONOTONIC);
     Show();
     if (hasBegun || isLate_ || screens_.IsWaiting()) return;
