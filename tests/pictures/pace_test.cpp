@@ -47,8 +47,8 @@ class SlowPictures : public testing::Test {
     QObject::connect(
         &game.Window(), &QQuickWindow::frameSwapped, &blinker,
         [this] {
-          ++pictures;
-          QThread::msleep(int(kPicture * 1000));
+          if (++pictures > 1)
+            QThread::msleep(int(kPicture * 1000));  // the first one blocks the game's thread
         },
         Qt::DirectConnection);
   }
@@ -92,6 +92,20 @@ TEST_F(SlowPictures, DontHoldTheFightUp) {
   EXPECT_GT(fought, (kPictures - 1) * kPicture / 2);
   const int inEach = qgetenv("QSG_RENDER_LOOP") == "threaded" ? 5 : 1;
   EXPECT_GT(steps, (kPictures - 1) * inEach) << "what can go on does";
+}
+
+TEST_F(SlowPictures, DontKeepTheGameFromBeginning) {
+  // Like the title, the window is always animated.
+  QObject::connect(
+      &game.Window(), &QQuickWindow::frameSwapped, &blinker, [this] { blinker.update(); },
+      Qt::QueuedConnection);
+  QTimer::singleShot(10'000, &blinker, [] { QCoreApplication::exit(); });
+  int steps = 0;
+  Run([&](double) {
+    if (++steps == 1) Layouts::Create("LoadingUI");
+    return steps > 1;
+  });
+  EXPECT_GT(steps, 1);
 }
 
 TEST_F(SlowPictures, LetNobodyTapWhatHeHasNotSeen) {

@@ -286,7 +286,9 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
     }
     ended = SecondsOf(CLOCK_MONOTONIC);
     Show();
-    if (hasBegun || isLate_ || screens_.IsWaiting()) return;
+    // Don't draw late pictures before the game has begun. The title is always animated, so there would be one
+    // under way at every step, and the game would never begin.
+    if (hasBegun || std::exchange(isLate_, false) || screens_.IsWaiting()) return;
     hasBegun = true;
     std::atexit(EndWithDesktop);  // before what the graphics driver has registered meanwhile
   });
