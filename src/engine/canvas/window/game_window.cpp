@@ -32,7 +32,7 @@ namespace Tessera {
 namespace {
 
 constexpr int kFramesPerSecond = 30;
-constexpr double kLongestHeldUp = 60, kLongestPart = .1;  // seconds that the game makes up for, and at once
+constexpr double kLongestCatchUp = 60;   // seconds; a longer gap counts as time away
 constexpr double kTouchLifetime = .25;   // seconds before a step for which its touches are trusted
 constexpr double kHighestCanvas = 2400;  // long phones get more canvas, wider windows get curtains
 
@@ -229,13 +229,11 @@ void GameWindow::SaveScreenshot(const std::filesystem::path& file, double afterS
   });
 }
 
-// A desktop doesn't tell its programs that the machine goes to sleep; they see it when it wakes. Whoever
-// stops them alone, as in a terminal, doesn't either.
-void GameWindow::NoticeSleep(double heldUp) {
+// The desktop doesn't announce that the machine will sleep, nor that a terminal stops the program. Both are
+// detected afterwards, from the clocks.
+bool GameWindow::HasSlept(double passed) {
   const double asleep = SecondsAsleep();
-  const bool hasSlept = asleep - std::exchange(secondsAsleep_, asleep) >= 1 || heldUp > kLongestHeldUp;
-  if (!hasSlept || !OnSuspend) return;
-  for (const bool isSuspended : {true, false}) Guarded("sleep", [&] { OnSuspend(isSuspended); });
+  return asleep - std::exchange(secondsAsleep_, asleep) >= 1 || passed > kLongestCatchUp;
 }
 
 // What the step before has changed.
@@ -274,12 +272,14 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
   const auto steps = frames_.callOnTimeout(events_.get(), [&] {
     const double now = SecondsOf(CLOCK_MONOTONIC), passed = now - std::exchange(begun, now);
     const double heldUp = now - ended;
-    NoticeSleep(heldUp);
+    const bool hasSlept = HasSlept(passed);
+    if (hasSlept && OnSuspend)
+      for (const bool isSuspended : {true, false}) Guarded("sleep", [&] { OnSuspend(isSuspended); });
     beat_.TakeTouches();
-    // Work of the game's own that takes long, as its start does, is a break in the fight. A picture that
-    // holds this thread up is none: Qt waits for it when the window comes or goes, and with some drivers
-    // always.
-    const int parts = heldUp > kLongestHeldUp ? 1 : 1 + int(heldUp / kLongestPart);
+    // If drawing has blocked this thread, the fight catches up in several parts. Qt waits for a picture when
+    // the window is shown or hidden, and with some drivers always. Slow work of the game itself, such as its
+    // start, isn't caught up.
+    const int parts = hasSlept ? 1 : 1 + int(heldUp / Clock::kLongestFrame);
     for (int i = 0; i < parts && hasBegun; ++i) {
       GameInput().IsTouchCurrent = i + 1 == parts || passed * (parts - i) / parts < kTouchLifetime;
       runFrame(passed / parts);

@@ -42,8 +42,8 @@ class GameWindow {
  private:
   class Events;
   void FitCanvas();
-  // `heldUp`: the seconds that this thread has stood still.
-  void NoticeSleep(double heldUp);
+  // Whether the machine or the program has stood still since the last step began, `passed` seconds ago.
+  bool HasSlept(double passed);
   void Show();
   void Draw();
 
