@@ -25,6 +25,7 @@
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/screen_stack.h"
 #include "engine/canvas/window/taps.h"
+#include "engine/clock.h"
 #include "engine/object_view.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
@@ -265,6 +266,29 @@ TEST_F(Finger, ATapTooManyOnCloseOpensNoMenuAndCallsNobody) {
   closeTwiceAbove(Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"],
                   gear.ButtonUIDic["Close_Button"]);
   EXPECT_TRUE(fairies.IsOpenUI()) << "no other menu";
+}
+
+TEST_F(Finger, BuysNothingBelowAWindowThatItStillSees) {
+  PlayWithNothingOpen();
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 10'000);
+  PetFairyUIManager& fairies = Screen<PetFairyUIManager>();
+  fairies.OnOpenUI();
+  fairies.OnTabOpen(PetFairyUIManager::WindowEnum::Window_Gacha);
+  fairies.ButtonUIDic["Button_Dia_Gacha_One"].Click();
+  game->Run(1);
+  const QPointF place = Hand::MiddleOf(*ItemOf(&fairies.ButtonUIDic["Button_Dia_Gacha_Ten"].Object()));
+  const auto tap = [&] {
+    Hand(windowSystem->window->Window()).Tap(place);
+    game->Run(1);
+    return ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+  };
+  GameCanvas().seenUntil = GameClock().RealTime();  // the next picture is slow
+  const int64_t before = tap();
+  EXPECT_FALSE(fairies.ButtonUIDic["Button_Gacha_List_Close"].IsActive());
+  EXPECT_EQ(tap(), before);
+  GameCanvas().seenUntil = CanvasItems().seenUntil;
+  EXPECT_LT(tap(), before);
 }
 
 TEST_F(Finger, LeavesAloneWhatAScreenHasCoveredMeanwhile) {
@@ -547,10 +571,15 @@ TEST_F(Finger, BuysBelowANoticeThatItHasRead) {
     return !IsTapTooMany(button, *qobject_cast<ButtonItem*>(ItemOf(&button.Object())), {540, 1000});
   };
   Button& ok = Screen<NoticePopupUIManager>().ButtonUIDic["Accept_Button"];
+  Button& price = (*shop.PackageSlotEntityDic.Find("Shop_Package_Ad"))->ButtonUIDic["Button_Purchase"];
   EXPECT_TRUE(isHeard(ok));
   ok.Tap();
+  for (int tap = 0; tap < 2; ++tap) {
+    game->Run(.5);
+    EXPECT_FALSE(isHeard(price)) << "hurried taps are meant for the notice";
+  }
   game->Run(1);
-  EXPECT_TRUE(isHeard((*shop.PackageSlotEntityDic.Find("Shop_Package_Ad"))->ButtonUIDic["Button_Purchase"]));
+  EXPECT_TRUE(isHeard(price));
 }
 
 TEST_F(Finger, PressesNothingOfATabThatItDoesNotSeeYet) {

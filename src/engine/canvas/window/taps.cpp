@@ -155,32 +155,37 @@ void OnButtonGone(const ButtonItem& item, bool isHeld) {
 }
 
 bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
-  const double now = GameClock().RealTime();
+  const double now = GameClock().RealTime(), seenUntil = GameCanvas().seenUntil;
   auto& last = RunData<LastTap>();
   const double touchedAt = std::exchange(last.touchedAt, now);
-  // A finger that held it while it became another meant what it was.
+  const bool isSame = last.item == &item || IsInNextEntry(item, last.item);
   const double changedAt = button.AnotherSince();
-  const bool hasJustChanged = changedAt >= 0 && (now - changedAt < kGlance || changedAt >= item.PressedAt);
-  if (hasJustChanged || IsInUnseenTab(item) || IsBelowWhatOpens(item, place) ||
+  const double shownAt = isSame ? changedAt : std::max(changedAt, item.ShownOrHiddenAt);
+  // The button changed its action while the finger was on it: the player meant the old action.
+  const bool hasJustChanged = now - changedAt < kGlance || changedAt >= item.PressedAt;
+  // Refuse taps on anything that the player can't have seen yet.
+  if (hasJustChanged || shownAt >= seenUntil || IsInUnseenTab(item) || IsBelowWhatOpens(item, place) ||
       IsBelowWhatClosed(place, now, last.at) || IsBelowWhatWentWith(last.item, place, now))
     return true;
 
-  double newSince = changedAt;
-  const bool isSame = last.item == &item || IsInNextEntry(item, last.item);
-  if (!isSame) newSince = std::max(newSince, item.ShownOrHiddenAt);
-  // While pictures are slow, one still sees the last.
-  if (newSince >= GameCanvas().seenUntil) return true;
-  if (!isSame) newSince = std::max(newSince, last.LeftAt());
-  // Crosses cost nothing: one window after the other closes at the same place.
-  const bool areCrosses = item.IsCross() && last.item && last.item->IsCross();
-  const double late = areCrosses ? kGlance : now - last.refusedAt < kGlance ? kOnAndOn : kLate;
-  // Nobody pays again before his finger has rested.
+  const double newSince = isSame ? shownAt : std::max(shownAt, last.LeftAt());
   const bool takesMoney = button.Object().Get<TakesMoney>();
   const bool hasPaid = last.hasPaid && now - std::max(newSince, touchedAt) < kPaid;
-  // It was away since it became another, and is back this very moment.
-  const bool isJustBack = changedAt >= 0 && now - item.ShownOrHiddenAt < kGlance;
-  const bool isNew = newSince >= last.at && ((takesMoney && hasPaid) || now - newSince < late || isJustBack);
-  if (isNew && IsUnaimed(item, place, last.place)) {
+  // Decides about a button that has appeared under the finger since the last tap. The first rule that applies
+  // wins.
+  const auto isTooSoon = [&] {
+    const double sinceNew = now - newSince, sinceRefused = now - last.refusedAt;
+    // The button has just reappeared.
+    if (now - item.ShownOrHiddenAt < kGlance) return true;
+    // Closing one window after another at the same place is harmless, so a short delay is enough.
+    if (item.IsCross() && last.item && last.item->IsCross()) return sinceNew < kGlance;
+    // The window that covered the button has closed, but is still on the screen.
+    if (newSince >= seenUntil) return true;
+    // Real money: require a pause after a payment, and after taps that were refused.
+    if (takesMoney && (hasPaid || sinceRefused < kLate)) return true;
+    return sinceNew < (sinceRefused < kGlance ? kOnAndOn : kLate);
+  };
+  if (newSince >= last.at && IsUnaimed(item, place, last.place) && isTooSoon()) {
     last.refusedAt = now;
     return true;
   }
