@@ -154,7 +154,7 @@ TEST_F(Mail, AClaimIsKeptAtOnceAndNeverRepeated) {
   const int64_t money = Held(kMoney);
   PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
   Crash();
-  EXPECT_EQ(Count("From the shop: Setting-out bundle"), 1) << "bought just before the end";
+  EXPECT_EQ(Count("From the shop: Starter bundle"), 1) << "bought just before the end";
   ClearMails();
   PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 9);
   Mailbox().OnOpenUI();
