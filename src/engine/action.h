@@ -1,4 +1,4 @@
-// Callbacks that can be recognised again, and lists of them.
+// Callbacks that can be compared, and lists of event handlers.
 #pragma once
 
 #include <cstring>
@@ -12,15 +12,16 @@
 
 namespace Tessera {
 
-// One count for callables of all kinds.
+// The number of actions made so far from lambdas and other callables that can't be compared. Each such action
+// takes the next number as its identity (see ActionOf).
 inline unsigned long& CallablesMade() {
   static unsigned long made = 0;
   return made;
 }
 
-// A callable that knows whose and which operation it is: two actions made from the same object's same
-// operation are equal, and so are two made from the same function. An action made from any other callable
-// equals only its own copies.
+// A callable that can be compared. Two actions are equal if they were made from the same member function of
+// the same object, or from the same free function. An action made from any other callable equals only its own
+// copies.
 template <class... Arguments>
 class ActionOf {
  public:
@@ -34,7 +35,7 @@ class ActionOf {
     std::memcpy(operation_, &operation, sizeof operation);
   }
 
-  // Does nothing once that life of the owner is over.
+  // The action does nothing once the owner has been destroyed or has gone back to its pool.
   template <class Owner, class Base>
   ActionOf(Handle<Owner> owner, void (Base::*operation)(Arguments...)) : ActionOf(owner.Get(), operation) {
     call_ = [owner, operation](Arguments... arguments) {
@@ -42,14 +43,14 @@ class ActionOf {
     };
   }
 
-  ActionOf(void (*function)(Arguments...)) : call_(function) {  // NOLINT: a function is an action
+  ActionOf(void (*function)(Arguments...)) : call_(function) {  // NOLINT: implicit on purpose
     std::memcpy(operation_, &function, sizeof function);
   }
 
   template <class Callable>
   requires std::is_invocable_v<Callable&, Arguments...> &&
       (!std::is_same_v<std::remove_cvref_t<Callable>, ActionOf>)ActionOf(Callable callable)
-      : call_(std::move(callable)) {  // NOLINT: a callable is an action
+      : call_(std::move(callable)) {  // NOLINT: implicit on purpose
     operation_[0] = ++CallablesMade();
   }
 
@@ -70,15 +71,15 @@ class ActionOf {
 
 using Action = ActionOf<>;
 
-// An ordered list of handlers. Raising it runs the handlers that it held at that moment: handlers may add,
-// remove, clear or raise again, and a failing one doesn't keep the others from running.
+// An ordered list of handlers. Raise() calls them from a copy of the list, so a handler may change the list
+// or call Raise() again. If one throws an exception, the others still run.
 template <class... Arguments>
 class EventList {
  public:
   using Handler = ActionOf<Arguments...>;
 
   void Add(Handler handler) { handlers_.push_back(std::move(handler)); }
-  // Removes the equal handler that was added last; nothing when there is none.
+  // Removes the last added handler that equals `handler`. Does nothing if there is none.
   void Remove(const Handler& handler) {
     for (size_t i = handlers_.size(); i-- > 0;) {
       if (!(handlers_[i] == handler)) continue;

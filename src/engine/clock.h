@@ -1,6 +1,6 @@
-// The game's clocks. Game time is what battles, waits and animations run on: it stands still while anybody
-// has a reason to stop it. Real time always runs. Awake time leaves out the device's sleep, and bounds the
-// waits for things outside the program.
+// The game's clocks. Fights, timed waits and tweens run on game time, which can be stopped. Real time also
+// runs while game time is stopped. Awake time is for time-outs: it leaves out the time for which the device
+// slept.
 #pragma once
 
 #include <cstdint>
@@ -15,25 +15,26 @@ namespace Tessera {
 
 class Clock {
  public:
-  // Seconds of game time since the last frame; 0 while game time is stopped.
+  // Seconds by which game time advanced when this frame began; 0 if it was stopped.
   double FrameSeconds() const { return frameSeconds_; }
   double GameTime() const { return gameTime_; }
   double RealTime() const { return realTime_; }
   double AwakeTime() const { return awakeTime_; }
   int64_t FrameNumber() const { return frameNumber_; }
-  // The device's date and time (UTC). Tests set it by hand.
+  // The device's date and time (UTC). Tests and simulations can replace its source.
   DateTime DeviceTime() const { return deviceTime_ ? deviceTime_() : DateTime::DeviceNow(); }
   void SetDeviceTime(std::function<DateTime()> source) { deviceTime_ = std::move(source); }
 
-  // Game time runs only while no reason to stop it is left. Giving a reason twice counts once.
+  // Game time is stopped while at least one reason is set. A reason that was given twice has to be resumed
+  // only once.
   void Stop(std::string_view reason) { stopReasons_.emplace(reason); }
   void Resume(std::string_view reason) {
     if (auto found = stopReasons_.find(reason); found != stopReasons_.end()) stopReasons_.erase(found);
   }
   bool IsStopped() const { return !stopReasons_.empty(); }
 
-  // Begins the next frame, `seconds` after the last. A long break counts as a short one for the game, and all
-  // but its first second as sleep.
+  // Starts the next frame, `seconds` after the last. Game time advances by at most kLongestFrame, awake time
+  // by at most kLongestAwake: the rest of a longer break counts as the device's sleep.
   void Advance(double seconds);
 
   static constexpr double kLongestFrame = .1, kLongestAwake = 1;
@@ -48,7 +49,6 @@ class Clock {
   std::function<DateTime()> deviceTime_;
 };
 
-// The running game's clock.
 Clock& GameClock();
 
 }  // namespace Tessera

@@ -16,7 +16,7 @@ constexpr sys_days kFirstDay =
 constexpr int64_t kTicksPerDay = 86400 * DateTime::kTicksPerSecond;
 constexpr int64_t kLastTick = 3652059 * kTicksPerDay - 1;  // end of the year 9999
 
-// Reads exactly `digits` digits from the front of the text; -1 when they aren't there.
+// Removes `digits` digits from the front of the text and returns their value, or -1 if there are fewer.
 int TakeNumber(std::string_view& text, int digits) {
   if (int(text.size()) < digits) return -1;
   int value = 0;

@@ -20,9 +20,10 @@ class DateTime {
 
   constexpr DateTime() = default;
   static DateTime Utc(DateParts parts);
-  // The device's clock.
+  // The time of the device's clock, in UTC.
   static DateTime DeviceNow();
-  // Reads "yyyy-MM-dd", "yyyy-MM-dd HH:mm:ss" and ISO 8601 with or without fraction and "Z".
+  // Reads "yyyy-MM-dd", or "yyyy-MM-dd HH:mm:ss" with a space or a "T" between date and time. A fraction and
+  // a "Z" may follow the time.
   static std::optional<DateTime> Parse(std::string_view text);
 
   constexpr int64_t Ticks() const { return ticks_; }
@@ -30,12 +31,12 @@ class DateTime {
   DateParts Parts() const;
   int DayOfWeek() const { return int((ticks_ / kTicksPerSecond / 86400 + 1) % 7); }  // 0 is Sunday
 
-  // ISO 8601: a fraction only when there is one, "Z" only for values taken from a UTC clock.
+  // ISO 8601, with a fraction only if there is one, and with "Z" only if the value is known to be UTC.
   std::string ToIso() const;
   std::string ToDateText() const;      // yyyy-MM-dd
   std::string ToDateTimeText() const;  // yyyy-MM-dd HH:mm:ss
 
-  // Stops at the first and last moment that can be told.
+  // The result is limited to the years 1 to 9999.
   DateTime AddSeconds(double seconds) const;
   DateTime AddDays(double days) const { return AddSeconds(days * 86400); }
 

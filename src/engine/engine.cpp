@@ -18,8 +18,8 @@ Engine::Engine(EngineOptions options)
 }
 
 Engine::~Engine() {
-  // Routines hold on to objects and may look at anything while they end, so they go first, while all else
-  // stands.
+  // Routines end first: they refer to objects, and the destructors of their variables may use any part of the
+  // engine.
   routines.Clear();
   scene.Clear(/*withKept=*/true);
   run.Clear();

@@ -1,9 +1,8 @@
-// The running game's engine: one object that owns the clock, the scene and everything that moves them. Game
-// code reaches the parts through GameClock(), GameScene(), StartRoutine() and their like, each declared
-// beside its part.
+// The running game's engine: one object that owns parts such as the clock, the scene and the sound. Game code
+// uses functions such as GameClock(), GameScene() and StartRoutine(), each declared next to its part.
 //
-// With no window, a clock advanced by hand and a seeded Random, hours of play run in seconds and repeat
-// exactly.
+// The engine also runs without a window, and can then run much faster than real time. Tests and simulations
+// use this.
 #pragma once
 
 #include <filesystem>
@@ -26,9 +25,8 @@
 namespace Tessera {
 
 struct EngineOptions {
-  std::filesystem::path content;  // what the build made of the content
-  std::filesystem::path
-      storage;  // where documents and preferences are kept; empty keeps preferences in memory
+  std::filesystem::path content;  // folder of the built content
+  std::filesystem::path storage;  // for documents and preferences; if empty, neither is saved
   uint64_t seed = 1;
   bool isSilent = false;  // opens no sound device
 };
@@ -47,7 +45,7 @@ class Engine {
   // Runs one frame, `seconds` after the last one.
   void RunFrame(double seconds);
 
-  // In the order in which they are made; they end in the opposite order.
+  // The order matters: the parts are created from first to last and destroyed from last to first.
   Clock clock;
   Random random;
   Input input;
@@ -65,7 +63,7 @@ class Engine {
 
  private:
   EngineOptions options_;
-  double physicsTime_ = 0;  // game time that the physics steps haven't caught up with
+  double physicsTime_ = 0;  // game time that the physics steps haven't covered yet
 };
 
 }  // namespace Tessera

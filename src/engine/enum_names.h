@@ -1,10 +1,11 @@
-// Enumerations whose values are also known by name: in tables, in saved texts, in names on the back end.
+// Enumerations whose values also have names, for example for tables.
 //
-//   NAMED_ENUM(LeaderboardEnum, None, Arena, Stage)
+//   NAMED_ENUM(LeaderboardEnum, None, Arena, ...)
 //   EnumName(LeaderboardEnum::Arena);                // "Arena"
-//   EnumFromName<LeaderboardEnum>("Stage");          // nothing when no value has the name
+//   EnumFromName<LeaderboardEnum>("Stage");          // std::nullopt if no value has this name
 //
-// The values count from 0. JSON takes them by number or by name and writes numbers.
+// The values count from 0. JSON is written with these numbers. When it is read, a value may also be a name,
+// but the key of a dictionary may not.
 #pragma once
 
 #include <array>
@@ -35,7 +36,7 @@ constexpr int EnumCount() {
   return int(kEnumNames<T>.size());
 }
 
-// Empty for a number that is no value.
+// Empty if the enumeration has no such value.
 template <NamedEnum T>
 constexpr std::string_view EnumName(T value) {
   const auto index = size_t(value);

@@ -1,4 +1,4 @@
-// Reading and writing whole files.
+// Reads files, and writes them so that a crash can't damage them.
 #pragma once
 
 #include <filesystem>
@@ -8,22 +8,22 @@
 
 namespace Tessera {
 
-// The file's content, or nothing when it can't be read.
+// Returns the file's content, or std::nullopt if it can't be read.
 std::optional<std::string> ReadFile(const std::filesystem::path& file);
 
-// Who may read a file: what belongs to the player stays with its owner.
+// The users of the device who may read a file. The player's data is for its owner only.
 enum class FileReaders { Owner, Everybody };
 
-// Puts the content in place of the file in one step: whoever reads it, also after a crash, finds either the
-// old or the new content, whole.
+// Replaces the file's content in one step: a reader finds either all of the old or all of the new content,
+// even after a crash.
 bool WriteFileSafely(const std::filesystem::path& file, std::string_view content,
                      FileReaders readers = FileReaders::Owner);
 
-// Gives a file that can't be used another name, so that a new one may take its place and nothing is lost.
-// Returns the new name, or nothing when the file stays where it is.
+// Renames an unusable file, so that a new one can take its place and nothing is lost. Returns the new path,
+// or an empty one if the file couldn't be renamed.
 std::filesystem::path SetFileAside(const std::filesystem::path& file);
 
-// Renaming files is safe only once their folder has reached the disk.
+// Writes the folder's list of files to the disk. Without this, a crash may undo the renaming of a file.
 void SyncFolder(const std::filesystem::path& folder);
 
 }  // namespace Tessera

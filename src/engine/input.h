@@ -1,15 +1,16 @@
-// What the player does outside of widgets: the back key. Taps arrive at the buttons they hit.
+// Input that no widget receives: the back key, and whether the state of the touches is up to date.
 #pragma once
 
 namespace Tessera {
 
 class Input {
  public:
-  // True in the one frame in which the back key went down.
+  // True in the first frame after a press of the back key.
   bool IsBackPressed() const { return isBackPressed_; }
-  // False while the game catches up on a gap in which no touches arrived: the finger may have been lifted.
+  // False in frames that catch up after a delay, if the state of the touches is out of date: the finger may
+  // have been lifted meanwhile.
   bool IsTouchCurrent = true;
-  // From the window, at any time.
+  // Can be called at any time. The press counts in the next frame.
   void PressBack() { isBackComing_ = true; }
   void BeginFrame() {
     isBackPressed_ = isBackComing_;

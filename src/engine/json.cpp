@@ -78,7 +78,7 @@ void JsonWriter::Number(float value) {
 }
 
 struct JsonDocument::Tree {
-  std::string text;  // read in place: texts of the tree point into it
+  std::string text;  // parsed in place: the tree's strings point into it
   rapidjson::Document document;
 };
 
@@ -90,7 +90,8 @@ JsonDocument::JsonDocument(std::string text) : tree_(std::make_unique<Tree>()) {
   tree_->document.ParseInsitu<flags>(tree_->text.data());
   if (!tree_->document.HasParseError()) return;
   const size_t place = std::min(tree_->document.GetErrorOffset(), tree_->text.size());
-  // Texts read in place never hold line breaks, so the lines before the error still count right.
+  // The line number is too high if a string before the error contains "\n", because parsing in place has
+  // turned that into a line break.
   const auto line = 1 + std::count(tree_->text.begin(), tree_->text.begin() + long(place), '\n');
   error_ =
       "line " + std::to_string(line) + ": " + rapidjson::GetParseError_En(tree_->document.GetParseError());

@@ -1,9 +1,8 @@
-// Records, lists and dictionaries as JSON text and back. 64-bit integers stay exact, dictionaries keep their
-// order, absent values are null, enumerations are their numbers, dates are ISO 8601.
+// Converts records, lists and dictionaries to JSON text and back. 64-bit integers stay exact, dictionaries
+// keep their order, empty optionals are null, enumerations are numbers, dates are ISO 8601.
 //
-// Reading takes what it knows: unknown members are ignored; missing ones, and null where a field can't be
-// absent, leave a field as it is. A value of the wrong kind makes the whole reading fail, so that a damaged
-// document is never half taken.
+// Reading ignores unknown members. A missing member, or null for a field that isn't optional, leaves the
+// field as it is. A value of the wrong type makes the whole call fail: damaged documents are rejected.
 #pragma once
 
 #include <deque>
@@ -34,11 +33,11 @@ class JsonWriter {
   void Bool(bool value) { Raw(value ? "true" : "false"); }
   void Integer(int64_t value);
   void Unsigned(uint64_t value);
-  // As few digits as bring the same number back; null when it is no finite number.
+  // Writes the fewest digits that read back as the same number, or null if the number isn't finite.
   void Number(double value);
   void Number(float value);
   void Text(std::string_view value);
-  // Puts ready JSON text in.
+  // Inserts text that is already JSON.
   void Raw(std::string_view json);
   void Reserve(size_t length) { text_.reserve(length); }
   std::string Take() { return std::move(text_); }
@@ -54,7 +53,7 @@ class JsonWriter {
   bool needsComma_ = false;
 };
 
-// One value of a text that was read. Cheap to copy; valid while its JsonDocument lives.
+// One value of a parsed document. Cheap to copy; valid as long as its JsonDocument exists.
 class JsonValue {
  public:
   bool IsNull() const;
@@ -63,15 +62,15 @@ class JsonValue {
   bool IsText() const;
 
   bool Get(bool& value) const;
-  bool Get(int64_t& value) const;  // also whole numbers written with a fraction
+  bool Get(int64_t& value) const;  // also accepts whole numbers written like 3.0
   bool Get(uint64_t& value) const;
   bool Get(double& value) const;
   bool Get(std::string& value) const;
 
-  size_t Size() const;               // elements or members
-  JsonValue At(size_t index) const;  // element, or a member's value
+  size_t Size() const;               // number of elements or members
+  JsonValue At(size_t index) const;  // an element, or the value of a member
   std::string_view NameAt(size_t index) const;
-  // The member of that name; a null value when there is none (Exists tells them apart).
+  // The member with this name. If there is none, the result is null, and Exists() is false.
   JsonValue operator[](std::string_view name) const;
   bool Exists() const { return node_ != nullptr; }
 
@@ -83,11 +82,11 @@ class JsonValue {
 
 class JsonDocument {
  public:
-  // Comments and trailing commas are allowed, as people write them in tables.
+  // Allows comments and trailing commas, because people write tables by hand.
   explicit JsonDocument(std::string text);
   ~JsonDocument();
   bool IsValid() const { return error_.empty(); }
-  // What is wrong and in which line.
+  // The line of the error and its description.
   const std::string& Error() const { return error_; }
   JsonValue Root() const;
 
@@ -133,8 +132,8 @@ inline bool ReadKey(std::string_view text, std::string& key) {
   key = text;
   return true;
 }
-// False for what the type can't hold. Tables are indexed with enumerations, so a number without a name is as
-// wrong as a strange name.
+// Returns false if the type can't hold the number. A named enumeration accepts only the numbers of its
+// values, because code uses them as indices.
 template <class T>
 bool Accept(int64_t whole, T& value) {
   if (int64_t(T(whole)) != whole) return false;
@@ -196,7 +195,8 @@ void WriteJson(JsonWriter& out, const T& value) {
 
 template <class T>
 std::string ToJson(const T& value) {
-  // Growing a long text costs more than writing it, and most are about as long as the last one of their kind.
+  // Reserves the length of the last text of this type and a little more. Otherwise a long text would be
+  // copied several times while it grows.
   thread_local size_t lastLength = 0;
   JsonWriter out;
   out.Reserve(lastLength + lastLength / 16);
@@ -213,7 +213,8 @@ bool ReadJson(JsonValue json, T& value);
 
 namespace JsonDetail {
 
-// A value inside a document. Numbers that aren't finite are written as null and must not spoil the rest.
+// Reads a member or an element. Null empties an optional `value` and leaves any other as it is. Null mustn't
+// make the whole call fail, because numbers that aren't finite are written as null.
 template <class T>
 bool ReadPart(JsonValue json, T& value) {
   if (!isOptional<T> && json.IsNull()) return true;
@@ -282,7 +283,8 @@ bool ReadJson(JsonValue json, T& value) {
   }
 }
 
-// Reads the text into `value`; false leaves it in an undefined but valid state and tells why in `error`.
+// Reads the text into `value`. If this fails, returns false and puts the reason into `error`; `value` may
+// then be partly changed.
 template <class T>
 bool FromJson(std::string text, T& value, std::string* error = nullptr) {
   const JsonDocument document(std::move(text));

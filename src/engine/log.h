@@ -1,4 +1,4 @@
-// The engine's log: one line an entry on standard error. Players never see it.
+// The log for developers, written to standard error.
 #pragma once
 
 #include <exception>
@@ -9,7 +9,7 @@ namespace Tessera {
 
 enum class LogLevel { Info, Warning, Error };
 
-// Writes nothing that is less than that.
+// Entries below this level aren't written.
 void SetLogLevel(LogLevel lowest);
 void Log(LogLevel level, std::string_view text);
 inline void LogInfo(std::string_view text) {
@@ -22,12 +22,12 @@ inline void LogError(std::string_view text) {
   Log(LogLevel::Error, text);
 }
 
-// Hears every entry as well, from whatever thread; for those who look for faults.
+// The watcher is called for every entry of any level, on the thread that logs it.
 using LogWatcher = void (*)(LogLevel level, std::string_view text);
 void SetLogWatcher(LogWatcher watcher);
 
-// Runs one callback, handler or step so that its failure ends only itself: the fault is logged and the caller
-// goes on. Every place where the engine calls into the game passes through here.
+// Runs the callback. If it throws, logs the fault and returns false. The engine calls components, event
+// handlers, routines and tweens this way, so that an exception in one of them doesn't stop the game.
 template <class Callback>
 bool Guarded(std::string_view where, Callback&& callback) {
   try {

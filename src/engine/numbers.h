@@ -26,7 +26,7 @@ inline int64_t Times(int64_t a, int64_t b) {
                                                 : product;
 }
 
-// Cuts the fraction off; infinities give the limits and "not a number" gives 0.
+// Cuts off the fraction. Values out of range give the nearest limit, and "not a number" gives 0.
 template <class Integer = int64_t>
 Integer ToWhole(double value) {
   if (std::isnan(value)) return 0;

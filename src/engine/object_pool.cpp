@@ -8,7 +8,7 @@
 namespace Tessera {
 
 namespace {
-constexpr size_t kMostIdle = 1000;  // of each template
+constexpr size_t kMostIdle = 1000;  // per template
 }
 
 // Marks an object with the pool it belongs to.
@@ -17,7 +17,7 @@ class ObjectPools::Lent : public Component {
   explicit Lent(std::string_view pool) : poolName(pool) {}
   std::string poolName;
   bool isOut = false;
-  // The object's scale and place as its template made them.
+  // The scale and position that the template gave the object.
   Vec2 scale, position;
 };
 
@@ -68,7 +68,7 @@ void ObjectPools::Reset(SceneObject& object) {
   }
   object.ForgetHandles();
   for (size_t i = 0; i < object.children_.size(); ++i) {
-    // What was lent by itself comes back by itself.
+    // A child that was lent separately is given back separately.
     const Lent* mark = object.children_[i]->Get<Lent>();
     if (!mark || !mark->isOut) Reset(*object.children_[i]);
   }

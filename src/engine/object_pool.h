@@ -1,5 +1,5 @@
-// Objects made from templates and used again. A template is a recipe in code that equips a fresh object; what
-// comes back is reset completely before it is lent again.
+// Pools of reusable objects. A template is a function that adds the components to a new object. An object
+// that is given back is reset and can be lent again.
 #pragma once
 
 #include <functional>
@@ -19,13 +19,13 @@ class ObjectPools {
   void AddTemplate(std::string_view name, Template equip);
   bool HasTemplate(std::string_view name) const { return pools_.contains(name); }
 
-  // Makes `count` objects ahead of their use.
+  // Makes objects in advance until `count` of them are idle.
   void Fill(std::string_view name, int count);
-  // An active object of the template, under `parent` or at the root; it outlives scenes. An unknown name
-  // gives an empty object and an entry in the log.
+  // Returns an object of the template and activates it. It is below `parent`, or at the root, where it
+  // survives a change of scene. If there is no such template, the object is empty.
   SceneObject& Lend(std::string_view name, SceneObject* parent = nullptr);
-  // Takes an object back, whichever template it is of. Handles to it, its routines and its tweens end here.
-  // Objects that no pool lent are destroyed; one that is already back is left alone.
+  // Takes back an object of any template. Its routines and tweens end, and handles to it become empty.
+  // Destroys an object that isn't from a pool. Does nothing if the object has already been given back.
   void GiveBack(SceneObject& object);
   size_t IdleCount(std::string_view name) const;
 

@@ -1,4 +1,4 @@
-// How a window learns of an object's changes.
+// The interface through which a window is notified of an object's changes.
 #pragma once
 
 #include "engine/vec2.h"
@@ -7,12 +7,12 @@ namespace Tessera {
 
 class SceneObject;
 
-// What shows an object of the interface on the screen. Without one, when the game runs without a window, the
-// object's state is all there is.
+// Shows an object of the user interface on the screen. If the game runs without a window, objects have no
+// view and only keep their state.
 class ObjectView {
  public:
   virtual ~ObjectView() = default;
-  virtual void OnChanged(SceneObject&) {}      // active flag, place, scale, rotation or opacity
+  virtual void OnChanged(SceneObject&) {}      // active or veiled flag, position, scale, rotation or opacity
   virtual void OnTreeChanged(SceneObject&) {}  // parent or order among its siblings
   virtual Vec2 Size() const { return {}; }     // in canvas pixels
   virtual void SetSize(Vec2) {}

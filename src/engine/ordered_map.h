@@ -23,7 +23,7 @@ class OrderedMap {
   using Hash = std::conditional_t<kTextKeys, TextHash, std::hash<Key>>;
 
  public:
-  // How keys are handed in: texts without making a copy.
+  // The type in which keys are passed. For text keys this avoids a copy.
   using Lookup = std::conditional_t<kTextKeys, std::string_view, Key>;
   using key_type = Key;
   using mapped_type = Value;
@@ -51,7 +51,7 @@ class OrderedMap {
   }
   const Value* Find(Lookup key) const { return const_cast<OrderedMap*>(this)->Find(key); }
   bool Has(Lookup key) const { return places_.find(key) != places_.end(); }
-  // The entry's value, added at the end with its defaults when absent.
+  // The entry's value. If there is no such entry, adds one with a default value at the end.
   Value& operator[](Lookup key) {
     if (Value* found = Find(key)) return *found;
     entries_.emplace_back(std::piecewise_construct, std::forward_as_tuple(key), std::forward_as_tuple());

@@ -92,7 +92,8 @@ void Physics::RunStep() {
   RaiseTriggers();
 }
 
-// Pushes a body that moved out of everything solid, along the shorter way.
+// After a move, pushes the body away from the solid colliders that it overlaps, in the direction with the
+// smaller overlap.
 void Physics::Separate(SceneObject& body, const Collider& moved) const {
   if (moved.isTrigger_) return;
   for (const Collider* other : colliders_) {
@@ -100,7 +101,8 @@ void Physics::Separate(SceneObject& body, const Collider& moved) const {
     const Bounds a = moved.WorldBounds(), b = other->WorldBounds();
     const double outX = a.half.x + b.half.x - std::abs(a.centre.x - b.centre.x);
     const double outY = a.half.y + b.half.y - std::abs(a.centre.y - b.centre.y);
-    // Units give way by half, so that a crowd flows instead of jamming.
+    // A unit is pushed back by only half of its overlap with another unit, because that one is pushed back,
+    // too, when it moves.
     const double share = other->isWall_ ? 1 : .5;
     Vec2 push;
     if (outX < outY) {

@@ -1,6 +1,6 @@
-// The little physics the game needs: bodies that move to a point and are kept apart by solid colliders,
-// triggers, and questions about what overlaps an area. About fifty colliders at a time, so everything is a
-// plain walk.
+// The few physics features that the game needs: bodies that move to a point and are kept apart by solid
+// colliders, triggers, and queries for the colliders in an area. Every search is linear, which is fast enough
+// for the colliders of a fight.
 #pragma once
 
 #include <string_view>
@@ -11,7 +11,7 @@
 
 namespace Tessera {
 
-// An axis-aligned box by its centre and half its size.
+// An axis-aligned box, given by its centre and half its size.
 struct Bounds {
   Vec2 centre;
   Vec2 half;
@@ -21,7 +21,7 @@ class Collider : public Component {
  public:
   enum class Shape { Box, Circle };
 
-  // Half the size of a box, or the radius in `half.x` of a circle, before the object's scale.
+  // `half` is half the size of a box; a circle's radius is `half.x`. Both grow with the object's scale.
   explicit Collider(Shape shape = Shape::Box, Vec2 half = {.5, .5}, Vec2 offset = {})
       : shape_(shape), half_(half), offset_(offset) {}
 
@@ -30,7 +30,7 @@ class Collider : public Component {
   // A trigger reports contacts and neither pushes nor is pushed.
   bool IsTrigger() const { return isTrigger_; }
   void SetTrigger(bool isTrigger) { isTrigger_ = isTrigger; }
-  // Walls never move; whatever is solid stays on their inner side.
+  // A wall pushes a unit out completely. Another unit pushes it back by only half of the overlap.
   void SetWall(bool isWall) { isWall_ = isWall; }
   Bounds WorldBounds() const;
 
@@ -43,13 +43,14 @@ class Collider : public Component {
   Vec2 half_, offset_;
   bool isTrigger_ = false;
   bool isWall_ = false;
-  std::vector<Handle<Collider>> touching_;  // triggers only: what overlapped at the last step
+  std::vector<Handle<Collider>> touching_;  // for triggers: the colliders that overlapped at the last step
 };
 
 // Moves its object during the physics steps.
 class RigidBody : public Component {
  public:
-  // Goes to the point in the next physics step, unless something solid is in the way.
+  // Moves to the point in the next physics step. If the body's collider is solid, other solid colliders there
+  // push it back.
   void MovePosition(Vec2 position) {
     target_ = position;
     isMoving_ = true;
@@ -69,7 +70,7 @@ class Physics {
  public:
   static constexpr double kStepSeconds = .02;
 
-  // Colliders of active objects that touch the area, triggers included, in the order they were added.
+  // Find the active colliders that touch the area, triggers included, in the order in which they were added.
   void OverlapBox(Vec2 centre, Vec2 size, std::vector<Collider*>& found) const;
   void OverlapCircle(Vec2 centre, double radius, std::vector<Collider*>& found) const;
   void RunStep();

@@ -1,5 +1,6 @@
-// Small choices that stay on the device: language, volume, last server. Written to disk at every change. A
-// file that can't be read gives way to that of the last start: by its device id a guest finds his account.
+// Small settings that stay on the device, such as language, volume and the last sign-in provider. They are
+// written to disk at every change. If the file can't be read, the copy from the last start is used. Otherwise
+// the device id would be lost, and with it a guest's only access to his account.
 #pragma once
 
 #include <filesystem>
@@ -12,7 +13,7 @@ namespace Tessera {
 
 class Preferences {
  public:
-  // Without a file (an empty path) everything is kept in memory only.
+  // If the path is empty, everything is kept in memory only.
   explicit Preferences(std::filesystem::path file = {});
 
   bool Has(std::string_view key) const { return values_.Has(key); }

@@ -7,7 +7,7 @@
 namespace Tessera {
 
 namespace {
-// As the standard's distributions want it.
+// Random in the form that the standard library's distributions need.
 struct Bits {
   using result_type = uint64_t;
   static constexpr uint64_t min() { return 0; }
@@ -61,7 +61,7 @@ int64_t Random::Hits(int64_t tries, double chance) {
 
 int Random::Weighted(std::span<const double> weights) {
   double total = 0;
-  int last = int(weights.size()) - 1;  // also when no weight is above 0
+  int last = int(weights.size()) - 1;  // the result if no weight is above 0
   for (size_t i = 0; i < weights.size(); ++i) {
     if (weights[i] <= 0) continue;
     total += weights[i];

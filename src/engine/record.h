@@ -1,16 +1,16 @@
 // Records that can be saved. A record names its fields once, after declaring them:
 //
-//   struct MainStagePlayData {
-//     int StageLevel = 1;
-//     std::optional<std::vector<std::string>> Notes;   // absent and empty are told apart
-//     RECORD_FIELDS(StageLevel, Notes)
+//   struct ExampleData {
+//     int Level = 1;
+//     std::optional<std::vector<std::string>> Notes;   // absent and empty are different
+//     RECORD_FIELDS(Level, Notes)
 //   };
 //
-// Reading, writing and comparing all follow that list. The names are the saved names: renaming a field loses
-// data.
+// Reading, writing and comparing use this list. Fields are saved by name: renaming one loses its data.
 #pragma once
 
-// Applies `macro(name)` to each of up to 168 names, eight in one go, since every go costs compile time.
+// Applies `macro(name)` to each of up to 176 names. Each pass of the preprocessor handles eight names,
+// because passes cost compile time.
 #define TESSERA_EXPAND(...) TESSERA_EXPAND2(TESSERA_EXPAND2(TESSERA_EXPAND2(TESSERA_EXPAND2(__VA_ARGS__))))
 #define TESSERA_EXPAND2(...) TESSERA_EXPAND1(TESSERA_EXPAND1(TESSERA_EXPAND1(TESSERA_EXPAND1(__VA_ARGS__))))
 #define TESSERA_EXPAND1(...) __VA_ARGS__

@@ -1,5 +1,5 @@
-// What ships with the game as text, found by path: tables, movements, the page of licences. A leading
-// "Resources/" or "AddressableData/" doesn't matter, and whatever is missing is simply not there.
+// Finds and reads the text files that ship with the game, such as tables and motion. A leading "Resources/"
+// or "AddressableData/" in a path is ignored. Reading a missing file isn't fatal: the result is empty.
 #pragma once
 
 #include <filesystem>
@@ -18,11 +18,11 @@ class Resources {
   explicit Resources(std::filesystem::path content) : content_(std::move(content)) {}
   bool HasContent() const { return !content_.empty(); }
 
-  // The path without the prefixes under which data may name it; empty for a blank one.
+  // Removes the prefix that paths in the game's data may have. Empty if the path is blank.
   static std::string_view Plain(std::string_view path);
   std::filesystem::path FileOf(std::string_view path) const { return content_ / Plain(path); }
   std::optional<std::string> ReadText(std::string_view path) const;
-  // Reads a JSON file. One that is missing or can't be read leaves an empty value and says so in the log.
+  // Reads a JSON file. If it is missing or can't be read, logs an error, resets `value` and returns false.
   template <class T>
   bool Read(std::string_view path, T& value) const {
     const std::optional<std::string> text = ReadText(path);
@@ -39,8 +39,9 @@ class Resources {
 
 Resources& GameResources();
 
-// The one instance of a data table, read at first use from "STO/" and the table's name, which the table class
-// gives as kName. A table that is missing or can't be read is empty and says so in the log; IsLoaded() tells.
+// The only instance of a data table. It is read at first use from "STO/NAME.json", where NAME is the table
+// class's kName. If the file is missing or can't be read, an error is logged, the table is empty and
+// IsLoaded() returns false.
 template <class T>
 class Table {
  public:
@@ -53,7 +54,8 @@ class Table {
     bool isLoaded = false;
   };
   static const Loaded& Get() {
-    // Tests may run an engine without content before one with it.
+    // Don't read the table without content. It is read only once, and would stay empty for a later engine
+    // that has content, as in tests.
     static const Loaded none;
     if (!GameResources().HasContent()) return none;
     static const Loaded loaded = [] {

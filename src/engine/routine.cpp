@@ -42,7 +42,8 @@ void Routines::Step(RoutineTask& task) {
   task.isInStep = true;
   const Clock& clock = GameClock();
   task.waitsSinceFrame = clock.FrameNumber();
-  // What this frame ran past a wait belongs to the next one, or slow frames would make chains of them longer.
+  // The time by which this frame has overshot a wait counts towards the next wait. Otherwise slow frames
+  // would make a series of waits longer.
   const double now = clock.GameTime();
   task.wakeTime = task.wait ? now : std::max(task.wakeTime, now - clock.FrameSeconds());
   const bool isWell = Guarded("routine", [&] { task.code.resume(); });
@@ -53,10 +54,10 @@ void Routines::Step(RoutineTask& task) {
 void Routines::RunFrame() {
   const Clock& clock = GameClock();
   const int64_t frame = clock.FrameNumber();
-  // A hair early rather than a frame late: frame times add up with rounding errors.
+  // Frame times add up with rounding errors. Without this tolerance, a wait could end one frame late.
   const double now = clock.GameTime() + 1e-9;
 
-  // Routines started by a step join behind the last one and wait for the next frame.
+  // Routines that are started in this loop are added behind the last one and wait for the next frame.
   const size_t count = tasks_.size();
   bool anyOver = false;
   for (size_t i = 0; i < count; ++i) {
@@ -75,8 +76,8 @@ void Routines::RunFrame() {
   }
   if (!anyOver) return;
 
-  // Ended routines are taken out first and destroyed afterwards, since what they hold may start or stop
-  // others.
+  // Ended routines are removed first and destroyed afterwards, because the destructors of their variables may
+  // start or stop other routines.
   std::vector<std::unique_ptr<RoutineTask>> ended;
   size_t kept = 0;
   for (size_t i = 0; i < tasks_.size(); ++i) {

@@ -1,5 +1,5 @@
-// Routines: flows that take time, written as plain code. A routine runs until it waits and goes on in a later
-// frame.
+// Routines are coroutines: flows that take time, written as plain code. A routine runs until it waits, and
+// continues in a later frame.
 //
 //   Routine Welcome() {
 //     co_await Seconds(1.5);                       // game time
@@ -8,9 +8,10 @@
 //   }
 //   StartRoutine(Welcome());
 //
-// The first step runs inside the start call. Routines go on while their screen is hidden; one started with an
-// owner ends with the owner's life. A routine that stops itself, directly or through what it calls, finishes
-// its step. It takes arguments by value, or from what outlives it: tables, loaded documents, its owner.
+// StartRoutine() runs the first step before it returns. Routines continue while their screen is hidden. A
+// routine with an owner ends when the owner is destroyed or goes back to its pool. A routine that stops
+// itself, directly or through a function it calls, still runs up to its next wait. Pass arguments by value;
+// references are safe only to data that outlives the routine, such as tables and its owner.
 #pragma once
 
 #include <coroutine>
@@ -50,7 +51,7 @@ class Routine {
   std::coroutine_handle<promise_type> code_;
 };
 
-// What a routine waits for; lives inside the waiting routine.
+// The condition that a routine waits for. Stored inside the waiting routine.
 struct RoutineWait {
   virtual bool IsOver() = 0;
 
@@ -58,7 +59,7 @@ struct RoutineWait {
   ~RoutineWait() = default;
 };
 
-// One running routine. Only the scheduler looks inside.
+// A running routine. For the scheduler and the waits only.
 class RoutineTask : public Tracked {
  public:
   std::coroutine_handle<Routine::promise_type> code;
@@ -68,14 +69,13 @@ class RoutineTask : public Tracked {
   bool isOver = false;
   int64_t waitsSinceFrame = 0;
   double wakeTime = 0;          // game time
-  RoutineWait* wait = nullptr;  // tested instead of the time when set
+  RoutineWait* wait = nullptr;  // if set, checked instead of wakeTime
 };
 
 class RoutineHandle {
  public:
   RoutineHandle() = default;
-  // True from before the first step until the end, also while the routine's own step runs; false once
-  // stopped.
+  // True from just before the first step until the routine ends or is stopped, even inside the routine.
   bool IsRunning() const { return task_ && !task_->isOver; }
   void Stop() {
     if (task_) task_->isOver = true;
@@ -92,10 +92,10 @@ class Routines {
   ~Routines();
   // The handle is stored in `slot` before the first step runs.
   void Start(RoutineHandle& slot, Routine routine, const Tracked* owner = nullptr);
-  // Goes on with every routine whose wait is over. Once a frame.
+  // Continues every routine whose wait is over. Called once per frame.
   void RunFrame();
   size_t Count() const { return tasks_.size(); }
-  // Ends every routine where it stands.
+  // Ends every routine at once, without running it further.
   void Clear();
 
  private:
@@ -110,7 +110,7 @@ inline RoutineHandle StartRoutine(Routine routine) {
   GameRoutines().Start(handle, std::move(routine));
   return handle;
 }
-// Ends when `owner` is destroyed or goes back to its pool.
+// The routine ends when `owner` is destroyed or goes back to its pool.
 inline RoutineHandle StartRoutine(Routine routine, const Tracked& owner) {
   RoutineHandle handle;
   GameRoutines().Start(handle, std::move(routine), &owner);
@@ -122,9 +122,9 @@ inline void RestartRoutine(RoutineHandle& slot, Routine routine, const Tracked* 
   GameRoutines().Start(slot, std::move(routine), owner);
 }
 
-// --- What routines wait for
+// --- Waits
 
-// N seconds of game time; the next frame at the earliest.
+// Waits for `seconds` of game time, but at least until the next frame.
 class Seconds {
  public:
   explicit Seconds(double seconds) : seconds_(seconds) {}
@@ -136,7 +136,7 @@ class Seconds {
   double seconds_;
 };
 
-// The next frame, whether game time runs or not.
+// Waits for the next frame, even while game time is stopped.
 class NextFrame : RoutineWait {
  public:
   bool await_ready() const noexcept { return false; }
@@ -147,12 +147,12 @@ class NextFrame : RoutineWait {
   bool IsOver() override { return true; }
 };
 
-// GCC 12 destroys what a condition written inside co_await has captured twice. Handles, numbers and
-// references to the routine's own variables don't mind.
+// GCC 12 destroys the captures of a lambda inside co_await twice. So a condition may only capture what needs
+// no destructor: handles, numbers and references to the routine's own variables.
 template <class Condition>
 concept WaitCondition = std::is_trivially_destructible_v<Condition>;
 
-// Until a condition holds.
+// Waits until the condition holds. Tests it in every frame, from the next one on.
 template <WaitCondition Condition>
 class Until : RoutineWait {
  public:
@@ -168,8 +168,8 @@ class Until : RoutineWait {
 
 double AwakeTimeNow();
 
-// Until a condition holds or the device was awake for `seconds`; tells whether the condition held. For
-// everything that waits on the world outside.
+// Waits until the condition holds or the device has been awake for `seconds`. Returns whether the condition
+// held. Use it for every wait on something outside the program.
 template <WaitCondition Condition>
 class UntilOrTimeout : RoutineWait {
  public:
@@ -186,7 +186,7 @@ class UntilOrTimeout : RoutineWait {
   bool held_ = false;
 };
 
-// Until another routine has ended.
+// Waits until another routine has ended or was stopped.
 inline auto Ended(RoutineHandle other) {
   return Until([other] { return !other.IsRunning(); });
 }

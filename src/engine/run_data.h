@@ -1,5 +1,5 @@
-// What a part of the game remembers while it runs and never saves: made by the first call that asks for it,
-// gone with the game.
+// State that a feature keeps while the game runs and never saves. The first call creates it, and it is
+// destroyed with the engine.
 //
 //   RunData<StageContainer>().CurrentPhase = 1;
 #pragma once

@@ -21,7 +21,8 @@ SceneObject* Scene::Find(std::string_view name) const {
 }
 
 void Scene::Clear(bool withKept) {
-  // Newest first; objects that appear while others end are taken too.
+  // From last to first. Removing one object may take others out of the list, so the index is limited to the
+  // objects that are left.
   for (size_t i = roots_.size(); i-- > 0; i = std::min(i, roots_.size()))
     if (withKept || !roots_[i]->isKept_) Remove(*roots_[i]);
 }
@@ -40,14 +41,14 @@ void Scene::Remove(SceneObject& object) {
 }
 
 void Scene::RemoveDestroyed() {
-  // By index: what ends with an object may destroy others.
+  // By index, because removing one object may add others to the list.
   for (size_t i = 0; i < destroyed_.size(); ++i)
     if (SceneObject* object = destroyed_[i].Get()) Remove(*object);
   destroyed_.clear();
 }
 
 void Scene::RunStarts() {
-  // By index: components added meanwhile join the list, and destroyed ones leave a gap.
+  // By index, because OnStart may add components to the list. Destroyed components are nullptr in it.
   for (size_t i = 0; i < toStart_.size(); ++i) {
     Component* component = toStart_[i];
     if (!component || !component->IsActive()) continue;

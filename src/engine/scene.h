@@ -1,4 +1,4 @@
-// The scene that holds all objects and lets them run.
+// The scene owns all objects of the running game, calls their components in each frame, and destroys them.
 #pragma once
 
 #include <cstddef>
@@ -9,7 +9,6 @@
 
 namespace Tessera {
 
-// The objects of the running game: creates and destroys them and calls their components.
 class Scene {
  public:
   Scene();
@@ -17,14 +16,15 @@ class Scene {
 
   const std::vector<SceneObject*>& Roots() const { return roots_; }
   size_t ObjectCount() const { return objectCount_; }
-  // The first live component of the type, anywhere.
+  // The first component of the type in the whole scene, inactive ones included, or nullptr.
   template <class T>
   T* FindComponent() const;
   SceneObject* Find(std::string_view name) const;
-  // Destroys every root object at once, except the kept ones.
+  // Destroys the objects immediately. Unless `withKept` is true, root objects with KeepAcrossScenes() stay,
+  // with everything below them.
   void Clear(bool withKept = false);
 
-  // One call each a frame, from the engine.
+  // The engine calls RunPhysicsStep for each physics step, and the others once per frame.
   void RunStarts();
   void RunUpdates(double seconds);
   void RunPhysicsStep(double seconds);
@@ -32,7 +32,7 @@ class Scene {
 
  private:
   friend class SceneObject;
-  using CallList = std::vector<Component*>;  // in the order they were added; nullptr where one is gone
+  using CallList = std::vector<Component*>;  // in the order they were added; nullptr marks a removed one
   static void Call(CallList& list, void (Component::*operation)(double), double seconds);
   void Remove(SceneObject& object);
 

@@ -1,4 +1,4 @@
-// The game's two scenes, the start and the play, and the change between them.
+// Switches between scenes. The game has two: "Start" and "Play".
 #pragma once
 
 #include <functional>
@@ -10,13 +10,14 @@ namespace Tessera {
 
 class SceneLoader {
  public:
-  // `build` creates the scene's objects whenever it opens.
+  // `build` creates the scene's objects each time the scene is opened.
   void Add(std::string_view name, std::function<void()> build) {
     scenes_[std::string(name)] = std::move(build);
   }
-  // Changes at once.
+  // Changes the scene immediately.
   void Open(std::string_view name);
-  // Changes at the end of this frame: for what runs in the scene that goes.
+  // Changes the scene at the end of this frame. For code that belongs to the current scene: Open() would
+  // destroy it while it runs.
   void OpenAfterFrame(std::string_view name) { next_ = name; }
   void RunFrame();
 

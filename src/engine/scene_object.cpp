@@ -56,7 +56,7 @@ void SceneObject::RefreshActive() {
   const bool isActive = isActiveSelf_ && (!parent_ || parent_->isActive_);
   if (isActive == isActive_) return;
   isActive_ = isActive;
-  // By index: a component may add others or change the tree while it is told.
+  // By index, because the called component may add others or change the tree.
   for (size_t i = 0; i < components_.size() && isActive_ == isActive; ++i) {
     Component& component = *components_[i];
     Guarded("component", [&] { isActive ? component.OnEnable() : component.OnDisable(); });

@@ -22,20 +22,19 @@ class SceneObject final : public Tracked {
   ~SceneObject();
 
   const std::string& Name() const { return name_; }
-  // Unique while the object exists, and the same in every use of a pooled object.
+  // No other object has this id. A pooled object keeps it in every use.
   int InstanceId() const { return instanceId_; }
 
   void AddTag(std::string_view tag);
   bool HasTag(std::string_view tag) const;
 
-  // Removes the object with all below it at the end of the frame; until then it still counts among its
-  // siblings.
+  // Removes the object and everything below it at the end of the frame. Until then it stays in the tree.
   void Destroy();
   bool IsBeingDestroyed() const { return isBeingDestroyed_; }
-  // Objects at the root that outlive the change to another scene.
+  // Keeps the object when the scene changes, as long as it is at the root.
   void KeepAcrossScenes() { isKept_ = true; }
 
-  // --- Being active: an object is at work only while all its parents are active too
+  // --- Activity: an object is active only while all its parents are active, too
 
   void SetActive(bool isActive);
   bool IsActiveSelf() const { return isActiveSelf_; }
@@ -45,7 +44,8 @@ class SceneObject final : public Tracked {
 
   SceneObject* Parent() const { return parent_; }
   const std::vector<SceneObject*>& Children() const { return children_; }
-  // Moves the object to the end of `parent`'s children; its place relative to the parent stays as it is.
+  // Moves the object to the end of `parent`'s children, or to the root if `parent` is nullptr. Position(),
+  // which is relative to the parent, stays the same.
   void SetParent(SceneObject* parent);
   int SiblingIndex() const;
   void SetSiblingIndex(int index);
@@ -54,9 +54,10 @@ class SceneObject final : public Tracked {
   // The first object of that name below this one, depth first, inactive ones included.
   SceneObject* FindChild(std::string_view name) const;
 
-  // --- Place, relative to the parent
+  // --- Position, size and look, relative to the parent
 
-  // In the world: units. On a screen: canvas pixels away from where the layout puts the widget.
+  // In the world, the position is in units. On a screen, it is in canvas pixels, relative to the place that
+  // the layout gives the widget.
   Vec2 Position() const { return position_; }
   void SetPosition(Vec2 position);
   Vec2 WorldPosition() const;
@@ -71,7 +72,8 @@ class SceneObject final : public Tracked {
   double Opacity() const { return opacity_; }
   void SetOpacity(double opacity);
 
-  // Neither seen nor tapped for a while, though it goes on: whoever shows it needn't know.
+  // Hides a widget without deactivating it, so the code that opens and closes it isn't affected. A veiled
+  // widget can't be tapped.
   void SetVeiled(bool isVeiled);
   bool IsVeiled() const { return isVeiled_; }
 
@@ -87,7 +89,7 @@ class SceneObject final : public Tracked {
   template <class T>
   T* GetInParents() const;  // this object first
 
-  // Whether a component wants to hear of contacts, and telling it of one.
+  // Whether any component overrides OnTriggerEnter. TellTriggerEnter calls these components.
   bool HearsContacts() const { return hearsContacts_; }
   void TellTriggerEnter(Collider& other);
 
@@ -125,7 +127,7 @@ class SceneObject final : public Tracked {
 
 template <class T, class... Arguments>
 T& SceneObject::Add(Arguments&&... arguments) {
-  // An operation inherited from Component unchanged still belongs to Component by type.
+  // If T doesn't override an operation, the pointer to it still has the type of a member of Component.
   constexpr Component::Calls calls{
       !std::is_same_v<decltype(&T::OnStart), void (Component::*)()>,
       !std::is_same_v<decltype(&T::OnUpdate), void (Component::*)(double)>,

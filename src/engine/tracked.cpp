@@ -6,8 +6,10 @@ namespace Tessera {
 
 namespace {
 
-// One life number for each tracked thing; seats of dead things are taken again. Never torn down, since
-// statics of the game may still hold tracked things when the program ends.
+// A tracked object's seat is its index in `lives`. The number there changes when the object is destroyed or
+// goes back to its pool, which empties its old handles. `free` lists the seats of destroyed objects, for
+// reuse. The lists are never destroyed: static variables may still hold tracked objects when the program
+// ends.
 struct Seats {
   std::vector<uint32_t> lives;
   std::vector<uint32_t> free;

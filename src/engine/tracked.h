@@ -1,6 +1,6 @@
-// Safe references to things that come and go. A Handle remembers which life of its target it was made for: it
-// is empty as soon as the target is destroyed or goes back to its pool, even if the same object is lent out
-// again.
+// Safe references to objects that may be destroyed. Each use of a pooled object counts as a new life, and a
+// Handle belongs to one life of its target. The handle becomes empty as soon as the target is destroyed or
+// goes back to its pool, and stays empty if the same object is lent again.
 #pragma once
 
 #include <cstdint>
@@ -14,7 +14,7 @@ class Tracked {
   Tracked(const Tracked&) = delete;
   Tracked& operator=(const Tracked&) = delete;
 
-  // Ends this life: handles made so far are empty from now on, the object itself stays usable.
+  // Starts a new life: handles made so far become empty, and the object itself stays usable.
   void ForgetHandles();
 
  protected:
@@ -32,14 +32,14 @@ template <class T>
 class Handle {
  public:
   Handle() = default;
-  Handle(T* target) : target_(target) {  // NOLINT: a pointer is a handle
+  Handle(T* target) : target_(target) {  // NOLINT: implicit on purpose
     if (!target) return;
     seat_ = static_cast<const Tracked*>(target)->seat_;
     life_ = Tracked::LifeAt(seat_);
   }
   Handle(T& target) : Handle(&target) {}  // NOLINT
 
-  // The target, or nullptr when that life of it is over.
+  // The target, or nullptr if it has been destroyed or has gone back to its pool.
   T* Get() const { return target_ && Tracked::LifeAt(seat_) == life_ ? target_ : nullptr; }
   T* operator->() const { return Get(); }
   T& operator*() const { return *Get(); }

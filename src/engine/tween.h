@@ -11,7 +11,7 @@ namespace Tessera {
 
 NAMED_ENUM(Ease, Linear, OutQuad, InQuad, InOutQuad, OutCubic, OutBack, InQuint, OutElastic)
 
-// The way done at `share` (0 to 1) of the time; 0 and 1 are exact.
+// The progress of the value after `share` (0 to 1) of the time. It is exactly 0 at 0 and 1 at 1.
 double Eased(Ease ease, double share);
 
 struct TweenOptions {
@@ -22,14 +22,13 @@ struct TweenOptions {
   std::function<void()> onComplete;
 };
 
-// The running game's tweens.
 class Tweens {
  public:
-  // Changes a value of `target` from `from` to `to`. Ends early, without completing, when the target's life
-  // is over.
+  // Changes a value of `target` from `from` to `to`: `apply` gets each new value. Ends early, without
+  // onComplete, when the target is destroyed or goes back to its pool.
   void Start(const Tracked& target, double from, double to, double seconds, std::function<void(double)> apply,
              TweenOptions options = {});
-  // Ends every tween of the target where it stands; none of them completes.
+  // Ends every tween of the target at its current value, without onComplete.
   void Stop(const Tracked& target);
   bool IsRunning(const Tracked& target) const;
   void RunFrame(double seconds);
@@ -45,7 +44,7 @@ class Tweens {
   };
   static void Advance(Tween& tween, double seconds);
   std::vector<Tween> tweens_;
-  std::vector<Tween> started_;  // by callbacks while the list is being walked
+  std::vector<Tween> started_;  // by callbacks during RunFrame; added to tweens_ afterwards
   bool isRunningFrame_ = false;
 };
 

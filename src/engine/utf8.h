@@ -1,4 +1,4 @@
-// Texts letter by letter. Whatever isn't UTF-8 reads as the replacement character, one for each stray byte.
+// Decodes UTF-8 one character at a time. Each invalid byte gives one replacement character.
 #pragma once
 
 #include <cstdint>
@@ -9,7 +9,7 @@ namespace Tessera {
 
 inline constexpr char32_t kBrokenLetter = U'\uFFFD';
 
-// Takes the first letter off a text that isn't empty.
+// Removes the first character from the text and returns it. The text mustn't be empty.
 inline char32_t TakeLetter(std::string_view& text) {
   const auto byte = [text](size_t i) -> uint8_t { return i < text.size() ? uint8_t(text[i]) : 0; };
   const uint8_t first = byte(0);
@@ -20,7 +20,7 @@ inline char32_t TakeLetter(std::string_view& text) {
     isWhole &= (byte(i) & 0xC0) == 0x80;
     letter = letter << 6 | (byte(i) & 0x3F);
   }
-  // Each letter has one way to be written; halves of pairs and numbers beyond the last letter have none.
+  // Overlong encodings, surrogates and values above the last code point are invalid.
   constexpr char32_t kLeast[] = {0, 0, 0x80, 0x800, 0x10000};
   isWhole &= letter >= kLeast[length] && letter <= 0x10FFFF && (letter < 0xD800 || letter > 0xDFFF);
   text.remove_prefix(isWhole ? length : 1);

@@ -1,4 +1,4 @@
-// Points and sizes in the plane. World units run right and up, canvas pixels right and down.
+// Points and sizes in the plane, and colours. In the world, y grows upwards; on the canvas, downwards.
 #pragma once
 
 #include <cmath>

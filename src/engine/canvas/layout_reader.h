@@ -1,5 +1,5 @@
-// Reads layouts without showing them, for checks of the content: which widgets a layout offers to the code,
-// by the dictionaries of UIBase. Works without a display.
+// Lists the widgets that a layout offers to the code, grouped as in the dictionaries of UIBase, and finds
+// faults in the layout. Works without a display.
 #pragma once
 
 #include <filesystem>
@@ -13,15 +13,15 @@ namespace Tessera {
 struct LayoutReport {
   using Names = std::vector<std::string>;
 
-  std::string fault;  // why the layout can't be used; empty when all is well
+  std::string fault;  // set if the layout doesn't exist or can't be compiled
   Names buttons, texts, images, tabContents, slotContents, windows, objects, plainTexts;
-  Names duplicates;  // names that one dictionary would hold twice
-  Names pictures;    // pictures that the layout shows and the atlas lacks
+  Names duplicates;  // names that several widgets of one dictionary share
+  Names pictures;    // pictures that the layout names and the atlas lacks
 };
 
 class LayoutReader {
  public:
-  // `content` is the folder that the build makes.
+  // `content` is the folder of the built content, such as content/build.
   explicit LayoutReader(const std::filesystem::path& content);
   ~LayoutReader();
 

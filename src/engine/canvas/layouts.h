@@ -1,5 +1,5 @@
-// Creates the objects of a layout. With a window they come from content/screens/NAME.qml, one object for each
-// named item; without one a layout is a bare object whose widgets appear when they are asked for.
+// Creates the objects of a layout, one for each named item in content/screens/NAME.qml. In a game without a
+// window, a layout is an empty object instead, and its widgets are created when code first asks for them.
 #pragma once
 
 #include <functional>
@@ -9,20 +9,21 @@ namespace Tessera {
 
 class SceneObject;
 
-// Overlays stand in front of all screens and stay when the screens are switched off to save power.
+// The layers of the canvas. Overlay is in front, and stays visible when power-save mode hides Screens.
 enum class CanvasLayer { Screens, Overlay };
 
 class Layouts {
  public:
-  // Builds the named items of a layout below `root`; set by the window, absent without one. Returns the one
-  // that was set before.
+  // Creates the objects of a layout below `root`. LayoutBuilder sets this function; a game without a window
+  // has none. SetBuilder returns the previous one.
   using Builder = std::function<void(std::string_view name, SceneObject& root)>;
   static Builder SetBuilder(Builder builder);
 
-  // A new object with everything of the layout below it, as the last child of `parent`.
+  // Creates an object with the layout's contents below it, as the last child of `parent` or, without a
+  // parent, at the root of the scene.
   static SceneObject& Create(std::string_view name, SceneObject* parent = nullptr, bool isActive = true);
 
-  // Screens begin on the layer of the screens. Without a window both do nothing.
+  // New screens are on CanvasLayer::Screens. Without a window both functions do nothing.
   static void MoveToLayer(SceneObject& screen, CanvasLayer layer);
   static void SetLayerShown(CanvasLayer layer, bool isShown);
 };

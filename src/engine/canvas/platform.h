@@ -1,4 +1,4 @@
-// What the game asks of the system around it. Without a window nothing happens.
+// Access to the operating system. Without a window, OpenWebAddress and QuitProgram do nothing.
 #pragma once
 
 #include <string>
@@ -6,13 +6,13 @@
 
 namespace Tessera {
 
-// The English name of the language that the system is set to, as in "Korean" or "French"; Chinese is
+// Returns the English name of the system's language, such as "Korean" or "French"; for Chinese
 // "ChineseSimplified" or "ChineseTraditional".
 std::string SystemLanguage();
 // Chooses the typefaces for one of the game's languages.
 void UseLanguage(std::string_view language);
-// Opens a page in the player's browser, or a letter to write: an http, https or mailto address, or
-// "terms.html", which ships with the game.
+// Opens an http, https or mailto address in the player's browser or mail program. Also opens "terms.html",
+// which ships with the game.
 bool OpenWebAddress(std::string_view address);
 // Ends the program after the current frame.
 void QuitProgram();

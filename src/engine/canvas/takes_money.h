@@ -1,4 +1,5 @@
-// On a button that pays money. It asks for more than a glance before it pays again, or for something else.
+// Marks a button that charges real money. After a payment, such a button ignores accidental taps for longer
+// than others, so that nobody pays again by mistake.
 #pragma once
 
 #include "engine/component.h"

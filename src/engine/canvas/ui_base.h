@@ -1,5 +1,5 @@
-// The common base of every screen and every slot widget. Code reaches the widgets of its layout by their
-// exact object names, which each screen lists in enumerations:
+// The base class of screens and slots. Code reaches the widgets of a layout by their object names, which the
+// screen's class lists in enumerations:
 //
 //   class ChoicePopupUIManager : public UIBase {
 //    public:
@@ -31,8 +31,9 @@
 
 namespace Tessera {
 
-// The widgets of one kind below a screen, by object name. A name that the layout lacks gives a widget that
-// nobody sees, with an entry in the log, so that a fault of a layout never stops a screen.
+// The widgets of one kind in a screen, by object name. If the layout has no widget of that name, operator[]
+// creates an invisible one, so that a faulty layout doesn't stop a screen. With a window, it also logs an
+// error.
 template <class Widget>
 class WidgetDic {
  public:
@@ -64,17 +65,18 @@ class UIBase : public Component {
   bool IsOpenUI() const { return IsOpen; }
 
  private:
-  SceneObject* screen_ = nullptr;  // before the dictionaries, which refer to it
+  SceneObject* screen_ = nullptr;  // declared before the dictionaries, which refer to it
 
  public:
+  // A quoted text is a prefix: the dictionary holds the layout's widgets whose object names begin with it.
   WidgetDic<SceneObject> WindowUIDic{screen_};       // "Window_": sub-panels
   WidgetDic<Button> ButtonUIDic{screen_};            // every button, whatever its name
-  WidgetDic<Text> TextUIDic{screen_};                // "Set_"
+  WidgetDic<Text> TextUIDic{screen_};                // "Set_", without labels of type PlainText
   WidgetDic<Image> ImageUIic{screen_};               // "Set_"
   WidgetDic<SceneObject> TabContentUIDic{screen_};   // "Tab_Content_"
   WidgetDic<SceneObject> GetObjectUIDic{screen_};    // "Get_"
   WidgetDic<SceneObject> SlotContentUIDic{screen_};  // "Slot_Content_": parents of slot widgets
-  WidgetDic<Text> TextLegacyUIDic{screen_};          // "Set_": plain labels
+  WidgetDic<Text> TextLegacyUIDic{screen_};          // "Set_": labels of type PlainText
 
   // Collects the widgets of the object's layout.
   void OnAwake() override;
@@ -82,7 +84,7 @@ class UIBase : public Component {
   void OnDisable() override { IsOpen = false; }
 };
 
-// Marks a label whose text takes no markup.
+// Marks a label that shows markup as plain text.
 class PlainText : public Text {};
 
 }  // namespace Tessera

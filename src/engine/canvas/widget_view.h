@@ -1,4 +1,4 @@
-// How a window shows the widgets of screens.
+// The interface through which a window displays the widgets of screens.
 #pragma once
 
 #include "engine/canvas/widgets.h"
@@ -6,8 +6,7 @@
 
 namespace Tessera {
 
-// What a window adds to an object of the interface: one receiver for all kinds of widgets, of which a view
-// answers what its kind knows.
+// Displays the widgets of one object. Calls for widgets that the object doesn't have do nothing.
 class WidgetView : public ObjectView {
  public:
   virtual void Show(const Text&) {}

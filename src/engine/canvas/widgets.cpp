@@ -21,7 +21,7 @@ void Show(const Widget& widget) {
   if (auto* view = ViewOf(widget.Object())) view->Show(widget);
 }
 
-// Stores a changed value and shows the widget; an equal one costs nothing.
+// Stores the value and updates the view, if the value has changed. Returns whether it has.
 template <class Widget, class Field, class Value>
 bool Change(const Widget& widget, Field& field, const Value& value) {
   if (field == value) return false;

@@ -1,6 +1,5 @@
-// The widgets of screens: components on objects of the interface. They hold what is shown; a view, when the
-// game has a window, puts it on the screen. Code that fills a screen therefore runs the same with and without
-// one.
+// The widgets of screens: components on objects of the interface. They hold the state; if the game has a
+// window, a view displays it. So the same code fills screens with and without a window.
 #pragma once
 
 #include <functional>
@@ -17,11 +16,11 @@ namespace Tessera {
 class Button : public Component {
  public:
   // Listeners run in the order they were added.
-  EventList<> OnPress;  // also when it can't go through: a button sounds, and rests, all the same
+  EventList<> OnPress;  // raised even if the click is refused, for example to play the button's sound
   EventList<> OnClick;
   EventList<> OnPointerDown;
   EventList<> OnPointerUp;
-  // Where a held finger is, away from the button's centre in canvas pixels.
+  // Raised with the position of the finger that holds the button, in canvas pixels from the button's centre.
   EventList<Vec2> OnDrag;
 
   // Clicks as a tap would, whether or not the button can be tapped now.
@@ -31,24 +30,25 @@ class Button : public Component {
   }
   bool IsInteractable() const { return isInteractable_ && !isResting_; }
   void SetInteractable(bool isInteractable);
-  // Switches it off for a while, whatever its screen makes of it meanwhile.
+  // Switches the button off temporarily, independently of SetInteractable.
   void SetResting(bool isResting);
-  // Asked at each click: true when it can't go through just now, and the player has been told why.
+  // Called at each click. Returns true to refuse the click, after telling the player why.
   std::function<bool()> Refuses;
-  // Such a button looks grey and can still be pressed, to hear what is missing. When its own note tells that
-  // already, as a price does, the note turns red.
+  // A poor button looks disabled, but the player can still press it, usually to learn what is missing. If the
+  // button's own note already names that, as a price does, the note turns red.
   bool IsPoor() const { return isPoor_; }
   bool IsNoteMissed() const { return isNoteMissed_; }
   void SetPoor(bool isPoor, bool isNoteMissed = false);
 
-  // Its next press does something else or more than the last one, or its window has come by itself. A tap
-  // that was still meant for what stood there does nothing.
+  // Call when the next press will do something else or more than the last one, or when the button's window
+  // has opened by itself. For a moment taps are ignored, because they may be meant for what was there before.
+  // AnotherSince() is the time of the last call, in the game's real time; -1 if there was none.
   void BecomeAnother();
-  double AnotherSince() const { return anotherSince_; }  // by the game's real time
+  double AnotherSince() const { return anotherSince_; }
 
-  // From the view: a tap on the button, dropped when it can't be used.
+  // Clicks, unless the button is inactive or switched off, or has already clicked while it was held.
   void Tap();
-  // For who has clicked while a finger held the button: the tap with which it leaves is no further click.
+  // Call with true when a held button has clicked. The release of the finger then isn't another click.
   void SetClickedByHold(bool isClicked) { isClickedByHold_ = isClicked; }
 
  private:
@@ -57,17 +57,17 @@ class Button : public Component {
   double anotherSince_ = -1;
 };
 
-// A label. Rich text knows <b>, <color=#rrggbb> and <link=name>.
+// A label. Its text may contain the tags <b>, <color=#rrggbb> and <link=name>.
 class Text : public Component {
  public:
   const std::string& Get() const { return text_; }
   void Set(std::string_view text);
   void SetColour(Colour colour);
   Colour GetColour() const { return colour_; }
-  // Shows only the first characters, as if somebody were typing; negative shows all.
+  // Shows only the first `count` characters, as if the text were being typed. A negative count shows all.
   void SetVisibleCharacters(int count);
   int VisibleCharacters() const { return visibleCharacters_; }
-  // A tap on a link, with its name.
+  // Raised with the name of a link when the player taps it.
   EventList<const std::string&> OnLink;
 
  private:
@@ -78,12 +78,12 @@ class Text : public Component {
 
 class Image : public Component {
  public:
-  // A picture by its resource path; an empty or unknown one shows nothing.
+  // Sets the picture by its resource path. Shows nothing if the path is empty or unknown.
   void Set(std::string_view picture);
   const std::string& Get() const { return picture_; }
   void SetColour(Colour colour);
   Colour GetColour() const { return colour_; }
-  // How much of the picture is shown, 0 to 1: gauges and cool-downs.
+  // The visible share of the picture, 0 to 1, for gauges and cool-downs.
   void SetFill(double fill);
   double Fill() const { return fill_; }
 
@@ -95,12 +95,12 @@ class Image : public Component {
 
 class Slider : public Component {
  public:
-  // Raised by every change, by hand or from code.
+  // Raised by every change, whether the player or the code makes it.
   EventList<double> OnChange;
   EventList<> OnRelease;
 
   double Value() const { return value_; }
-  void Set(double value);  // kept between the ends; a whole number when the layout asks for steps
+  void Set(double value);  // clamped to the range, and rounded if the layout asks for whole steps
   void SetRange(double lowest, double highest);
   void SetWholeSteps(bool wholeSteps) { wholeSteps_ = wholeSteps; }
   double Lowest() const { return lowest_; }
@@ -116,13 +116,14 @@ class ScrollView : public Component {
   // 0 is the left end and the bottom, 1 the right end and the top.
   Vec2 Position() const { return position_; }
   void SetPosition(Vec2 position);
-  // A held button switches the scrolling off.
+  // Whether the player can scroll. For example, he can't while he holds a button in the list that repeats its
+  // clicks.
   bool IsEnabled() const { return isEnabled_; }
   void SetEnabled(bool isEnabled);
-  // Heights and widths of what is scrolled and of the opening through which it is seen.
+  // The sizes of the scrolled content and of its visible area.
   Vec2 ContentSize() const;
   Vec2 ViewportSize() const;
-  // Where the upper left corner of something scrolled lies within the content, right and down.
+  // The position of an object's upper left corner in the scrolled content, x to the right and y down.
   Vec2 PlaceInContent(const SceneObject& object) const;
 
  private:
@@ -138,7 +139,7 @@ class InputField : public Component {
   const std::string& Get() const { return text_; }
   void Set(std::string_view text);
   void SetLimit(int characters);
-  // What is typed from now on goes here.
+  // Directs the keyboard to this field.
   void Focus();
   int Limit() const { return limit_; }
 
@@ -147,13 +148,13 @@ class InputField : public Component {
   int limit_ = 0;
 };
 
-// Arranges the slots and texts below an object at once instead of before the next picture is drawn, so that
-// their sizes can be asked for.
+// Lays out the slots and texts below an object at once instead of just before the next frame, so that their
+// sizes are known.
 void LayOutNow(SceneObject& object);
-// After a part of an open screen has been shown or filled anew: it is seen once all its pictures are there,
-// and until then what was there before.
+// Call after showing or refilling an open screen or a part of it. The change appears once all its pictures
+// are loaded, or after about half a second. Until then, the last frame stays.
 void ShowAsWhole(SceneObject& part);
-// Where an object's upper left corner lies on the canvas of 1080 x 1920.
+// The position of an object's upper left corner on the canvas, in canvas pixels.
 Vec2 CanvasPlace(const SceneObject& object);
 
 }  // namespace Tessera

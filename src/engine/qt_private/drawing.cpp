@@ -14,7 +14,7 @@ namespace Tessera {
 
 namespace {
 
-// Neither the game nor a screen that covers everything hides the item.
+// Whether the item and all its parents are set to visible and drawn.
 bool IsShown(const QQuickItem* item) {
   for (; item; item = item->parentItem())
     if (!IsSetVisible(*item) || !IsDrawn(*item)) return false;
@@ -22,7 +22,7 @@ bool IsShown(const QQuickItem* item) {
 }
 
 bool HasVisibleChange(QQuickItem* item) {
-  // Whoever has just been hidden was there in the last picture.
+  // Showing or hiding an item is a visible change, unless one of its parents is hidden.
   const bool cameOrWent = QQuickItemPrivate::get(item)->dirtyAttributes &
                           (QQuickItemPrivate::Visible | QQuickItemPrivate::HideReference);
   return IsShown(cameOrWent ? item->parentItem() : item);
@@ -71,7 +71,8 @@ void MoveAnimations(double seconds) {
   timer->setConsistentTiming(true);
   timer->setTimingInterval(int(seconds * 1000));
   timer->updateAnimationTimers();
-  QCoreApplication::sendPostedEvents(nullptr, QEvent::MetaCall);  // begins those that have just been started
+  // Qt starts new animations in a queued call. Deliver it now, so that they don't start late.
+  QCoreApplication::sendPostedEvents(nullptr, QEvent::MetaCall);
 }
 
 void StopDrivingAnimations() {

@@ -1,4 +1,5 @@
-// What Qt's windows and items know of what is drawn, and tell only each other.
+// Uses private functions of Qt to control how a window's items are laid out, painted and animated, and when
+// it receives input.
 #pragma once
 
 #include <vector>
@@ -8,23 +9,24 @@ class QQuickWindow;
 
 namespace Tessera {
 
-// By itself, even while what lies around it is hidden.
+// Whether the item itself is set to visible, even if one of its parents is hidden.
 bool IsSetVisible(const QQuickItem& item);
-// An item that isn't drawn, nor any in it, still counts as visible.
+// An item that isn't drawn is left out of rendering with all its children, but still counts as visible.
 bool IsDrawn(const QQuickItem& item);
 void SetDrawn(QQuickItem& item, bool isDrawn);
 
-// Whether anything has changed since the last picture that the next one would show.
+// Whether anything visible has changed since the last frame.
 bool HasVisibleChange(const QQuickWindow& window);
-// The items that have changed since the last call, for a window that draws nothing.
+// Returns the items that have changed since the last call, for a window that renders nothing.
 std::vector<QQuickItem*> TakeChanges(QQuickWindow& window);
-// Rows and columns, as before a picture.
+// Lays out all items that are waiting for it, such as texts and lists, as Qt does before each frame.
 void PlaceItems(QQuickWindow& window);
-// What the player has done since the last picture arrives at once.
+// Delivers finger movements at once. Qt would hold them back until the next frame.
 void DeliverTouches(QQuickWindow& window);
-// Interface animations go on by so much, whatever time has passed: for players who are faster than it.
+// Advances interface animations by `seconds`, however much time has passed: for simulated players, who play
+// faster than real time.
 void MoveAnimations(double seconds);
-// Whoever drives the animations now is free to let another do it.
+// Uninstalls Qt's own animation driver, so that another one can be installed.
 void StopDrivingAnimations();
 
 }  // namespace Tessera

@@ -9,7 +9,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kUnlimited = 32767;  // characters, as Qt has it
+constexpr int kUnlimited = 32767;  // characters; Qt's default
 
 QSizeF WayOf(const QQuickFlickable& item) {
   return {std::max(0., item.contentWidth() - item.width()),

@@ -1,5 +1,6 @@
-// The items of Qt's own that players act on in our layouts; those that are ours stand in
-// engine/canvas/window/touch_items.h. Made from an item of another kind, they hold nothing.
+// Wrappers for two kinds of Qt's own items: scroll areas (Flickable) and text fields (TextInput). A wrapper
+// around any other item is empty and converts to false. For buttons and sliders, see
+// engine/canvas/window/touch_items.h.
 #pragma once
 
 #include <QSizeF>
@@ -15,7 +16,6 @@ class QQuickTextInput;
 
 namespace Tessera {
 
-// What a finger scrolls.
 class ScrollItem {
  public:
   explicit ScrollItem(QQuickItem* item);
@@ -23,7 +23,7 @@ class ScrollItem {
 
   QQuickItem* Content() const;
   QSizeF ContentSize() const;
-  // As a ScrollView tells it: from 0 at the left to 1, and from 1 at the top to 0.
+  // As in ScrollView: x is 0 at the left and 1 at the right, y is 1 at the top and 0 at the bottom.
   Vec2 Position() const;
   void SetPosition(Vec2 position) const;
   bool IsEnabled() const;
@@ -34,7 +34,7 @@ class ScrollItem {
   QQuickFlickable* item_;
 };
 
-// A line to write in.
+// A text field with a single line.
 class WritingItem {
  public:
   explicit WritingItem(QQuickItem* item);
@@ -42,7 +42,7 @@ class WritingItem {
 
   QString Text() const;
   void SetText(const QString& text) const;
-  int Limit() const;  // in characters; 0 without one
+  int Limit() const;  // in characters; 0 if there is none
   void SetLimit(int limit) const;
   QFont Font() const;
   void SetFont(const QFont& font) const;

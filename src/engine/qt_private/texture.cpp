@@ -23,7 +23,7 @@ Texture NewTexture(QRhi& rhi, QSize size) {
 }
 
 int LongestSide(const QQuickWindow& window) {
-  static int longest = 0;  // a card that has been lost can't be asked again
+  static int longest = 0;  // kept, because the graphics card can't be asked while it is lost
   const QRhi* rhi = QQuickWindowPrivate::get(const_cast<QQuickWindow*>(&window))->rhi;
   if (longest == 0 && rhi) longest = rhi->resourceLimit(QRhi::TextureSizeMax);
   return longest == 0 ? INT_MAX : longest;

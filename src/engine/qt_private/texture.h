@@ -1,6 +1,6 @@
-// Textures of the graphics card, and images on their way into them. Pixels lie there as they do in the
-// window, if the card can: a processor that has to draw by itself copies them then, instead of taking each
-// apart.
+// Creates textures on the graphics card, uploads images into them, copies their pixels and allocates areas in
+// them. If the card supports it, textures use BGRA, the usual pixel format of windows. Software rendering can
+// then copy pixels instead of converting each one.
 #pragma once
 
 #include <QImage>
@@ -18,14 +18,15 @@ class QSGAreaAllocator;
 
 namespace Tessera {
 
-// Goes once the card no longer needs it.
+// Deletes a texture, but not before the frame that is being rendered is finished.
 struct TextureDeleter {
   void operator()(QRhiTexture* texture) const;
 };
 using Texture = std::unique_ptr<QRhiTexture, TextureDeleter>;
 
 Texture NewTexture(QRhi& rhi, QSize size);
-// How long a texture's sides may be. Only the window's first picture tells.
+// Returns the maximum width and height of a texture, or INT_MAX if it isn't known yet. A window doesn't know
+// its graphics card before its first frame.
 int LongestSide(const QQuickWindow& window);
 
 struct ImageArrival {
@@ -41,12 +42,12 @@ struct PixelCopy {
 void Copy(const std::vector<PixelCopy>& parts, QRhiTexture& from, QRhiTexture& to,
           QRhiResourceUpdateBatch& updates);
 
-// Who lies where in a texture that many share.
+// Allocates areas in a texture that many images share.
 class TextureAreas {
  public:
   explicit TextureAreas(QSize size);
   ~TextureAreas();
-  QRect Take(QSize size);  // empty when there is no room left
+  QRect Take(QSize size);  // empty if there is no room left
   void GiveBack(QRect area);
 
  private:

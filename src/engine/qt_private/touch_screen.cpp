@@ -39,7 +39,7 @@ void SendTouch(QQuickWindow& window, int finger, QEventPoint::State change, QPoi
     points.append(point);
   }
   if (change == QEventPoint::Released) down.erase(finger);
-  const ulong now = ulong(GameClock().RealTime() * 1000) + 1;  // 0 would stand for no time at all
+  const ulong now = ulong(GameClock().RealTime() * 1000) + 1;  // 0 would mean that the time is unknown
   using Delivery = QWindowSystemInterface::SynchronousDelivery;
   QWindowSystemInterface::handleTouchEvent<Delivery>(&window, now, &Device(), points);
   DeliverTouches(window);

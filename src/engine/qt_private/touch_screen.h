@@ -1,4 +1,4 @@
-// A touch screen that only the program itself touches.
+// A simulated touch screen, for input that the program itself creates.
 #pragma once
 
 #include <QEventPoint>
@@ -7,7 +7,7 @@ class QQuickWindow;
 
 namespace Tessera {
 
-// One finger comes down, moves or lifts; the others rest where they are. It arrives at once.
+// Presses, moves or lifts one finger; the others stay where they are. The window receives the event at once.
 void SendTouch(QQuickWindow& window, int finger, QEventPoint::State change, QPointF place);
 
 }  // namespace Tessera

@@ -15,7 +15,7 @@ void Ramp(float* samples, int frames, float from, float to) {
 }
 
 void SoundLoop::Change(std::string key, std::unique_ptr<SoundStream> stream) {
-  // Without a sound device nobody fades out, and music would pile up.
+  // Removes silent pieces here, too: without a sound device AddTo() never runs, and they would pile up.
   std::erase_if(pieces_, [](const Piece& piece) { return piece.presence == 0 && piece.gain == 0; });
   pieces_.push_back({std::move(key), std::move(stream)});
 }

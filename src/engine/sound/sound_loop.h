@@ -1,5 +1,5 @@
-// The music of one source: a piece that repeats. It comes from silence, and leaves while the next one comes
-// already. What can't be heard rests where it is.
+// The music of one source: a piece that repeats. It fades in, and fades out while the next piece already
+// fades in. A piece that can't be heard is paused.
 #pragma once
 
 #include <deque>
@@ -11,25 +11,25 @@
 
 namespace Tessera {
 
-// Multiplies by a gain that moves evenly over the buffer: a jump would be heard as a click.
+// Applies a gain that changes linearly over the buffer. A sudden change would be heard as a click.
 void Ramp(float* samples, int frames, float from, float to);
 
 class SoundLoop {
  public:
-  // What plays now; empty for silence.
+  // The key of the current piece; empty for silence.
   const std::string& Key() const { return pieces_.back().key; }
   bool IsHeardOnce() const { return pieces_.back().stream->IsHeardOnce(); }
   void Change(std::string key, std::unique_ptr<SoundStream> stream);
-  // Adds the next frames of both sides in turn.
+  // Adds the next frames to the buffer, left and right interleaved.
   void AddTo(float* samples, int frames, float level);
 
  private:
   struct Piece {
     std::string key;
-    std::unique_ptr<SoundStream> stream;  // none for silence
+    std::unique_ptr<SoundStream> stream;  // nullptr for silence
     float presence = 0, gain = 0;
   };
-  std::deque<Piece> pieces_{1};  // the last one plays, the others are leaving
+  std::deque<Piece> pieces_{1};  // the last one is playing, the others are fading out
   std::vector<float> buffer_;
 };
 

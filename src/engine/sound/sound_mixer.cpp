@@ -15,10 +15,10 @@ namespace Tessera {
 namespace {
 
 constexpr int kBufferFrames = 1024;
-constexpr size_t kMostSamples = 3'000'000;  // in memory: more than a fight uses, a quarter of all
+constexpr size_t kMostSamples = 3'000'000;  // kept in memory: 31 seconds of stereo sound
 
-// Of the mixer: the first one that a program opens. SDL_LockAudio would lock that of old programs, which
-// nobody opens.
+// The mixer's device: the first number that SDL_OpenAudioDevice returns. SDL_LockAudio would lock device 1 of
+// SDL's old interface, which is never opened.
 constexpr SDL_AudioDeviceID kDevice = 2;
 
 class DeviceLock {
@@ -32,7 +32,7 @@ int Frames(int bytes) {
   return bytes / int(2 * sizeof(float));
 }
 
-// Rounds off what many sounds at once push towards full level, instead of letting the device cut it.
+// Limits the sum of many sounds softly near full level. Otherwise the device would clip it.
 void Soften(void*, Uint8* buffer, int bytes) {
   constexpr float knee = .7f;
   auto* samples = reinterpret_cast<float*>(buffer);
@@ -49,9 +49,9 @@ void IgnoreDetails(const char*, int, const char*, int, const char*, ...) {}
 
 SoundMixer::SoundMixer(std::filesystem::path folder, const SoundGains& gains)
     : folder_(std::move(folder)), gains_(gains) {
-  // SDL would turn Ctrl-C and its like into events that nobody reads.
+  // Otherwise SDL turns signals such as Ctrl-C into events, which the game doesn't read.
   SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
-  // Without a device the system's library would fill the terminal with its search for one.
+  // Without a device, ALSA would fill the terminal with messages about its search for one.
   snd_lib_error_set_handler(IgnoreDetails);
   const auto addMusic = [](void* mixer, Uint8* buffer, int bytes) {
     static_cast<SoundMixer*>(mixer)->AddMusic(reinterpret_cast<float*>(buffer), Frames(bytes));
@@ -60,7 +60,8 @@ SoundMixer::SoundMixer(std::filesystem::path folder, const SoundGains& gains)
   Mix_SetPostMix(Soften, nullptr);
   Open();
   if (isOpen_) {
-    // While the sound server is away, nothing else may take the hardware from it.
+    // Stay with this driver. Otherwise, while the sound server is down, SDL could open the hardware directly
+    // and block the server.
     SDL_SetHint(SDL_HINT_AUDIODRIVER, SDL_GetCurrentAudioDriver());
     return;
   }
@@ -73,11 +74,11 @@ SoundMixer::~SoundMixer() {
   Mix_CloseAudio();
   Mix_HookMusic(nullptr, nullptr);
   SDL_Quit();
-  SDL_TLSCleanup();  // SDL can't see this thread end
+  SDL_TLSCleanup();  // SDL doesn't notice the end of this thread and would keep its data
 }
 
 void SoundMixer::Open() {
-  // Floating point leaves room above full level until Soften has seen the sum of all channels.
+  // Floating-point samples may exceed full level until Soften has limited the sum of all channels.
   isOpen_ = Mix_OpenAudioDevice(SoundStream::kSampleRate, AUDIO_F32SYS, 2, kBufferFrames, nullptr, 0) == 0;
   if (isOpen_) Mix_AllocateChannels(int(seats_.size()));
 }
@@ -88,7 +89,7 @@ void SoundMixer::KeepOpen() {
   if (SDL_GetAudioDeviceStatus(kDevice) != SDL_AUDIO_STOPPED || now < nextTry_) return;
   nextTry_ = now + pause;
   Mix_CloseAudio();
-  SDL_QuitSubSystem(SDL_INIT_AUDIO);  // it would go on asking the server that has gone
+  SDL_QuitSubSystem(SDL_INIT_AUDIO);  // otherwise SDL keeps asking the sound server that has gone
   Open();
 }
 
@@ -103,14 +104,14 @@ void SoundMixer::PlayOnce(SoundSource source, const std::string& key, std::optio
   Mix_Chunk* chunk = sound.takes[sound.next].chunk.get();
   sound.next = (sound.next + 1) % sound.takes.size();
 
-  // A silent channel, or else the one that has played longest.
+  // A free channel, or else the one that has played longest.
   int channel = Mix_GroupAvailable(-1);
   if (channel < 0) channel = Mix_GroupOldest(-1);
   const auto setGain = [](int number, void* buffer, int bytes, void* mixer) {
     static_cast<SoundMixer*>(mixer)->SetGain(number, static_cast<float*>(buffer), Frames(bytes));
   };
-  // The mixer takes no callback for a channel before it plays. The lock keeps the first buffer from slipping
-  // out at full level.
+  // Playing on a busy channel removes its effects, so the effect is registered afterwards. Without the lock,
+  // the first buffer could be played at full level before that.
   const DeviceLock lock;
   const std::atomic<float>& target = gains_[size_t(source)];
   seats_[size_t(channel)] = {&target, target};

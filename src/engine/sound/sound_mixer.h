@@ -1,4 +1,4 @@
-// The sound device and what sounds on it. Belongs to the sound player's thread; nobody else includes this.
+// The sound device and the sounds on it. For the sound player's thread only: don't include this elsewhere.
 #pragma once
 
 #include <SDL_mixer.h>
@@ -18,7 +18,7 @@
 
 namespace Tessera {
 
-// How loud each source is, as a factor. Read by the device's thread at every buffer.
+// The volume of each source, as a factor. The device's thread reads it for every buffer.
 using SoundGains = std::array<std::atomic<float>, kSoundSources>;
 
 class SoundMixer {
@@ -27,10 +27,11 @@ class SoundMixer {
   ~SoundMixer();
   SoundMixer(const SoundMixer&) = delete;
 
-  // Opens the device anew when it has gone, as when the system's sound server starts anew. Music goes on.
+  // Reopens the device if it has gone, for example when the system's sound server restarts. Music continues.
   void KeepOpen();
 
-  // That take of the sound, counted from 0 to the last there is, or else the next one.
+  // Plays take number `take`, counted from 0 and limited to the last one. If `take` is empty, plays the next
+  // take in turn.
   void PlayOnce(SoundSource source, const std::string& key, std::optional<int> take);
   void PlayLoop(SoundSource source, const std::string& key);
   void Stop(SoundSource source);
@@ -40,7 +41,7 @@ class SoundMixer {
     void operator()(Mix_Chunk* chunk) const { Mix_FreeChunk(chunk); }
   };
 
-  // A sound decoded in memory.
+  // One take of a sound, decoded.
   struct Take {
     std::vector<float> samples;
     std::unique_ptr<Mix_Chunk, ChunkDeleter> chunk;
@@ -51,16 +52,16 @@ class SoundMixer {
     int lastPlay = 0;
   };
 
-  // What plays once, by the mixer's channel.
+  // The gain of one of the mixer's channels, each of which plays one sound at a time.
   struct Seat {
-    const std::atomic<float>* target = nullptr;  // where the gain goes within the next buffer
+    const std::atomic<float>* target = nullptr;  // gain at the end of the next buffer
     float gain = 0;
   };
 
   void Open();
-  std::filesystem::path TakeFile(const std::string& key, int take) const;  // counted from 1
+  std::filesystem::path TakeFile(const std::string& key, int take) const;  // `take` is counted from 1
   Sound& Load(const std::string& key);
-  // Lets those go that haven't been heard for longest.
+  // Frees the sounds that were played longest ago if too many samples are in memory.
   void ForgetSounds();
   SoundLoop& LoopOf(SoundSource source) { return source == SoundSource::Bridge ? bridge_ : music_; }
 
@@ -75,9 +76,9 @@ class SoundMixer {
   std::map<std::string, Sound> sounds_;
   size_t samplesHeld_ = 0;
   int plays_ = 0;
-  std::map<std::string, int> lastTakes_;  // of the music: a piece that starts anew goes on to its next take
+  std::map<std::string, int> lastTakes_;  // for each piece of music: its take that was started last
 
-  // Used by the device's thread, too, and so only while the device is locked.
+  // Shared with the device's thread. Lock the device to use them.
   std::array<Seat, 24> seats_;
   SoundLoop music_, bridge_;
 };

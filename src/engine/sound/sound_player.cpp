@@ -21,7 +21,7 @@ float ToGain(double level) {
   return float(share * share);
 }
 
-// A straight line would leave a hole in the middle of a cross-fade.
+// The level during a fade. If fades were linear, the middle of a cross-fade would be too quiet.
 double FadedLevel(double from, double to, double share) {
   return to < from ? from + (to - from) * std::pow(share, 3) : to + (from - to) * std::pow(1 - share, 3);
 }
@@ -48,7 +48,7 @@ class SoundPlayer::Worker {
 
  private:
   void Run(const std::filesystem::path& folder, const std::stop_token& stop) {
-    constexpr auto pause = std::chrono::seconds(1);  // between two looks at the device while nothing begins
+    constexpr auto pause = std::chrono::seconds(1);  // between checks of the device if there are no tasks
     SoundMixer mixer(folder, gains);
     for (;;) {
       std::deque<Task> tasks;
@@ -69,7 +69,7 @@ class SoundPlayer::Worker {
   std::mutex mutex_;
   std::condition_variable_any wake_;
   std::deque<Task> tasks_;
-  std::jthread thread_;  // last, so that it ends before what it uses
+  std::jthread thread_;  // last, so that it ends before the members it uses are destroyed
 };
 
 SoundPlayer::SoundPlayer(std::filesystem::path folder) {

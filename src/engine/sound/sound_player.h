@@ -1,8 +1,8 @@
-// The game's sound. A sound is named by its key: the content has KEY.ogg, and KEY.2.ogg, KEY.3.ogg and so on
-// where it has further takes, which are played in turn.
+// The game's sound. The sound with the key KEY is the file KEY.ogg. Further takes of it are KEY.2.ogg,
+// KEY.3.ogg and so on.
 //
-// Files are read, decoded and started on a thread of their own, so no call here ever waits. Without a sound
-// device everything works and is silent.
+// Files are read and decoded on other threads, so playing a sound doesn't delay the game.
+// Without a sound device everything works, but is silent.
 #pragma once
 
 #include <array>
@@ -16,59 +16,61 @@
 
 namespace Tessera {
 
-// Friends of the hero fight farther away than he does.
+// The source decides the volume: the hero's friends are quieter than he is, as if they were farther away.
 enum class SoundSource { Fight, Friends, Interface, Music, Bridge, Voice };
 constexpr size_t kSoundSources = size_t(SoundSource::Voice) + 1;
 
-// Rising takes climb a scale within a series, like coins that arrive one after another, and stay on its
-// highest. A series ends when the sound hasn't started for 0.4 seconds; the next one begins at the lowest
-// take again.
+// Rising: in a quick series of starts, such as items that arrive one after another, each start plays the next
+// higher take, up to the highest. After 0.4 seconds without a start, the series begins again.
 enum class TakeOrder { InTurn, Rising };
 
-// The levels of the mixer. The voice follows only the master; what belongs to the fight follows SFXVolume and
-// its own level.
+// The levels of the mixer. MasterVolume applies to everything, and is the only one for voices. Sounds of the
+// fight depend on both SFXVolume and FightVolume.
 enum class AudioMixerEnum { MasterVolume, BGMVolume, SFXVolume, BGMBridgeVolume, FightVolume };
 
 class SoundPlayer {
  public:
-  // Levels go from here to 0. They aren't decibels: half of the way is heard as some half as loud.
+  // The lowest level; the highest is 0. Levels aren't decibels: -40 sounds about half as loud as 0.
   static constexpr double kSilence = -80;
 
-  // `folder` holds the sounds; an empty one opens no device.
+  // `folder` contains the sounds. If it is empty, no device is opened.
   explicit SoundPlayer(std::filesystem::path folder);
   ~SoundPlayer();
 
-  // Plays over what the source plays already; only a new voice replaces the old one. The same sound
-  // of the same source again within `pause` seconds is left out, and always within 0.04: it would only make
-  // the first one louder.
+  // Plays the sound in addition to the source's other sounds, except that a new voice replaces the previous
+  // one. Skips the sound if the source started it less than `pause` seconds ago, or less than 0.04 seconds
+  // ago: two starts so close together would only sound louder.
   void PlayOnce(SoundSource source, std::string_view key, TakeOrder order = TakeOrder::InTurn,
                 double pause = 0);
-  // Repeats a piece without a gap, in place of the one before. For Music and Bridge. What plays already goes
-  // on until it has been heard once; then the next start of its key plays the next take.
+  // Loops a piece without a gap and replaces the current one; only for Music and Bridge. A piece that is
+  // already playing continues. Once it has played through, another call with its key starts its next take, if
+  // it has several.
   void PlayLoop(SoundSource source, std::string_view key);
-  // Starts the source's last piece, also after a stop.
+  // Does the same as PlayLoop() with the source's last piece, even after Stop().
   void RestartLoop(SoundSource source);
   void Stop(SoundSource source);
   void SetMuted(SoundSource source, bool isMuted);
 
-  // Every level is at first 0.
+  // All levels are 0 at first.
   double Level(AudioMixerEnum parameter) const { return levels_[size_t(parameter)].now; }
   void SetLevel(AudioMixerEnum parameter, double level);
-  // Moves a level so that two pieces that change places cross without a hole between them. A later SetLevel
-  // or fade to somewhere else takes over, and then `onComplete` isn't called.
+  // Moves a level gradually, on a curve that leaves no quiet gap when two pieces cross-fade. Does nothing
+  // while a fade to the same level runs. A later SetLevel, or a Fade to another level, replaces this one;
+  // then `onComplete` isn't called.
   void Fade(AudioMixerEnum parameter, double to, double seconds, std::function<void()> onComplete = {});
   void RunFrame(double seconds);
 
-  // Called with every sound that starts, whether there is a device or not.
+  // Called for every sound that PlayOnce() doesn't skip, and for every piece that PlayLoop() or RestartLoop()
+  // is asked to play, even without a device.
   std::function<void(SoundSource, std::string_view key)> onPlay;
 
  private:
   struct MixerLevel {
     double now = 0;
-    double from = 0, to = 0, seconds = 0, passed = 0;  // the fade under way; none when `seconds` is 0
+    double from = 0, to = 0, seconds = 0, passed = 0;  // the current fade; none if `seconds` is 0
     std::function<void()> onComplete;
   };
-  // Starts of one sound, each soon after the one before.
+  // A series of starts of one sound, each soon after the previous one.
   struct Series {
     double lastStart = -10;
     int length = 0;

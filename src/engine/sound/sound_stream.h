@@ -1,5 +1,5 @@
-// An Ogg Vorbis file in stereo that is decoded as it is asked for. It starts over on the very next sample
-// after its last, so that music repeats without a seam.
+// A stereo Ogg Vorbis file that is decoded on demand. Its first sample follows directly after its last, so
+// that music repeats without a gap.
 #pragma once
 
 #include <vorbis/vorbisfile.h>
@@ -10,17 +10,17 @@ namespace Tessera {
 
 class SoundStream {
  public:
-  static constexpr int kSampleRate = 48000;  // of all files: resampling would open the seams of the loops
+  static constexpr int kSampleRate = 48000;  // all files have this rate: resampling would leave gaps in loops
 
   explicit SoundStream(std::string oggFile);
   ~SoundStream();
   SoundStream(const SoundStream&) = delete;
 
-  // In frames; 0 for a file that can't be played.
+  // The length in frames; 0 if the file can't be played.
   int Length();
-  // Whether it has started over.
+  // Whether the file has played through and started over.
   bool IsHeardOnce() const { return isHeardOnce_; }
-  // Fills the buffer with the next frames of both sides in turn; silence when the file is broken.
+  // Fills the buffer with the next frames, left and right interleaved, or with silence if the file is broken.
   void Render(float* out, int frames);
 
  private:

@@ -1,4 +1,4 @@
-// Turn, stretch and shift of a picture in one.
+// Affine transformations: turn, stretch and shift a picture in one step.
 #pragma once
 
 #include <cmath>
@@ -8,16 +8,16 @@
 
 namespace Tessera {
 
-// x' = xx * x + xy * y + dx, y' = yx * x + yy * y + dy. In a * b, b happens first.
+// x' = xx * x + xy * y + dx, y' = yx * x + yy * y + dy. In a * b, b is applied first.
 struct Affine {
   double xx = 1, xy = 0, dx = 0;
   double yx = 0, yy = 1, dy = 0;
 
   static Affine Shift(Vec2 way) { return {1, 0, way.x, 0, 1, way.y}; }
   static Affine Stretch(Vec2 factors) { return {factors.x, 0, 0, 0, factors.y, 0}; }
-  // What stands on the ground tilts to the right while its foot stays where it is.
+  // Tilts a standing picture to the right. Points on the ground (y = 0) stay in place.
   static Affine Lean(double degrees) { return {1, -std::tan(degrees * std::numbers::pi / 180), 0, 0, 1, 0}; }
-  // Clockwise on the canvas.
+  // Turns clockwise on the canvas.
   static Affine Turn(double degrees) {
     const double angle = degrees * std::numbers::pi / 180, c = std::cos(angle), s = std::sin(angle);
     return {c, -s, 0, s, c, 0};

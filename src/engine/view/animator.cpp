@@ -7,7 +7,7 @@ namespace Tessera {
 
 namespace {
 constexpr double kBlendSeconds = .09;
-// Cape, tail and hair hang behind what the body does.
+// Cape, tail and hair follow the body with a delay.
 constexpr double kLag = .05, kLooseBlendSeconds = .2;
 constexpr double kHairFollows = .7, kMostHairTurn = 9;
 
@@ -24,7 +24,8 @@ void Animator::OnAwake() {
 void Animator::SetTrigger(std::string_view trigger) {
   const MotionClip* wanted = motions_->ForTrigger(trigger);
   if (!wanted) return;
-  // Who strikes and says in the same moment that it will rest afterwards, still strikes.
+  // A loop, such as rest, doesn't replace an attack that is waiting to start: units may request both at the
+  // same moment.
   const MotionClip* waiting = motions_->ForTrigger(trigger_);
   const bool isBlowWaiting = waiting && !waiting->isLoop && !waiting->isHeld;
   if (!isBlowWaiting || !wanted->isLoop) trigger_ = trigger;
@@ -33,7 +34,7 @@ void Animator::SetTrigger(std::string_view trigger) {
 void Animator::SetBool(std::string_view condition, bool holds) {
   if (holds == (condition_ == condition)) return;
   condition_ = holds ? condition : std::string_view();
-  // Other clips play to their end first; rest and movement change at once.
+  // Loops, such as rest and movement, change at once. Other clips aren't interrupted.
   if (!clip_ || clip_->isLoop) Begin(RestClip());
 }
 
@@ -59,7 +60,7 @@ const MotionClip* Animator::RestClip() const {
 }
 
 void Animator::Begin(const MotionClip* clip) {
-  leftClip_ = time_ > 0 ? clip_ : nullptr;  // nobody has seen one that ends where it began
+  leftClip_ = time_ > 0 ? clip_ : nullptr;  // a clip that hasn't advanced isn't blended into the next
   leftTime_ = time_;
   sinceChange_ = 0;
   clip_ = clip;
@@ -91,7 +92,7 @@ void Animator::Update(double seconds) {
   if (!trigger_.empty()) {
     const MotionClip* wanted = Replaced(motions_->ForTrigger(trigger_));
     trigger_.clear();
-    // Whoever already runs, rests or lies there goes on doing so; blows begin anew.
+    // A loop or a held pose continues if it is requested again. Other clips restart.
     const bool goesOn = wanted == clip_ && wanted && (wanted->isLoop || wanted->isHeld);
     if (wanted && !goesOn) Begin(wanted);
   }

@@ -1,5 +1,5 @@
-// Plays the clips of a figure: changes between them by triggers and tells the game when their events come. It
-// runs on game time and needs no window; poses are only worked out when somebody draws them.
+// Plays the clips of a figure: switches between them by triggers and reports their events to the game. Runs
+// on game time and needs no window: poses are computed on demand.
 #pragma once
 
 #include <map>
@@ -14,31 +14,36 @@ namespace Tessera {
 
 class Animator : public Component {
  public:
-  // `motions`: which figures' clips it plays, "hero", "monster" or "companion".
+  // `motions` is the kind of figure whose clips are played: "hero", "monster" or "companion".
   explicit Animator(std::string_view motions = "hero") : motionsName_(motions) {}
 
-  // How fast clips play; stays until it is changed.
+  // Factor on the speed of the current clip. It stays the same when another clip starts.
   double Speed = 1;
-  // How fast it is seen to walk where the game lets it rest: its picture is on the way to another place.
+  // Factor on the speed of the walking clip, which replaces the resting one while the picture moves to
+  // another place and the unit itself stands still. 0 if the picture doesn't move.
   double Steps = 0;
-  // The events of the clips: "OnAttackEvent" when a blow lands, "OnDieEndEvent" when a fallen figure lies.
+  // Reports the events of the clips, such as "OnAttackEvent" when a blow lands, or "OnDieEndEvent" when a
+  // defeated figure has fallen to the ground.
   EventList<const std::string&> OnClipEvent;
 
-  // Asks for the clip of that trigger; it begins with the next update. The latest one counts,
-  // but no wish to rest or move on displaces a blow.
+  // Requests the clip of a trigger for the next update. A later request replaces an earlier one, but a loop,
+  // such as rest or movement, doesn't replace an attack.
   void SetTrigger(std::string_view trigger);
-  // A clip that goes on as long as the condition holds, and again after every other clip.
+  // Turns a condition on or off. While it is on, its clip is played instead of the resting clip.
   void SetBool(std::string_view condition, bool holds);
 
-  // Replaces every clip for which there is one named `style`/clip: each kind of monster moves in its own way.
+  // Uses the clips that are named "STYLE/CLIP" in place of CLIP, so that different monsters can move
+  // differently. `style` can contain several styles, separated by spaces. If several of them have the same
+  // clip, the last one counts. Also calls Rebind().
   void SetStyle(std::string_view style);
 
-  // Back to the first pose, with no wish left; replacements stay.
+  // Restarts the resting clip and drops all triggers and conditions. The style stays.
   void Rebind();
-  // Goes on by that much game time; the engine does so every frame.
+  // Advances by `seconds` of game time. OnUpdate() calls this function.
   void Update(double seconds);
 
-  // Keeps showing the present pose for so long, while the clip runs on underneath.
+  // Freezes the visible pose for `seconds`, while the clip continues in the background. A longer freeze isn't
+  // shortened.
   void ShowStill(double seconds);
 
   std::string_view ClipName() const { return clip_ ? std::string_view(clip_->name) : std::string_view(); }
@@ -53,26 +58,28 @@ class Animator : public Component {
   const MotionClip* RestClip() const;
   void Begin(const MotionClip* clip);
   Pose WithSteps(const Pose& pose) const;
-  // The clip `lag` seconds ago, reached from the last one's pose within `blend` seconds.
+  // Returns the pose that the clip had `lag` seconds ago. In the first `blend` seconds of a clip, the last
+  // pose of the previous one is blended in.
   Pose PoseBefore(double lag, double blend) const;
 
   std::string motionsName_;
   const Motions* motions_ = nullptr;
   std::map<std::string, const MotionClip*, std::less<>> replacements_;
   std::string trigger_;
-  std::string condition_;  // the one that holds; empty for none
+  std::string condition_;  // the current one; empty if there is none
 
   const MotionClip* clip_ = nullptr;
   double time_ = 0;
   size_t nextEvent_ = 0;
-  int begun_ = 0;  // counts clips, to notice a change during an event
+  int begun_ = 0;  // number of clips started; shows whether an event has changed the clip
 
-  // Where the last clip was left: the new one begins from that pose.
+  // The previous clip and the time at which it was left: the new clip starts from that pose.
   const MotionClip* leftClip_ = nullptr;
   double leftTime_ = 0;
   double sinceChange_ = 0;
 
-  double stepsTime_ = 0, stepsShown_ = 0;  // of the clip that walks, and how far it has taken over
+  // The time in the walking clip, and its share in the visible pose, see Steps.
+  double stepsTime_ = 0, stepsShown_ = 0;
 
   Pose still_;
   double stillSeconds_ = 0;

@@ -9,13 +9,13 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kSquare = 16;  // places begin and end at the edges of squares so large
-constexpr int kGap = 2;      // so that neighbours don't shine into each other's edges
-constexpr double kSpare =
-    1.1;  // newcomers are a little finer than drawn, since figures grow as they come nearer
-constexpr double kStretch = 1.3;  // and may be drawn so much larger than they lie here
-constexpr int kFramesKept = 300;  // after which others may have a place
-constexpr int kFramesAway = 30;   // the same where there is no other room
+constexpr int kSquare = 16;  // pixels; each place takes up whole squares of this size
+constexpr int kGap = 2;      // pixels between neighbours; otherwise smooth scaling would blend their edges
+// New pictures get a slightly higher resolution than needed, since figures grow as they come nearer.
+constexpr double kSpare = 1.1;
+constexpr double kStretch = 1.3;  // enlargement up to which a stored picture is fine enough
+constexpr int kFramesKept = 300;  // frames after which a place that isn't needed may be reused
+constexpr int kFramesAway = 30;   // replaces kFramesKept if there is no other room
 constexpr int kNever = -kFramesKept - 1;
 
 double SizeAt(int level) {
@@ -58,7 +58,7 @@ void AtlasPlan::StartFrame() {
 }
 
 std::optional<AtlasPlan::Seat> AtlasPlan::SeatOf(const Picture& picture, double size) {
-  int best = -1;  // the finest at hand, or the first that will do
+  int best = -1;  // the coarsest level that is fine enough, or else the finest available
   for (int level = kLevels - 1; level >= 0 && !IsFineEnough(best, size); --level)
     if (StayOf({&picture, level}).isFilled) best = level;
   if (best >= 0) Keep({&picture, best});
@@ -88,7 +88,7 @@ void AtlasPlan::ExpectBeside(const Picture& picture, Guest guest) {
 }
 
 std::vector<AtlasPlan::Guest> AtlasPlan::KeepFigures() {
-  std::set<int> shown;  // pages
+  std::set<int> shown;  // pages of the visible figures
   std::vector<Guest> others;
   for (const bool isShown : {true, false})
     for (const auto& [picture, stays] : guests_)
@@ -100,7 +100,7 @@ std::vector<AtlasPlan::Guest> AtlasPlan::KeepFigures() {
         } else if (shown.contains(picture->page)) {
           SetNeeded(*stay.seat, frame_ - 2);
           others.push_back({picture, level});
-          if (stay.isFilled) break;  // coarser ones have had their time
+          if (stay.isFilled) break;  // coarser copies may be removed
         }
       }
   return others;
@@ -135,8 +135,8 @@ std::optional<AtlasPlan::Seat> AtlasPlan::Fill(Guest guest) {
 
 std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
   const std::vector<Guest> others = KeepFigures();
-  // Who is on screen. Those with pixels come first and so lie in few rows, which is all that must be copied;
-  // the highest leave the fewest gaps.
+  // Lists the visible pictures. Those with pixels are placed first, so that they fill few rows: only these
+  // rows have to be copied. Within both groups the tallest pictures come first, which leaves fewer gaps.
   std::vector<std::pair<Guest, Stay>> staying;
   for (const Guest& guest : std::exchange(missing_, {})) staying.push_back({guest, {}});
   for (const auto& [picture, stays] : guests_)
@@ -151,7 +151,7 @@ std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
 
   std::vector<Move> moves;
   for (const auto& [guest, stay] : staying) {
-    if (StayOf(guest).seat) continue;  // missed twice
+    if (StayOf(guest).seat) continue;  // the guest is listed more than once
     if (!Settle(guest) && !(Grow() && Settle(guest))) continue;
     Stay& now = StayOf(guest);
     now.isFilled = stay.isFilled;
@@ -175,7 +175,7 @@ bool AtlasPlan::Grow() {
 
 std::optional<AtlasPlan::Seat> AtlasPlan::PlaceUnneeded(Seat size, int since) const {
   const int columns = SquaresFor(size.width), rows = SquaresFor(size.height);
-  std::vector<int> free(size_t(width_ / kSquare), 0);  // squares in each column, from this row upwards
+  std::vector<int> free(size_t(width_ / kSquare), 0);  // per column: free squares from this row upwards
   for (size_t square = 0; square < needed_.size();) {
     const int row = int(square / free.size());
     int beside = 0;

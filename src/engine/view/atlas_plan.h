@@ -1,6 +1,6 @@
-// Which pictures lie where in the one texture that everything is drawn from. A picture gets its place when it
-// is first shown, about as large as it is drawn, and keeps it until others need the room and it hasn't been
-// seen for a while.
+// Assigns places to pictures in the atlas, the texture from which a window draws its sprites. A picture gets
+// its place when it is first needed, at about the size at which it is drawn. It may lose the place when it
+// isn't needed and others need the room.
 #pragma once
 
 #include <array>
@@ -15,46 +15,48 @@ namespace Tessera {
 
 class AtlasPlan {
  public:
-  // The texture becomes twice as high as wide should so much be shown at once. That is rare: a new texture
-  // takes longer than a picture may.
+  // `width` and `height` are those of the texture at the start. If the visible pictures don't fit, it may
+  // become twice as high as wide. This has to be rare, because creating a texture takes longer than a frame.
   AtlasPlan(int width, int height);
   void SetCanGrow(bool canGrow) { canGrow_ = canGrow; }
 
   struct Seat {
     int x = 0, y = 0, width = 0, height = 0;
   };
-  // A picture in one of the sizes in which it can lie here; 0 is its own, every third one half as
-  // wide.
+  // A picture at one of the sizes at which the atlas can hold it. Level 0 is its full size, level 3 half its
+  // width and height.
   struct Guest {
     const Picture* picture;
     int level;
   };
 
-  // How large the guest's pixels are to be; the place is still open.
+  // Returns the guest's size in pixels. The position isn't set.
   static Seat SizeOf(Guest guest);
 
   void StartFrame();
-  // The place from which to draw a picture, `size` pixels of the window for each of its own. Nothing as long
-  // as its pixels aren't there; they are ordered.
+  // Returns the place from which to draw a picture, or nothing until its pixels have arrived. `size` is in
+  // device pixels per pixel of the picture. Requests the pixels if they are missing or too coarse.
   std::optional<Seat> SeatOf(const Picture& picture, double size);
-  // How often something was to be drawn that isn't here as large as that.
+  // Counts the calls of SeatOf for which the pixels were missing or too coarse.
   unsigned Awaited() const { return awaited_; }
-  // Orders the pixels of what will soon be shown.
+  // Requests the pixels of a picture that will soon be shown.
   void Expect(const Picture& picture, double size);
-  // In the size in which it belongs to the guest's figure.
+  // Requests another picture from the guest's atlas page, at the same scale as the guest.
   void ExpectBeside(const Picture& picture, Guest guest);
 
-  // Whose pixels are to be brought, each named once.
+  // Returns the pictures that need pixels, and empties the list.
   std::vector<Guest> TakeOrders() { return std::exchange(orders_, {}); }
-  // Where the pixels that have come belong; nothing when the guest has gone meanwhile.
+  // Marks the guest's pixels as present and returns their place, or nothing if the guest has been removed in
+  // the meantime.
   std::optional<Seat> Fill(Guest guest);
 
-  // Whether something that is shown found no room since the last MakeRoom().
+  // Whether a visible picture has found no room since the last MakeRoom().
   bool IsFull() const { return !missing_.empty(); }
   struct Move {
     Seat from, to;
   };
-  // Leads those on screen to new places in an empty texture.
+  // Assigns new places in an empty texture to the visible pictures. Returns the moves that bring their pixels
+  // there.
   std::vector<Move> MakeRoom();
 
   int Width() const { return width_; }
@@ -63,29 +65,33 @@ class AtlasPlan {
  private:
   static constexpr int kLevels = 6;
   struct Stay {
-    std::optional<Seat> seat;  // as large as the picture
+    std::optional<Seat> seat;  // without the gap to its neighbours
     bool isFilled = false;
     bool isOfFigure = false;
   };
-  // In which of its sizes a picture is to lie here: in the one that it has, if that will do.
+  // Chooses the level for a picture. Prefers one that already has a place, if it is fine enough.
   Guest GuestFor(const Picture& picture, double size);
   Stay& StayOf(Guest guest) { return guests_[guest.picture][size_t(guest.level)]; }
-  // Keeps the guest here for a while; the pixels of one who comes are ordered. False when there is no room.
+  // Marks the guest as needed in this frame. A new guest gets a place, and its pixels are requested. Returns
+  // false if there is no room.
   bool Keep(Guest guest);
   bool Settle(Guest guest);
-  // Where the texture can't, newcomers are coarse for a while.
+  // Makes the texture twice as high as wide. If that isn't possible, returns false, and new pictures get the
+  // lowest resolution for a while.
   bool Grow();
-  // The pictures of a figure on screen stay together: it will close its eyes. Those that aren't shown now.
+  // Keeps the places of all pictures that belong to a visible figure, also of those that it doesn't show
+  // right now, such as closed eyes. Returns the latter.
   std::vector<Guest> KeepFigures();
-  // The uppermost place where nobody has been needed since that frame.
+  // Returns the uppermost place of this size where no picture has been needed since the frame `since`, or
+  // nothing if there is none.
   std::optional<Seat> PlaceUnneeded(Seat size, int since) const;
-  void SendAway(Seat place);  // whoever lies there
+  void SendAway(Seat place);  // removes every picture that overlaps the place
   void SetNeeded(Seat place, int frame);
   int NeededAt(Seat seat) const;
 
   int width_, height_;
   bool canGrow_ = true;
-  std::vector<int> needed_;  // for each square of the texture, row by row: the last frame
+  std::vector<int> needed_;  // for each square of the texture, row by row: the last frame that needed it
   std::unordered_map<const Picture*, std::array<Stay, kLevels>> guests_;
   std::vector<Guest> orders_, missing_;
   int frame_ = 0, crowdedUntil_ = 0;

@@ -20,7 +20,7 @@ namespace {
 constexpr double kVeilFade = .1;  // seconds
 constexpr float kQuietOpacity = .55f;
 
-// A layer as it is written; see content/motion/README.md.
+// A layer as stored in the file; see content/motion/README.md.
 struct WrittenLayer : EffectLayer {
   struct End {
     std::optional<double> x, y, scale, wide, turn;
@@ -44,7 +44,7 @@ std::vector<std::string> FramesOf(const WrittenLayer& written) {
   return frames;
 }
 
-// Of "#rrggbb"; white for anything else.
+// Converts "#rrggbb". Returns white if the text is empty.
 Colour ColourOf(const std::string& written) {
   unsigned rgb = 0;
   if (written.size() != 7 || std::sscanf(written.c_str(), "#%6x", &rgb) != 1) return {};
@@ -92,7 +92,7 @@ const Effects& AllEffects() {
   return effects;
 }
 
-// A steady number from -1 to 1 for one property of one copy.
+// Returns a pseudo-random number from -1 to 1 for one property of one copy. It is the same in every frame.
 double Differing(unsigned seed, int layer, int copy, int property) {
   unsigned mixed =
       seed * 2654435761u + unsigned(layer) * 40503u + unsigned(copy) * 9176u + unsigned(property);
@@ -104,7 +104,8 @@ double Differing(unsigned seed, int layer, int copy, int property) {
   return mixed / 2147483648. - 1;
 }
 
-// The effect whose veil lies on the ground; several at once would leave nothing of the map.
+// Seed of the newest effect with a veil. The veils of older ones fade out: several at once would hide the
+// map.
 unsigned newestVeil = 0;
 
 std::vector<Sprite>& ListOf(EffectLayer::Depth depth, SpriteList& out) {
@@ -227,7 +228,7 @@ void EffectRenderer::DrawHit(const EffectLayer& layer, int number, int hit, cons
   const std::vector<const Picture*>& frames = frames_[size_t(number)];
   const int count = layer.isAtVictims ? int(cast_.victims.size()) : layer.count;
   for (int i = 0; i < count; ++i) {
-    const int copy = hit * count + i;  // over all hits
+    const int copy = hit * count + i;  // counted over all hits
     const auto r = [&](int property) { return Differing(seed_, number, copy, property); };
     const double start = layer.start + hit * cast_.interval + i * layer.after + spread.start * std::abs(r(0));
     double share = (time_ - start) / layer.seconds;

@@ -1,5 +1,5 @@
-// Short shows of light, sparks and smoke. `content/motion/effects.json` describes each as layers of pictures
-// that move once from one place to another.
+// Plays effects, such as light, sparks and smoke. `content/motion/effects.json` describes each of them as
+// layers of pictures that move from one place to another.
 #pragma once
 
 #include <string>
@@ -12,7 +12,7 @@
 
 namespace Tessera {
 
-// With which hits of a cast a layer begins.
+// The hits of a cast with which a layer starts.
 NAMED_ENUM(EffectHit, First, Each, Last)
 
 struct EffectLayer {
@@ -28,7 +28,8 @@ struct EffectLayer {
     double x = 0, y = 0;
     RECORD_FIELDS(x, y)
   };
-  // From the ground, below all figures, up to what passes even before who casts.
+  // Ground and Veil are below all figures, Standing is among them, Above is in front of the crowd, and Front
+  // is in front of the caster, too.
   enum class Depth { Ground, Veil, Standing, Above, Front };
 
   std::vector<std::string> frames;  // names of pictures
@@ -37,38 +38,39 @@ struct EffectLayer {
   Place at, from, to;
   Spread spread;  // how much each copy differs
   Ease ease = Ease::OutQuad;
-  std::vector<Spot> places;  // where the copies stand, taken in turn over all hits
-  double after = 0;          // seconds from copy to copy
-  double flat = 1;           // ways are squeezed to this height, as on the ground
-  double rounds = 1;         // how often the film runs
-  double shake = 0;          // of the whole picture, when the layer begins
+  std::vector<Spot> places;  // offsets of the copies, used in turn over all hits
+  double after = 0;          // seconds from one copy to the next
+  double flat = 1;           // factor on vertical movement, for paths along the ground
+  double rounds = 1;         // how many times the frames are played while the layer lasts
+  double shake = 0;          // strength of the camera shake when the layer starts
   double arc = 0;
   double alpha = 1, fadeIn = 0, fadeOut = .3;
   int count = 1;
   double around = 0;
   bool isRepeated = false, isLight = false;
-  bool isLying = false;      // turned on the ground, then squeezed
-  bool isAtVictims = false;  // a copy on each of them, or
-  bool isLink = false;       // a line from one to the next
+  bool isLying = false;      // the picture is turned, then squeezed by `flat`
+  bool isAtVictims = false;  // one copy on each target
+  bool isLink = false;       // with isAtVictims: a line from one target to the next
   Colour tint;
   Depth depth = Depth::Standing;
 };
 
-// The cast that an effect belongs to.
+// One cast of a skill. The layers of its effect start with its hits and can be placed on its targets.
 struct EffectCast {
   int hits = 1;
-  double interval = 0;        // seconds from hit to hit
-  std::vector<Vec2> victims;  // where they stand in the world
-  // Of somebody whom the player doesn't steer: fainter, and nothing of it on the ground.
+  double interval = 0;        // seconds from one hit to the next
+  std::vector<Vec2> victims;  // positions of the targets in the world
+  // True for casts of units that fight beside the hero. Their effects are fainter, with no layers on the
+  // ground and no camera shake.
   bool isQuiet = false;
 };
 
 struct Effect {
   std::vector<EffectLayer> layers;
-  double seconds = 0;  // until the last layer is over; repeated layers count once
+  double seconds = 0;  // duration of a cast with one hit on one target; repeated layers count once
   bool isEndless = false;
 
-  // The effect of that name; nullptr for an unknown one.
+  // Returns the effect with this name, or nullptr if there is none.
   static const Effect* Find(std::string_view name);
 };
 
@@ -76,7 +78,7 @@ class EffectRenderer : public Renderer {
  public:
   explicit EffectRenderer(std::string_view effect = {}) { SetEffect(effect); }
 
-  // Begins when its object is shown, and anew with every Play.
+  // Sets the effect and starts it. It restarts with each Play() and when its object becomes active.
   void SetEffect(std::string_view effect);
   void Play();
   void SetCast(EffectCast cast) { cast_ = std::move(cast); }
@@ -90,7 +92,7 @@ class EffectRenderer : public Renderer {
   void OnUpdate(double seconds) override;
   void OnReturnToPool() override;
 
-  // Makes a pool template of every effect, under the effect's name.
+  // Adds a pool template for every effect, under the effect's name.
   static void AddTemplates();
 
  private:
@@ -101,18 +103,20 @@ class EffectRenderer : public Renderer {
   void ShakeBetween(double before, double now) const;
   void DrawHit(const EffectLayer& layer, int number, int hit, const Affine& place, Colour tint,
                SpriteList& out) const;
-  // From here to a place in the world, in the effect's own units.
+  // Returns the offset from the effect to a place in the world, in the effect's own units.
   Vec2 WayTo(Vec2 world) const;
-  // Puts a copy on its victim; gives how much wider it must be to reach there from the one before.
+  // Moves a copy to its target. If the layer is a link, the copy becomes a line from the previous target to
+  // this one; the first line begins at the effect. Returns the factor on the picture's width that gives the
+  // line its length, or 1 if the layer isn't a link.
   double Join(const EffectLayer& layer, int copy, const Picture& picture, Vec2& at, double& turn) const;
 
   const Effect* effect_ = nullptr;
-  std::vector<std::vector<const Picture*>> frames_;  // of each layer
+  std::vector<std::vector<const Picture*>> frames_;  // pictures of each layer
   EffectCast cast_;
   double time_ = 0;
-  double veil_ = 1;  // what is left of the effect's veil since another one covers the ground
+  double veil_ = 1;  // opacity of the veil; fades out once a newer effect has one
   bool isPlaying_ = false;
-  unsigned seed_ = 0;  // of the small differences between the copies
+  unsigned seed_ = 0;  // determines the random differences between the copies
 };
 
 }  // namespace Tessera

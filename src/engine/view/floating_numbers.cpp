@@ -9,13 +9,16 @@ namespace Tessera {
 
 namespace {
 constexpr double kSeconds = .85;
-constexpr double kSwell = .11, kSettle = .18;  // from nothing to too large to its size
+// Ages in seconds: a number grows until kSwell, when it is oversized, and is back to its normal size at
+// kSettle.
+constexpr double kSwell = .11, kSettle = .18;
 constexpr double kRise = 90;
-constexpr double kFade = .14;  // it shrinks away meanwhile
-// Others' numbers begin below, at the first of these places that no other number covers.
+constexpr double kFade = .14;  // seconds at the end in which the number fades and shrinks
+// Start positions of numbers whose `isOwn` is false, relative to the point that was hit. A number takes the
+// first one with enough distance from other numbers, or else the one with the most.
 constexpr Vec2 kPlaces[] = {{.3, -.6},   {-.7, -.8}, {.8, -.9},   {-.1, -1.3}, {.9, -1.6},
                             {-.9, -1.5}, {0, -2},    {1.3, -1.2}, {-1.3, -1.1}};
-constexpr Vec2 kCovers{1.9, .55};  // of a number, to each side
+constexpr Vec2 kCovers{1.9, .55};  // units; numbers this far apart, sideways or up, don't collide
 }  // namespace
 
 FloatingNumber::Moment FloatingNumber::At(double gameTime) const {
@@ -43,7 +46,7 @@ void FloatingNumbers::Pop(NumberStart start, std::string_view text, NumberStyle 
 
 Vec2 FloatingNumbers::FreePlace(Vec2 hitPoint) const {
   const double now = GameClock().GameTime();
-  // How far the nearest number is, 1 where it ends.
+  // Returns the distance to the nearest other number, relative to kCovers. 1 if that is enough.
   const auto room = [&](Vec2 place) {
     double nearest = 1;
     for (const FloatingNumber& other : numbers_) {

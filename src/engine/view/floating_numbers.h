@@ -1,5 +1,4 @@
-// Damage that jumps out of whoever was hit, rises and fades. The window draws it from digits that are painted
-// once.
+// Damage numbers, which pop out of the unit that was hit, rise and fade.
 #pragma once
 
 #include <deque>
@@ -23,13 +22,15 @@ enum class NumberStyle {
   Count
 };
 
-// Where a number jumps out, and how loudly.
+// Where a damage number starts, and how prominent it is.
 struct NumberStart {
   Vec2 position;
-  double side = 0;    // -1 to 1: where it drifts, away from who struck
-  bool isOwn = true;  // the player's own are large; all others are scattered
+  double side = 0;    // sideways drift, away from the hero: -1 left, 1 right
+  bool isOwn = true;  // true for the hero's hits on his target, which are large; all others are small
   double size = 1;
-  Vec2 border;  // it keeps beyond to the side, or above: there the hero's face isn't
+  // Upper corner of the hero's picture, on the target's side. The number stays beside it or above it, so that
+  // it doesn't cover the hero's face.
+  Vec2 border;
 };
 
 struct FloatingNumber {
@@ -39,7 +40,8 @@ struct FloatingNumber {
   NumberStyle style;
   double born;  // game time
 
-  // Where it is in its life now: size and opacity (0 when it is over), and canvas pixels risen.
+  // The look of the number at one moment: factor on its size, opacity (0 when it is over), and how far it has
+  // risen, in canvas pixels.
   struct Moment {
     double size, opacity, risen;
   };
@@ -50,14 +52,15 @@ struct FloatingNumber {
 class FloatingNumbers {
  public:
   void Pop(NumberStart start, std::string_view text, NumberStyle style, std::string_view caption = {});
-  // Those that still show, oldest first.
+  // Removes the oldest numbers if they are over, and returns the rest, oldest first. Some of these may be
+  // over, too.
   std::deque<FloatingNumber>& Showing();
 
  private:
-  // Where one that isn't the player's own begins.
+  // Returns the start position of a number whose `isOwn` is false.
   Vec2 FreePlace(Vec2 hitPoint) const;
 
-  static constexpr size_t kMost = 60;  // beyond that the oldest give way
+  static constexpr size_t kMost = 60;  // when this is reached, a new number replaces the oldest
   std::deque<FloatingNumber> numbers_;
   unsigned popped_ = 0;
 };

@@ -1,4 +1,4 @@
-// How the pictures of monsters, fairies and pets are to be moved.
+// How the pictures of monsters, fairies and pets move, and how high they are.
 #pragma once
 
 #include <string>
@@ -13,7 +13,7 @@ namespace Tessera {
 
 class SceneObject;
 
-// By the path of the picture: the style of its clips.
+// The motion style of each picture, by the picture's path.
 struct MotionSTO : Table<MotionSTO> {
   static constexpr std::string_view kName = "MotionSTO";
   OrderedMap<std::string, std::string> Dic;
@@ -21,20 +21,21 @@ struct MotionSTO : Table<MotionSTO> {
 };
 
 struct MonsterLook {
-  std::string motion = "walk";  // the style in which it moves, see Animator::SetStyle
-  // Where a boss's wings and head are joined to its body, in art units.
+  std::string motion = "walk";  // see Animator::SetStyle
+  // The joints of the back and front layers, such as a boss's wings and head, in art units.
   Vec2 backJoint{0, -200}, headJoint{0, -250};
 
-  // By the path of its picture, "Monster/<name>"; nullptr for an unknown one.
+  // Returns the look of a picture, such as "Monster/<name>", or nullptr if it is unknown.
   static const MonsterLook* Find(std::string_view picture);
-  // The same, with what most monsters have for an unknown one.
+  // Returns the look of a picture, or the usual one if it is unknown.
   static const MonsterLook& Of(std::string_view picture);
 };
 
-// From the feet to the top, in art units, for what hangs above the head.
+// Returns the height from the feet to the top in art units, or a usual height if the picture is unknown.
 double PictureHeight(std::string_view picture);
 
-// Gives the object its picture, its way of moving and its shadow. The sprite and animator must be there.
+// Gives the object its picture, motion style and shadow. The object must already have a SpriteRenderer and,
+// if it moves, an Animator of its own or in a parent.
 void ShowMonster(SceneObject& object, std::string_view picture);
 
 }  // namespace Tessera

@@ -12,8 +12,8 @@ namespace Tessera {
 
 namespace {
 
-// The file as it is written. A pose names the bones that leave their rest, each with up to six numbers: turn,
-// x, y, wide, high, lean.
+// The structure of `motion/<name>.json`. A pose lists only the bones that differ from the rest pose, each
+// with up to six numbers: turn, x, y, wide, high, lean. It also contains `closedEyes` if the eyes are closed.
 using WrittenPose = OrderedMap<std::string, std::vector<double>>;
 
 struct WrittenKey {
@@ -72,7 +72,7 @@ bool ReadPose(const WrittenPose& written, Pose& pose, std::string& error) {
   return true;
 }
 
-// Turns go the shorter way round.
+// Returns the difference between two poses of a bone in one field. Turns take the shorter direction.
 double Way(const BonePose& from, const BonePose& to, Field field) {
   const double way = to.*field - from.*field;
   return field == &BonePose::turn && std::abs(way) > 180 ? std::remainder(way, 360) : way;
@@ -116,7 +116,7 @@ Pose MotionClip::PoseAt(double time) const {
   return Pose::Mix(KeyAt(next - 1).pose, to.pose, Eased(*to.ease, share));
 }
 
-// Every key is passed at the mean speed of the ways around it (a cubic Hermite curve).
+// Interpolates with a cubic Hermite curve: the speed at a key is the mean speed between its two neighbours.
 Pose MotionClip::CurveTo(int next, double time) const {
   const double start = TimeOf(next - 1), end = TimeOf(next), span = end - start, t = (time - start) / span;
   const double early = span / (end - TimeOf(next - 2)), late = span / (TimeOf(next + 1) - start);

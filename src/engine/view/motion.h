@@ -1,5 +1,6 @@
-// Movements as data: poses of a figure's bones, and clips that lead from pose to pose and tell the game when
-// a blow lands. `hero.json`, `monster.json` and `companion.json` in `content/motion` hold them.
+// Animations as data: poses of a figure's bones, and clips that lead from pose to pose and report events,
+// such as the moment a blow lands. They are stored in `content/motion`: `hero.json`, `monster.json` and
+// `companion.json`.
 #pragma once
 
 #include <array>
@@ -29,12 +30,13 @@ enum class Bone {
   Count
 };
 
-// How a bone stands away from its rest: degrees clockwise, art units right and down, stretch, and degrees by
-// which it leans to the right over a joint that stays flat on the ground.
+// How a bone differs from its rest pose: `turn` in degrees clockwise, `x` and `y` in art units right and
+// down, `wide` and `high` as factors. `lean` slants the bone to the right, in degrees, and leaves points at
+// the height of its joint in place. These directions are those of the picture before it is mirrored.
 struct BonePose {
   double turn = 0, x = 0, y = 0, wide = 1, high = 1, lean = 0;
 
-  // Turned, tilted and stretched about the joint, which stands at `pivot` when at rest.
+  // Returns the transformation of the bone about its joint, which is at `pivot` in the rest pose.
   Affine About(Vec2 pivot) const;
 };
 
@@ -50,7 +52,9 @@ struct MotionClip {
   struct Key {
     double at;
     Pose pose;
-    std::optional<Ease> ease;  // of the way to this key; without one, a loop passes its keys without a halt
+    // Easing of the movement to this key. If it is empty, the movement follows a smooth curve through the
+    // neighbouring keys.
+    std::optional<Ease> ease;
   };
   struct Event {
     double at;
@@ -58,26 +62,27 @@ struct MotionClip {
   };
 
   std::string name;
-  std::vector<std::string> triggers;  // what makes the animator play it
+  std::vector<std::string> triggers;  // names that make the animator play the clip
   double seconds = 1;
   bool isLoop = false;
-  bool isHeld = false;        // stays in its last pose instead of going back to rest
-  std::vector<Key> keys;      // by time; a loop leads from the last one to the first
-  std::vector<Event> events;  // by time
+  bool isHeld = false;        // keeps its last pose instead of returning to rest
+  std::vector<Key> keys;      // sorted by time; a loop continues from the last key to the first
+  std::vector<Event> events;  // sorted by time
 
-  // A loop goes on before its begin and after its end, other clips stand still there.
+  // Returns the pose at `time`. Before the start and after the end, a loop repeats, and other clips keep
+  // their first or last pose.
   Pose PoseAt(double time) const;
 
  private:
   Pose CurveTo(int next, double time) const;
-  const Key& KeyAt(int place) const;  // loops have keys before the first and after the last
+  const Key& KeyAt(int place) const;  // wraps around: -1 is the last key
   double TimeOf(int place) const;
 };
 
-// All clips of one kind of figure. The first is what it does when nothing else is asked of it.
+// All clips of one kind of figure. The first one plays when no other is requested.
 class Motions {
  public:
-  // Those of `motion/<name>.json`; none when the file can't be read.
+  // Returns the clips of `motion/<name>.json`, or none if the file can't be read.
   static const Motions& Get(std::string_view name);
   static bool Read(const std::string& text, Motions& motions, std::string& error);
 

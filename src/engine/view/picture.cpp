@@ -8,10 +8,11 @@
 
 namespace Tessera {
 
-// The index has one line for each page and picture, names last, since they may hold blanks:
+// The index has one line for each page and each picture. A picture's line ends with its name, which may
+// contain spaces:
 //   page WIDTH HEIGHT FILE FAMILY
 //   picture PAGE X Y WIDTH HEIGHT ORIGINX ORIGINY SCALE LEFT TOP RIGHT BOTTOM FULLWIDTH FULLHEIGHT CUTX CUTY
-//   NAME
+//       NAME
 bool Pictures::Load(const std::filesystem::path& folder) {
   pages_.clear();
   pictures_.clear();

@@ -1,5 +1,5 @@
-// The pictures that the art program made, by name. Only this index is always in memory; the atlas pages are
-// loaded by family when something shows them.
+// Index of the pictures that the art program has painted, by name. Only the index is always in memory. The
+// atlas pages, each with pictures of one family, are read when their pictures are needed.
 #pragma once
 
 #include <filesystem>
@@ -14,12 +14,13 @@ namespace Tessera {
 
 struct Picture {
   std::string name;
-  int page = 0;                                  // in Pictures::Pages()
+  int page = 0;                                  // index in Pictures::Pages(); -1: painted by the window
   int x = 0, y = 0, width = 0, height = 0;       // on the page, in pixels
-  double originX = 0, originY = 0;               // the drawing space's (0,0), from the upper left corner
-  double scale = 1;                              // pixels for each unit of the drawing space
+  double originX = 0, originY = 0;               // the drawing space's (0,0), in pixels from the upper left
+  double scale = 1;                              // pixels per unit of the drawing space
   int left = 0, top = 0, right = 0, bottom = 0;  // borders of a nine-patch
-  int fullWidth = 0, fullHeight = 0, cutX = 0, cutY = 0;  // the picture before its empty edges were cut off
+  // Size before the empty edges were cut off, and position of the remaining part within it.
+  int fullWidth = 0, fullHeight = 0, cutX = 0, cutY = 0;
 };
 
 struct PicturePage {
@@ -30,9 +31,9 @@ struct PicturePage {
 
 class Pictures {
  public:
-  // Reads the index of the art folder; false when there is none.
+  // Reads the index from the art folder. Returns false if there is none.
   bool Load(const std::filesystem::path& folder);
-  // The picture under that path (see Resources::Plain), or nullptr.
+  // Returns the picture with this path (see Resources::Plain), or nullptr if there is none.
   const Picture* Find(std::string_view path) const;
   const std::vector<PicturePage>& Pages() const { return pages_; }
   const std::vector<Picture>& All() const { return pictures_; }

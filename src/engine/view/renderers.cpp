@@ -16,15 +16,15 @@ const Picture kBar{"Bar", -1, 0, 0, 96, 16, 48, 8, 96};
 namespace {
 constexpr float kShadowStrength = .5f;
 constexpr double kShadowHeight = .24;
-// Letters and bars are never mirrored.
+// Removes the mirroring of a parent, for letters and bars.
 Affine Readable(const Affine& place) {
   return place.xx < 0 ? place * Affine::Stretch({-1, 1}) : place;
 }
 
-// How far the bubble of somebody near the edge moves to be seen whole, in its own pixels. It never leaves its
-// tip.
+// Returns the sideways shift of a speech bubble, in its own pixels. The shift follows `toLeft`. Near the
+// edges it moves the bubble inwards, as far as the bubble stays connected to its tip.
 double WayIntoSight(const Picture& bubble, const Affine& place, const SpriteList& out, double toLeft) {
-  constexpr double kCorner = 45;  // a tip below the round corner would hang in the air
+  constexpr double kCorner = 45;  // minimum distance of the tip from the bubble's rounded corners
   const double before = bubble.originX, after = bubble.width - before;
   const double fromRight = (out.right - place.dx) / place.xx - after;
   const double fromLeft = (out.left - place.dx) / place.xx + before;
@@ -74,13 +74,13 @@ void SpriteRenderer::FindLayers() const {
 
 void SpriteRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
   FindLayers();
-  // Who reaches to one side casts a shadow that follows half of the way.
+  // If the picture reaches farther to one side of the feet, the shadow moves half of the way to its middle.
   const Tessera::Picture* solid = layers_.body ? layers_.body : layers_.whole;
   const double side = solid ? (solid->width / 2. - solid->originX) / solid->scale / 2 : 0;
   const Animator* animator = Object().GetInParents<Animator>();
   const Pose pose = animator ? animator->CurrentPose() : Pose();
   const BonePose& stand = pose[Bone::Root];
-  // It stays below whoever leaps, and gets smaller meanwhile.
+  // The shadow stays on the ground when the figure leaps, and gets smaller.
   const double shadow = ShadowWidth * stand.wide * std::clamp(1 + stand.y / 300, 0., 1.);
   if (shadow > 0)
     AddShadow(place * Affine::Shift({side + stand.x, 0}), shadow * kUnitPixels, tint.alpha, out);
@@ -89,7 +89,7 @@ void SpriteRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
   };
   const Affine own = place * Shifted() * Affine::Stretch(Stretch) * Wince(Flash);
   const Affine root = own * stand.About({});
-  // The body turns about its middle: rolling monsters stay on the ground.
+  // The body turns about its middle, so that rolling monsters stay on the ground.
   const double middle = solid ? solid->originY / solid->scale / 2 : 0;
   BonePose turned = pose[Bone::Body];
   turned.turn += Turn;
@@ -111,7 +111,8 @@ void GaugeRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) cons
   constexpr double kHeight = 17, kLine = 3;
   constexpr Colour kInk{.165f, .09f, .24f}, kTrack{.27f, .2f, .41f};
   const double width = Width * kUnitPixels;
-  // A bar from `left` that is `wide` and `high` art units large, around the object's place.
+  // Adds a bar that begins at `left`, with its middle at the height `y`. All values are art units, relative
+  // to the object.
   const auto bar = [&](double left, double wide, double y, double high, Colour colour) {
     colour.alpha *= tint.alpha;
     const Affine at = Affine::Shift({left + wide / 2, y}) * Affine::Stretch({wide, high * 6});
@@ -143,7 +144,7 @@ void SpeechRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
   const Picture* bubble = out.pictureOfSpeech(Text, Letters);
   const Affine at = Readable(place);
   if (!bubble || at.xx <= 0) return;
-  // Nobody hides what is said.
+  // Speech is in front of all figures.
   out.front.push_back({bubble, at * Affine::Shift({WayIntoSight(*bubble, at, out, ToLeft), 0}), tint});
   if (out.speechTip) out.front.push_back({out.speechTip, at, tint});
 }
@@ -154,8 +155,8 @@ void SpeechRenderer::OnReturnToPool() {
 }
 
 Vec2 SortingGroup::SmoothPosition(double seconds) {
-  constexpr double kFollow = 38;  // share of the way each second, as an exponent
-  constexpr double kJump = 1;     // farther than that it was put there, not moved
+  constexpr double kFollow = 38;  // per second: rate at which the remaining distance shrinks
+  constexpr double kJump = 1;     // units; a longer distance is a jump and isn't smoothed
   const Vec2 position = Object().WorldPosition() + Aside;
   if (isNew_ || Distance(position, shown_) > kJump) shown_ = position;
   isNew_ = false;

@@ -1,7 +1,8 @@
-// What an object in the world, or a figure on a screen, looks like. Renderers only hold state; the stage view
-// and the figures between widgets draw it, and without a window nobody does.
+// Renderers define how an object in the world, or a figure on a screen, looks. StageView and FigureItem draw
+// them. Without a window, nothing is drawn.
 //
-// Figures stand on their object's place and face left; a parent with a horizontal scale of -1 turns them.
+// A figure stands at the position of its object. Fighters face left unless they are mirrored, for example by
+// a negative horizontal scale.
 #pragma once
 
 #include <string>
@@ -17,19 +18,20 @@ namespace Tessera {
 
 class Animator;
 
-// Base of everything that can be drawn. Within the world, what stands lower on the screen is drawn later.
+// Base class of all renderers. In the world, objects lower on the screen are drawn in front of others with
+// the same Order.
 class Renderer : public Component {
  public:
-  // Within a group: above 0 in front of its other parts, below 0 behind them. What stands by itself is drawn
-  // in front of whatever has a lower one, wherever it stands.
+  // Drawing order. Within a SortingGroup, parts with a higher value are in front. Outside of groups, the
+  // value counts like SortingGroup::Order.
   int Order = 0;
   Colour Tint;
-  // 0 to 1: how far the picture is turned to plain white, when something was hit. The figure also winces.
+  // How white the figure is, 0 to 1, for example after a hit. It also squashes the figure a little.
   double Flash = 0;
-  // Units to the side and up: jumping, falling. The shadow stays on the ground.
+  // Offset in units, to the side and up, for jumps and falls. The shadow stays on the ground.
   Vec2 Shift;
 
-  // Adds the pictures; `place` leads from art units to the canvas, `tint` has the parents' opacity.
+  // Adds the sprites. `place` maps art units to the canvas; `tint` includes the opacity of the parents.
   virtual void Draw(const Affine& place, Colour tint, SpriteList& out) const = 0;
 
   void OnReturnToPool() override;
@@ -38,20 +40,20 @@ class Renderer : public Component {
   Affine Shifted() const;
 };
 
-// One picture standing on its origin. With an Animator beside it or above it, it moves as its clips say.
+// A picture that stands on its origin. It moves with the clips of an Animator in its object or a parent.
 class SpriteRenderer : public Renderer {
  public:
   std::string Picture;
   Vec2 Stretch{1, 1};  // around the picture's origin
-  double Turn = 0;     // degrees about its middle
-  // Casts a soft shadow of this width on the ground, in units; 0 casts none.
+  double Turn = 0;     // degrees, about a point at half the picture's height
+  // Width of the soft shadow on the ground, in units. 0 for no shadow.
   double ShadowWidth = 0;
 
   void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
   void OnReturnToPool() override;
 
  private:
-  // Bosses are drawn in three layers, of which two swing.
+  // Some figures, such as bosses, are drawn in up to three layers, of which the back and the front one swing.
   struct Layers {
     std::string name;
     const Tessera::Picture *whole = nullptr, *back = nullptr, *body = nullptr, *front = nullptr;
@@ -71,19 +73,19 @@ class GroundRenderer : public Renderer {
   void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
 };
 
-// A small bar above a unit: the life it has left.
+// A small bar above a unit that shows its remaining HP.
 class GaugeRenderer : public Renderer {
  public:
   double Share = 1;  // 0 to 1
-  double Trail = 0;  // what was lost just now shows white up to here
+  double Trail = 0;  // 0 to 1: end of the white part, which shows the HP lost just now
   Colour Fill{.34f, .84f, .24f};
   double Width = 1.4;  // units
 
   void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
 };
 
-// A name or a few words over a unit. The tint colours the letters, their contour stays dark. A turned parent
-// doesn't mirror it.
+// A name or a few words above a unit. The tint colours the letters; their contour stays dark. A mirrored
+// parent doesn't mirror the text.
 class LabelRenderer : public Renderer {
  public:
   std::string Text;
@@ -93,33 +95,34 @@ class LabelRenderer : public Renderer {
   void OnReturnToPool() override;
 };
 
-// What somebody says, in a bubble whose tip is the object's place.
+// A speech bubble. Its tip points to the object's position.
 class SpeechRenderer : public Renderer {
  public:
   std::string Text;
-  int Letters = 0;    // said so far
-  double ToLeft = 0;  // 0 to 1: how far the bubble stands to the left of its tip, if there is room
+  int Letters = 0;    // number of letters shown so far
+  double ToLeft = 0;  // 0: the bubble extends to the right of its tip, 1: to the left, if there is room
 
   void Draw(const Affine& place, Colour tint, SpriteList& out) const override;
   void OnReturnToPool() override;
 };
 
-// Everything below the object with this component stands at one depth: the parts, labels and effects of a
-// unit don't mix with those of its neighbours. Its moves are smoothed between the physics steps.
+// Draws its object with all children at one depth, so that the parts and labels of a unit don't mix with
+// those of its neighbours. The movement of the group is smoothed.
 class SortingGroup : public Component {
  public:
-  // Above 0 in front of whatever has a lower one, wherever it stands.
+  // Among groups that aren't raised, those with a higher value are in front, wherever they stand.
   int Order = 0;
-  // Draws it over the crowd and all light for a while.
+  // Draws the group in front of the crowd and nearly all effects for `seconds`.
   void RaiseFor(double seconds);
   bool IsRaised() const;
-  // Units from its place to where it is shown: fighters who crowd at one spot don't hide each other.
+  // Offset of the picture from the object's position, in units. It keeps fighters at one spot from hiding
+  // each other.
   Vec2 Aside;
-  // The same for a jolt, which isn't smoothed.
+  // Offset for a jolt, in units. It is added without smoothing.
   Vec2 Jolt;
-  // Looks to the other side than its parts say.
+  // Mirrors the group. Its texts and HP bars stay readable.
   bool IsTurned = false;
-  // Where to draw it, `seconds` after the last frame.
+  // Returns where to draw the group, `seconds` after the last frame.
   Vec2 SmoothPosition(double seconds);
   void OnEnable() override { isNew_ = true; }
   void OnReturnToPool() override;
@@ -130,9 +133,9 @@ class SortingGroup : public Component {
   double raisedUntil_ = 0;  // game time
 };
 
-// A soft shadow under what stands at `place`, `width` art units wide.
+// Adds a soft shadow around the origin of `place`. `width` is in the units of `place`.
 void AddShadow(const Affine& place, double width, float strength, SpriteList& out);
-// The wince of a figure that was hit.
+// Returns the transformation that squashes a figure after a hit. `flash` is the value of Renderer::Flash.
 Affine Wince(double flash);
 
 }  // namespace Tessera

@@ -9,7 +9,7 @@ namespace Tessera {
 
 namespace {
 
-// Art units of the figure at the front of the fight are a little larger than canvas pixels.
+// Scale of the parts' pictures. The scale for depth is applied in addition.
 constexpr double kSize = .86;
 constexpr double kShadowWidth = 190;
 
@@ -29,7 +29,7 @@ enum class Joint {
   Count
 };
 
-// What each part hangs on, in the order of kParts.
+// The joint that moves each part, in the order of kParts.
 constexpr Joint kJoints[] = {Joint::Tail,      Joint::Back,     Joint::Head,       Joint::LeftWeapon,
                              Joint::LeftArm,   Joint::LeftArm,  Joint::LeftShield, Joint::LeftFoot,
                              Joint::RightFoot, Joint::Body,     Joint::Body,       Joint::Head,
@@ -49,7 +49,7 @@ JointPlaces PlacesOf(const Pose& pose, const Affine& ground) {
   at(Joint::Hair) = at(Joint::Head) * pose[Bone::Hair].About({30, -215});
   at(Joint::RightArm) = body * pose[Bone::RightArm].About({-36, -98});
   at(Joint::LeftArm) = body * pose[Bone::LeftArm].About({40, -98});
-  // Weapons go where the hand is, but keep their own direction: so a swing stays one clean arc.
+  // Weapons follow the hand, but turn relative to the body, not to the arm.
   const auto weapon = [&](Joint arm, Bone armBone, Bone bone, Vec2 hand) {
     BonePose held = pose[bone];
     held.turn -= pose[armBone].turn;
@@ -57,7 +57,7 @@ JointPlaces PlacesOf(const Pose& pose, const Affine& ground) {
   };
   at(Joint::RightWeapon) = weapon(Joint::RightArm, Bone::RightArm, Bone::RightWeapon, {-36, -54});
   at(Joint::LeftWeapon) = weapon(Joint::LeftArm, Bone::LeftArm, Bone::LeftWeapon, {40, -54});
-  // The shield stays before the body and only follows the arm a little.
+  // The left shield moves with the body, and only a little with the arm.
   const double arm = pose[Bone::LeftArm].turn;
   at(Joint::LeftShield) = body * BonePose{arm * .3, arm * -.2}.About({40, -54});
   at(Joint::RightFoot) = root * pose[Bone::RightFoot].About({-20, -40});
@@ -103,7 +103,7 @@ void RigRenderer::OnReturnToPool() {
 void RigRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
   const Animator* animator = Object().GetInParents<Animator>();
   const Pose pose = animator ? animator->CurrentPose() : Pose();
-  // The parts are drawn facing right.
+  // The pictures of the parts face right, but a figure that isn't mirrored faces left.
   const Affine ground = place * Affine::Stretch({-kSize, kSize});
   const JointPlaces places =
       PlacesOf(pose, place * Shifted() * Affine::Stretch({-kSize, kSize}) * Wince(Flash));
@@ -112,7 +112,7 @@ void RigRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const 
   const double height = std::clamp((feet.y - middle.y) / 400, 0., 1.);
   AddShadow(Affine::Shift({middle.x - feet.x, 0}) * ground, kShadowWidth * (1.1 - height), tint.alpha, out);
 
-  // All contours first: the separate pieces get one common line around them.
+  // Contours are drawn before all parts, so that the figure gets one common outline.
   for (size_t i = 0; i < parts_.size(); ++i)
     if (parts_[i].contour) out.standing.push_back({parts_[i].contour, places[size_t(kJoints[i])], tint});
   for (size_t i = 0; i < parts_.size(); ++i) {
@@ -120,7 +120,7 @@ void RigRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const 
     const bool isClosed = pose.hasClosedEyes && part.closed;
     const Picture* picture = isClosed ? part.closed : part.picture;
     if (picture) out.standing.push_back({picture, places[size_t(kJoints[i])], tint, float(Flash)});
-    // Or he would blink without a lid.
+    // Has the closed eyes read in advance, so that they are there for the first blink.
     if (part.closed && !isClosed)
       out.standing.push_back({part.closed, places[size_t(kJoints[i])], {1, 1, 1, 0}});
   }

@@ -1,4 +1,4 @@
-// The pictures that make up a view, from back to front. Renderers add to it; a window draws it in one go.
+// The sprites that a view draws. A sprite is a picture with its place and tint.
 #pragma once
 
 #include <array>
@@ -15,32 +15,33 @@ namespace Tessera {
 
 struct Sprite {
   const Picture* picture;
-  Affine place;          // from the picture's drawing space to the canvas
-  Colour tint;           // what is wholly transparent is only read ahead
-  float white = 0;       // 0 to 1: how far the picture is turned to plain white
-  bool isLight = false;  // adds its light to what lies below
+  Affine place;          // maps the picture's drawing space to the view
+  Colour tint;           // if fully transparent, the picture isn't drawn, only read in advance
+  float white = 0;       // 0 to 1: how white the picture turns; its dark contours stay
+  bool isLight = false;  // additive: brightens what is behind it
 };
 
 struct SpriteList {
-  std::vector<Sprite> ground;    // shadows and marks: below everything that stands
-  std::vector<Sprite> standing;  // in the order in which it is drawn
-  std::vector<Sprite> above;     // light over the whole crowd
-  std::vector<Sprite> raised;    // whoever casts, and small numbers
-  std::vector<Sprite> front;     // the little that passes before him, all speech and the number that counts
+  std::vector<Sprite> ground;    // below all figures: shadows, marks and effects on the ground
+  std::vector<Sprite> standing;  // figures and the effects among them, in drawing order
+  std::vector<Sprite> above;     // effects in front of the crowd
+  std::vector<Sprite> raised;    // the hero, opponents that cast a skill, and small damage numbers
+  std::vector<Sprite> front;     // a few effects, speech, and damage numbers of the hero's hits on his target
 
-  // From back to front.
+  // Returns the lists from back to front.
   std::array<const std::vector<Sprite>*, 5> Lists() const {
     return {&ground, &standing, &above, &raised, &front};
   }
 
-  // A text in the game's letters, its contour around it, standing on the middle of its lower edge. The window
-  // sets it.
+  // Returns a text as a picture, in the game's font with a contour, or nullptr if the text is blank.
+  // The origin is the middle of its baseline. SpriteItem sets this function.
   std::function<const Picture*(const std::string& text, int size)> pictureOfText;
-  // A speech bubble that is large enough for the text and shows its first letters; its tip is a picture of
-  // its own, so that the bubble can stand more to one side.
+  // Returns a speech bubble that is large enough for the whole text and shows its first `letters`. The tip is
+  // a separate picture, so that the bubble can be shifted sideways.
   std::function<const Picture*(const std::string& text, int letters)> pictureOfSpeech;
   const Picture* speechTip = nullptr;
-  // From where to where nothing hides the canvas. Bubbles keep within it.
+  // Left and right end of the area between the icons at both sides. Speech and damage numbers stay within it
+  // if there is room.
   double left = -std::numeric_limits<double>::infinity(), right = std::numeric_limits<double>::infinity();
 
   void Clear() {
@@ -52,7 +53,8 @@ struct SpriteList {
   }
 };
 
-// Pictures that the window paints itself, one unit large: a soft dark disc, and a white bar with round ends.
+// Pictures that the window paints itself, one art unit wide: a soft dark disc, and a white bar with round
+// ends.
 extern const Picture kSoftShadow;
 extern const Picture kBar;
 

@@ -16,15 +16,17 @@ namespace Tessera {
 
 namespace {
 constexpr Vec2 kFieldCentre{540, 1045};
-constexpr Vec2 kGroundPixels{69 * kNearness, 84 * kNearness};  // of one unit of the field
+constexpr Vec2 kGroundPixels{69 * kNearness, 84 * kNearness};  // canvas pixels per unit of the field
 constexpr double kFieldTop = 4;
 constexpr double kSmallest = .78, kLargest = 1.1;
 constexpr double kShakeSeconds = .45, kShakePixels = 26;
-constexpr double kRoomForFeet = 185;  // between the hero's feet and a panel, in canvas pixels
-constexpr double kLiftSpeed = 5;      // share of the way a second
-constexpr Vec2 kFreeSteps{.7, .5};    // while he turns from one monster to the next, the picture rests
-constexpr double kFollows = 6;        // shares of the way within the blend time
-constexpr double kLandscape = 1.04 * kNearness;  // canvas pixels for each of its own
+constexpr double kRoomForFeet = 185;  // from the hero's feet to `coveredFrom_`, in a window 1080 wide
+constexpr double kLiftSpeed = 5;      // per second: rate at which the remaining distance shrinks
+// Distance in units that the hero can move before the camera follows. This keeps the picture still while he
+// turns from one monster to the next.
+constexpr Vec2 kFreeSteps{.7, .5};
+constexpr double kFollows = 6;  // rate at which the remaining distance shrinks, per blend time
+constexpr double kLandscape = 1.04 * kNearness;  // canvas pixels per pixel of the landscape
 
 Vec2 CanvasToWorld(Vec2 point) {
   return {(point.x - kFieldCentre.x) / kGroundPixels.x, (kFieldCentre.y - point.y) / kGroundPixels.y};
@@ -52,13 +54,13 @@ void WorldView::SetMap(std::string_view map, bool isWholeInSight) {
 }
 
 void WorldView::Expect(const std::vector<std::string>& pictures) {
-  constexpr size_t kMost = 500;  // nobody takes them when there is no window
+  constexpr size_t kMost = 500;  // without a window, nothing empties the list
   if (expected_.size() > kMost) expected_.clear();
   expected_.insert(expected_.end(), pictures.begin(), pictures.end());
 }
 
 void WorldView::Shake(double strength) {
-  if (ShakeOffset().Length() > strength * kShakePixels) return;  // a stronger one is under way
+  if (ShakeOffset().Length() > strength * kShakePixels) return;  // a stronger shake is still running
   shakeStrength_ = strength;
   shakeStart_ = GameClock().GameTime();
 }
@@ -77,7 +79,7 @@ void WorldView::Follow(const SceneObject& whom, double blendSeconds) {
 
 void WorldView::MoveCamera(double seconds, double height) {
   scale_ = std::max(1., height / kCanvasHeight);
-  // Who is gone for a moment lands in the middle of the field.
+  // While the hero is gone, the camera moves to the middle of the field, where he will land.
   const Vec2 at = followed_ && followed_->IsActive() ? followed_->WorldPosition() : Vec2();
   const Vec2 from = at - kFreeSteps, to = at + kFreeSteps;
   goal_ = {std::clamp(goal_.x, from.x, to.x), std::clamp(goal_.y, from.y, to.y)};
@@ -105,14 +107,15 @@ double WorldView::HighestInSight() const {
 void WorldView::LookAt(Vec2 place, const Approach& approach) {
   const Frame now = Nearer();
   const double more = size_ * approach.nearer;
-  if (now.size > more) return;  // something greater is being looked at
+  if (now.size > more) return;  // a stronger zoom is still running
   approachFrom_ = now;
   approachTo_ = {more, WorldToCanvas(place) * -more};
   approach_ = approach;
   approachStart_ = GameClock().GameTime();
 }
 
-// The nearest point of the canvas around which no edge of the ground is in a picture of that size.
+// Returns the point nearest to `middle` at which the camera, with the zoom `size`, shows nothing beyond the
+// landscape. If the landscape is too small for that, returns its middle.
 Vec2 WorldView::WithinGround(Vec2 middle, double size) const {
   const auto& [from, to] = ground_;
   const auto within = [](double at, double least, double most) {
@@ -123,12 +126,12 @@ Vec2 WorldView::WithinGround(Vec2 middle, double size) const {
           within(middle.y, from.y + kFieldCentre.y / size, to.y - (kCanvasHeight - kFieldCentre.y) / size)};
 }
 
-// The hero in the middle.
+// Returns the zoom and shift of the camera without LookAt().
 WorldView::Frame WorldView::Rest() const {
   return {size_, kFieldCentre - WithinGround(WorldToCanvas(middle_), size_) * size_};
 }
 
-// What a nearer look adds to it.
+// Returns the zoom and shift that LookAt() currently adds to Rest().
 WorldView::Frame WorldView::Nearer() const {
   const auto& [nearer, in, stay, out] = approach_;
   const double age = GameClock().GameTime() - approachStart_, left = in + stay + out - age;
@@ -166,8 +169,8 @@ void WorldView::CollectFigures(const SceneObject& widget, const Affine& place, S
   DrawFigures(out);
 }
 
-// `place` leads from the parent's art units to the canvas inside a group; outside of groups the parents only
-// carry their children to another place of the field.
+// Lists the figures of an object and its children. Inside a group, `place` maps the parent's art units to the
+// canvas. Outside of groups it isn't used: objects are drawn at their world position.
 void WorldView::Walk(SceneObject& object, Affine place, double opacity, const Figure* group) {
   if (!object.IsActive() || object.View()) return;
   opacity *= object.Opacity();

@@ -1,4 +1,5 @@
-// What the world looks like now: all its pictures on the canvas of 1080 x 1920 pixels, from back to front.
+// The view of the world: the camera and the sprites. Sprites are placed on a canvas of 1080 x 1920 pixels,
+// which StageView enlarges for higher windows.
 #pragma once
 
 #include <string>
@@ -15,71 +16,75 @@ namespace Tessera {
 class Renderer;
 
 constexpr double kCanvasWidth = 1080, kCanvasHeight = 1920;
-constexpr double kIcons = 130;  // they stand before both sides of the field
-// The art units that stand for one unit of the world within a figure.
+constexpr double kIcons = 130;  // room for the icons at each side of a window that is 1080 wide
+// Art units per unit of the world, within a figure.
 constexpr double kUnitPixels = 78;
-// How large everything in the world is beside its field: small enough that a crowd leaves its faces free.
+// Scale of figures and effects relative to the field. It is below 1 so that faces stay visible in a crowd.
 constexpr double kFigureSize = .78;
-// How much nearer the picture is than one of the whole field.
+// Zoom of the usual view, relative to a view of the whole field.
 constexpr double kNearness = 1.1;
 
-// The field reaches from (-6.5,-4) to (6.5,4). Its canvas is larger than the window, which shows the part
-// around the hero.
+// Converts a position in the world to canvas pixels, to which the camera then applies its zoom and shift (see
+// WorldView::CurrentFrame).
 Vec2 WorldToCanvas(Vec2 position);
-// Things farther up the field look smaller.
+// Returns the scale of things at the height `y` of the field. Those farther up look smaller.
 double SizeAtDepth(double y);
 
 class WorldView {
  public:
   WorldView() { SetMap(""); }
 
-  // The landscape behind everything, by the name of its map.
+  // Sets the landscape, by the name of its map, and moves the camera back to the middle of the field. With
+  // `isWholeInSight`, the whole field is visible.
   void SetMap(std::string_view map, bool isWholeInSight = false);
   const std::string& Map() const { return map_; }
-  // The pictures of what will soon be here, by their paths. A window has them read.
+  // Announces pictures that will soon be shown, by their paths, so that a window can read them in advance.
   void Expect(const std::vector<std::string>& pictures);
   std::vector<std::string> TakeExpected() { return std::exchange(expected_, {}); }
-  // How many pictures a window was asked for, and how many of them, from the first on, it has read.
+  // Progress of PictureReader: `wanted` pictures have been requested so far, and the first `there` of them
+  // have been read.
   struct Reading {
     size_t wanted = 0, there = 0;
   };
-  // Tells, whenever it is asked, whether all are there that were wanted when it was made.
+  // Returns a condition that is true once all pictures requested up to the last frame have been read.
   auto WhenRead() const {
     return [this, wanted = reading_.wanted] { return reading_.there >= wanted; };
   }
   void SetPicturesRead(Reading reading) { reading_ = reading; }
-  // A jolt of the whole picture: about .2 for a heavy hit, 1 for a falling boss. It fades by itself.
+  // Shakes the picture. `strength` is 1 for the landing of a boss and less for hits. The shaking fades by
+  // itself.
   void Shake(double strength);
-  // How far a jolt moves the picture now, in canvas pixels.
+  // Returns how far the shaking moves the picture now, in canvas pixels.
   Vec2 ShakeOffset() const;
 
   // --- The camera
 
-  // It comes to him within that time, and stays with him: he is in the middle wherever there is ground
-  // around.
+  // Makes the camera follow an object. The camera takes about `blendSeconds` to catch up. While the whole
+  // field is visible, it stays at the middle of the field.
   void Follow(const SceneObject& whom, double blendSeconds);
-  // It goes back until the whole field is in sight, and stays there until the land changes.
+  // Zooms out to the whole field, which then stays visible until the next SetMap().
   void ShowWholeField() { isWholeInSight_ = true; }
-  // How large the picture is, once it rests.
+  // Returns the zoom that the camera has or moves towards, without LookAt().
   double SizeAtRest() const { return isWholeInSight_ ? 1 / kNearness : 1; }
-  // While a panel covers the window from `edge` down, the fight is seen above it. 0 when nothing does.
+  // Lifts the picture so that the fight stays visible above a panel. `edge` is about where the panel begins,
+  // in pixels from the top of a window 1080 wide. 0 if there is no panel.
   void KeepAbove(double edge) { coveredFrom_ = edge; }
   bool IsKeptAbove() const { return coveredFrom_ > 0; }
-  // Moves it by `seconds`. The window is `height` high for each 1080 of its width.
+  // Advances the camera by `seconds`. `height` is the window's height if its width counts as 1080.
   void MoveCamera(double seconds, double height);
-  // How far a panel has lifted the picture.
+  // Returns how far KeepAbove() has lifted the picture, in canvas pixels.
   double Lift() const { return lift_; }
 
-  // Brings the picture nearer to a place of the field, by a share of its size, and back again.
+  // Describes how LookAt() zooms in on a place of the field, by the share `nearer`, and out again.
   struct Approach {
     double nearer, inSeconds, staySeconds, outSeconds;
   };
   void LookAt(Vec2 place, const Approach& approach);
-  // From the middle of the field to where icons begin to cover the picture, and up to where names and bars
-  // do. Without end while it follows the hero.
+  // Return the distances in units from the middle of the field to the icons at the sides, and up to the names
+  // and HP bars. Infinite unless the whole field is visible.
   double HalfInSight() const;
   double HighestInSight() const;
-  // What a point of the canvas is multiplied by and moved by now.
+  // The zoom and shift that the camera applies to points of the canvas.
   struct Frame {
     double size = 1;
     Vec2 shift;
@@ -87,15 +92,17 @@ class WorldView {
     Vec2 operator()(Vec2 point) const { return point * size + shift; }
   };
   Frame CurrentFrame() const;
-  // Where the landscape lies on the canvas.
+  // The area that the landscape covers, in canvas pixels.
   struct Area {
     Vec2 from, to;
   };
   const Area& Ground() const { return ground_; }
 
-  // Everything with an active Renderer that isn't part of a screen, `seconds` after the last drawing.
+  // Adds the sprites of all active objects that aren't part of a screen. `seconds` is the time since the last
+  // call.
   void CollectWorld(double seconds, SpriteList& out);
-  // The figures below a widget, standing at `place`, in the order of the tree.
+  // Adds the figures below a widget, standing at `place`. They are sorted by Renderer::Order, then in the
+  // order of the tree.
   void CollectFigures(const SceneObject& widget, const Affine& place, SpriteList& out);
 
  private:
@@ -120,17 +127,18 @@ class WorldView {
   double shakeStrength_ = 0, shakeStart_ = 0;
   Handle<const SceneObject> followed_;
   double blendSeconds_ = 1;
-  // It follows in two steps, so that it sets off and stops softly. Places of the field.
+  // Positions on the field. `way_` follows the goal, and `middle_`, at which the camera looks, follows
+  // `way_`. With these two steps the camera starts and stops softly.
   Vec2 goal_, way_, middle_;
   bool isWholeInSight_ = false;
   double size_ = 1;
   double coveredFrom_ = 0, lift_ = 0, scale_ = 1;
   Approach approach_{};
   double approachStart_ = 0;
-  Frame approachFrom_, approachTo_;  // beside the picture at rest
+  Frame approachFrom_, approachTo_;  // added to Rest()
   double seconds_ = 0;
   int groups_ = 0;
-  std::vector<Figure> figures_;  // kept between frames for its memory
+  std::vector<Figure> figures_;  // kept between frames to reuse its memory
 };
 
 WorldView& GameWorldView();

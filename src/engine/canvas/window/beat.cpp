@@ -8,7 +8,7 @@
 namespace Tessera {
 
 Beat::Beat(QQuickWindow& window) : window_(window) {
-  // Qt's own driver draws as fast as the screen allows while anything moves.
+  // Draw() advances the animations instead of Qt's own driver.
   StopDrivingAnimations();
   animations_.install();
   window_.installEventFilter(this);
@@ -29,7 +29,7 @@ void Beat::Draw() {
   if (animations_.isRunning()) animations_.advance();
   if (!HasVisibleChange(window_)) return;
   QEvent request(QEvent::UpdateRequest);
-  static_cast<QObject&>(window_).event(&request);  // past the filter that keeps out all others
+  static_cast<QObject&>(window_).event(&request);  // bypasses eventFilter, which blocks all other requests
 }
 
 }  // namespace Tessera

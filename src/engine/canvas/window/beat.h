@@ -1,5 +1,5 @@
-// The beat of a window: after a step of the game its animations move on, and a picture is drawn if something
-// that can be seen has changed. Nothing else makes it draw, so a still window rests.
+// Makes a window render in step with the game: Draw() advances the animations, and renders a frame if
+// anything visible has changed. Qt's own requests for frames are ignored.
 #pragma once
 
 #include <QAnimationDriver>
@@ -14,11 +14,11 @@ class Beat final : public QObject {
  public:
   explicit Beat(QQuickWindow& window);
 
-  // Hands over what the player has done since the last step. Before each step.
+  // Delivers finger movements, which Qt would hold back until the next frame. Call before each step.
   void TakeTouches();
-  // After a step, or once the last picture has arrived.
+  // Call after each step, unless the last frame is still being rendered (IsDrawing).
   void Draw();
-  // Whether the last picture is still on its way to the screen: Qt brings it there in a thread of its own.
+  // Whether the last frame is still on its way to the screen. Qt usually renders in a separate thread.
   bool IsDrawing() const { return isDrawing_; }
 
   bool eventFilter(QObject* object, QEvent* event) override;

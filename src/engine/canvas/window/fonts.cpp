@@ -13,7 +13,7 @@ struct Typefaces {
   std::string_view language;
   const char *title, *body;
   QFont::Weight titleWeight, bodyWeight;
-  bool raisesDots = false;  // the Chinese ones have them there by themselves
+  bool raisesDots = false;  // moves "…" up to half the height of a letter; Chinese typefaces have it there
 };
 
 constexpr Typefaces kTypefaces[] = {
@@ -26,8 +26,8 @@ constexpr Typefaces kTypefaces[] = {
 };
 const Typefaces* chosen = &kTypefaces[0];
 
-// A family, then those that lend it letters: names and chat lines of other players may hold any language, and
-// the Korean ones have nothing but Hangul.
+// Returns a font family and fallbacks for letters that it lacks. Names and chat messages of other players may
+// be in any language, and the Korean fonts contain only Hangul.
 QStringList Families(const char* first) {
   return {first,
           "M PLUS 1",
@@ -56,7 +56,7 @@ void GameFonts::SetLanguage(std::string_view language) {
 }
 
 QFont GameFonts::Get(double pixelSize, bool isBody) {
-  // Heavy Hangul runs together when it is small.
+  // Up to this letter size, titles use the body typeface, because small heavy Hangul runs together.
   constexpr double kSmall = 30;
   QFont font;
   font.setFamilies(Families(isBody || pixelSize <= kSmall ? chosen->body : chosen->title));

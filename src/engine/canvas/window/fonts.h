@@ -1,5 +1,5 @@
-// The typefaces of the game's languages. Each language has its own pair: one chain for all would mix the
-// Japanese and Chinese shapes of letters.
+// The typefaces for titles and for longer texts, chosen by the game's language. One list of fonts for all
+// languages would mix the Japanese and Chinese shapes of letters.
 #pragma once
 
 #include <QFont>
@@ -10,11 +10,11 @@ namespace Tessera {
 
 class GameFonts {
  public:
-  // Makes the font files of the content known to the window.
+  // Registers the font files in a folder.
   static void Load(const std::filesystem::path& folder);
-  // "Korean", "English", "Japanese", "ChineseSimplified", "ChineseTraditional" or "Spanish".
+  // `language` is "Korean", "English", "Japanese", "ChineseSimplified", "ChineseTraditional" or "Spanish".
   static void SetLanguage(std::string_view language);
-  // Heavy letters for titles, buttons and numbers, or calmer ones for longer texts.
+  // Returns the font for titles, buttons and numbers or, with `isBody`, the one for longer texts.
   static QFont Get(double pixelSize, bool isBody);
   // Whether "…" has to be raised to half the height of the letters.
   static bool RaisesDots();

@@ -33,8 +33,8 @@ namespace {
 
 constexpr int kFramesPerSecond = 30;
 constexpr double kLongestCatchUp = 60;   // seconds; a longer gap counts as time away
-constexpr double kTouchLifetime = .25;   // seconds before a step for which its touches are trusted
-constexpr double kHighestCanvas = 2400;  // long phones get more canvas, wider windows get curtains
+constexpr double kTouchLifetime = .25;   // seconds; steps that catch up on older time ignore a held finger
+constexpr double kHighestCanvas = 2400;  // canvas pixels, reached in tall windows
 
 QQuickItem* NewLayer(QQuickItem& canvas) {
   auto* layer = new QQuickItem(&canvas);
@@ -54,51 +54,51 @@ double SecondsOf(clockid_t clock) {
   return double(now.tv_sec) + double(now.tv_nsec) / 1e9;
 }
 
-// How long the machine has slept since it was started.
+// The seconds for which the machine has slept since it was started.
 double SecondsAsleep() {
   return SecondsOf(CLOCK_BOOTTIME) - SecondsOf(CLOCK_MONOTONIC);
 }
 
-// Without a desktop Qt ends the program in words that help nobody.
+// Ends the program with a clear message if there is no desktop. Qt's own message wouldn't help the player.
 void TellOfNoDesktop(QtMsgType type, const QMessageLogContext&, const QString&) {
   if (type != QtFatalMsg) return;
   std::fputs("Larkspire opens a window: start it on a desktop.\n", stderr);
   std::_Exit(1);
 }
 
-// Otherwise Qt would leave a core dump, or an empty window.
+// Ends the program with a clear message. Without OpenGL, Qt would crash or show an empty window.
 [[noreturn]] void EndWithoutOpenGl() {
   std::fputs("Larkspire needs OpenGL: this desktop doesn't offer it, or QT_QUICK_BACKEND turns it off.\n",
              stderr);
   std::_Exit(1);
 }
 
-// When the desktop dies, Qt leaves the program from within its loop. Nothing may be taken down then: the
-// other threads are still at work.
+// If the desktop crashes, Qt exits the program from within its event loop. The usual clean-up must be skipped
+// then, because other threads are still running.
 bool isInLoop = false;
 void EndWithDesktop() {
   if (isInLoop) std::_Exit(1);
 }
 
-// Called while the application's own constructor hasn't run yet.
+// Applies settings before the constructor of Qt's application runs.
 int& Prepared(int& argumentCount) {
-  // Pictures that are only passing through give their memory back instead of leaving holes.
+  // Return the memory of temporary images to the system. Otherwise they leave holes in the heap.
   mallopt(M_MMAP_THRESHOLD, 256 << 10);
   mallopt(M_ARENA_MAX, 2);
-  // What each picture takes and frees again isn't fetched from the system each time.
+  // Keep the memory that every frame allocates and frees, instead of requesting it from the system each time.
   mallopt(M_TRIM_THRESHOLD, 8 << 20);
   mallopt(M_TOP_PAD, 1 << 20);
   qInstallMessageHandler(TellOfNoDesktop);
-  // Everything is drawn from back to front and cut off along straight lines. What else a window keeps for
-  // each pixel would only slow down a processor that has to draw by itself.
+  // Everything is painted from back to front and clipped to rectangles, so depth and stencil buffers aren't
+  // needed. They would only slow down software rendering.
   for (const char* name : {"QSG_NO_DEPTH_BUFFER", "QSG_NO_STENCIL_BUFFER"}) qputenv(name, "1");
-  // Whoever has chosen Vulkan for his whole desktop would see the game crash.
+  // The game needs OpenGL, even if the player has selected Vulkan for the whole desktop.
   qputenv("QSG_RHI_BACKEND", "opengl");
-  // Guides to desktops on another machine set this. That one would have to draw by itself, with an OpenGL
-  // that is too old: the window would stay empty.
+  // Some guides to remote desktops recommend this variable. It leaves rendering to the machine that shows the
+  // window, with an OpenGL version that is too old: the window would stay empty.
   qunsetenv("LIBGL_ALWAYS_INDIRECT");
-  // Some graphics cards lose their pictures while the machine sleeps. Qt hears of it then, and brings them
-  // anew.
+  // Some graphics cards lose their textures while the machine sleeps. With this option, Qt is notified of the
+  // loss and creates them again.
   QSurfaceFormat format = QSurfaceFormat::defaultFormat();
   format.setOption(QSurfaceFormat::ResetNotification);
   QSurfaceFormat::setDefaultFormat(format);
@@ -112,7 +112,8 @@ class GameWindow::Events final : public QObject {
   explicit Events(GameWindow& window) : window_(window) {}
 
   bool eventFilter(QObject* object, QEvent* event) override {
-    // The next step settles what it changes: a late picture before that would show half a screen.
+    // Skip the late frame: the next step has to finish what this input changes, and a frame before that could
+    // show half a screen.
     if (event->isInputEvent()) window_.isLate_ = false;
     if (event->isPointerEvent()) OnFinger(*static_cast<const QPointerEvent*>(event));
     if (event->type() == QEvent::Close && window_.OnClose) {
@@ -140,7 +141,7 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
       canvas_(new QQuickItem(window_.contentItem())),
       worldFrame_(new QQuickItem(canvas_)) {
   qInstallMessageHandler(nullptr);
-  // The application has taken over the desktop's way to write, in which 1.5 may be 1,5 and I no large i.
+  // Qt has set the desktop's locale, in which 1.5 may be written 1,5 and a capital "i" may not be "I".
   std::setlocale(LC_ALL, "C.UTF-8");
   GameFonts::Load(content / "fonts");
   GameCanvas() = {NewLayer(*canvas_), NewLayer(*canvas_)};
@@ -195,8 +196,8 @@ void GameWindow::FitCanvas() {
   canvas_->setScale(scale);
   canvas_->setPosition({std::round((window_.width() - kCanvasWidth * scale) / 2),
                         std::round((window_.height() - height * scale) / 2)});
-  // Their inner edge hangs at the canvas, however much of the rest is seen; they end in the window's own
-  // dark.
+  // The inner edges of the curtains touch the canvas, however much of the rest is visible. Beyond the outer
+  // edges there is only the window's dark background.
   const double right = canvas_->x() + kCanvasWidth * scale, drape = kCanvasWidth * scale * 1.5;
   for (PictureItem* curtain : curtains_) {
     curtain->setSize({drape, double(window_.height())});
@@ -204,7 +205,7 @@ void GameWindow::FitCanvas() {
   }
   curtains_[0]->setPosition({canvas_->x() - drape, 0});
   curtains_[1]->setPosition({right, 0});
-  // Lists measure on the canvas how far a finger slips while it taps.
+  // The distance that a finger may slip during a tap. Lists measure it in canvas pixels.
   static const int slip = QGuiApplication::styleHints()->startDragDistance();
   QGuiApplication::styleHints()->setStartDragDistance(int(std::lround(slip / scale)));
   const double pixels = scale * window_.effectiveDevicePixelRatio();
@@ -236,7 +237,7 @@ bool GameWindow::HasSlept(double passed) {
   return asleep - std::exchange(secondsAsleep_, asleep) >= 1 || passed > kLongestCatchUp;
 }
 
-// What the step before has changed.
+// Shows what the last step has changed.
 void GameWindow::Show() {
   PictureReader::Get().Deliver();
   PictureAtlas::Of(window_).RunFrame();
@@ -246,8 +247,8 @@ void GameWindow::Show() {
   if (!screens_.IsReplacing()) Draw();
 }
 
-// The game never waits for a slow picture; the next one follows it at once. While the screen is dark, X11
-// takes one a second.
+// If the last frame isn't on the screen yet, the game doesn't wait for it. While `isLate_` is set, the next
+// frame follows as soon as the last one is done.
 void GameWindow::Draw() {
   isLate_ = beat_.IsDrawing();
   if (isLate_) return;
@@ -260,14 +261,14 @@ void GameWindow::Draw() {
 int GameWindow::Run(std::function<void(double seconds)> runFrame) {
   secondsAsleep_ = SecondsAsleep();
   drawnAt_ = 0;
-  const bool isSeen = application_.platformName() != "offscreen";  // as tests aren't
+  const bool isSeen = application_.platformName() != "offscreen";  // false in tests
   if (isSeen && !QSGRendererInterface::isApiRhiBased(window_.rendererInterface()->graphicsApi()))
     EndWithoutOpenGl();
   runFrame(0);
   window_.show();
-  // The game goes on once the first screen is seen: what it does next takes a while.
+  // The game continues only once the first screen is visible, because its next steps take a while.
   bool hasBegun = false;
-  double begun = SecondsOf(CLOCK_MONOTONIC), ended = begun;  // the last step
+  double begun = SecondsOf(CLOCK_MONOTONIC), ended = begun;  // beginning and end of the last step
   frames_.setTimerType(Qt::PreciseTimer);
   const auto steps = frames_.callOnTimeout(events_.get(), [&] {
     const double now = SecondsOf(CLOCK_MONOTONIC), passed = now - std::exchange(begun, now);
@@ -276,7 +277,7 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
     if (hasSlept && OnSuspend)
       for (const bool isSuspended : {true, false}) Guarded("sleep", [&] { OnSuspend(isSuspended); });
     beat_.TakeTouches();
-    // If drawing has blocked this thread, the fight catches up in several parts. Qt waits for a picture when
+    // If rendering has blocked this thread, the fight catches up in several parts. Qt waits for a frame when
     // the window is shown or hidden, and with some drivers always. Slow work of the game itself, such as its
     // start, isn't caught up.
     const int parts = hasSlept ? 1 : 1 + int(heldUp / Clock::kLongestFrame);
@@ -286,18 +287,18 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
     }
     ended = SecondsOf(CLOCK_MONOTONIC);
     Show();
-    // Don't draw late pictures before the game has begun. The title is always animated, so there would be one
+    // Don't render late frames before the game has begun. The title is always animated, so there would be one
     // under way at every step, and the game would never begin.
     if (hasBegun || std::exchange(isLate_, false) || screens_.IsWaiting()) return;
     hasBegun = true;
-    std::atexit(EndWithDesktop);  // before what the graphics driver has registered meanwhile
+    std::atexit(EndWithDesktop);  // now, so that it runs before the exit handlers of the graphics driver
   });
   frames_.start(1000 / kFramesPerSecond);
   isInLoop = true;
   const int code = application_.exec();
   isInLoop = false;
   frames_.stop();
-  GameCanvas().seenUntil = CanvasItems().seenUntil;  // no picture will tell any more
+  GameCanvas().seenUntil = CanvasItems().seenUntil;  // no further frame will update it
   QObject::disconnect(steps);
   return code;
 }

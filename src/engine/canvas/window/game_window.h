@@ -1,5 +1,6 @@
-// The window of the game: a canvas of 1080 x 1920 that is scaled to any size, with the world behind the
-// screens and overlays in front of them. It runs the engine's frames and hands over what the player does.
+// The window of the game: a canvas that is scaled to any size, with the world behind the screens and the
+// overlays in front of them. The canvas is 1080 pixels wide and 1920 to 2400 high. The window also calls the
+// game for each frame.
 #pragma once
 
 #include <QGuiApplication>
@@ -19,21 +20,22 @@ class PictureItem;
 
 class GameWindow {
  public:
-  // Make it before the engine, so that it outlives everything that is shown in it.
+  // Create the window before the engine, so that it outlives everything that is shown in it.
   GameWindow(int& argumentCount, char** arguments, const std::filesystem::path& content);
   ~GameWindow();
 
   QQuickWindow& Window() { return window_; }
   // Shows an item behind all screens and keeps it as large as the canvas.
   void SetWorld(QQuickItem& world);
-  // Asked when the player closes the window; without it the program ends at once.
+  // Called when the player closes the window. If empty, the program ends at once.
   std::function<void()> OnClose;
-  // The system puts the program to sleep (true) or wakes it.
+  // Called when the system suspends the program (true) or resumes it. If the machine has slept without
+  // notice, both calls follow afterwards.
   std::function<void(bool isSuspended)> OnSuspend;
-  // The player turns to the game again, after another program.
+  // Called when the window becomes active, for example when the player returns from another program.
   std::function<void()> OnReturn;
 
-  // Saves what is shown after some seconds and ends the program.
+  // Saves a screenshot after `afterSeconds` and ends the program.
   void SaveScreenshot(const std::filesystem::path& file, double afterSeconds);
   // Shows the window and calls `runFrame` with the seconds since the last frame until the program ends;
   // returns its exit code.
@@ -42,7 +44,8 @@ class GameWindow {
  private:
   class Events;
   void FitCanvas();
-  // Whether the machine or the program has stood still since the last step began, `passed` seconds ago.
+  // Whether the machine has slept, or the program was stopped for more than a minute. `passed`: seconds since
+  // the last step began.
   bool HasSlept(double passed);
   void Show();
   void Draw();
@@ -54,11 +57,11 @@ class GameWindow {
   LayoutBuilder layouts_;
   std::unique_ptr<Events> events_;
   QTimer frames_;
-  double secondsAsleep_ = 0;  // of the machine, up to the last frame
-  bool isLate_ = false;       // a picture that has to wait until the last one is on the screen
-  double drawnAt_ = 0;        // the last one, by the game's real time
+  double secondsAsleep_ = 0;  // total sleep of the machine, as of the last step
+  bool isLate_ = false;       // the next frame is waiting until the last one is on the screen
+  double drawnAt_ = 0;        // time of the last frame, in the game's real time
   QQuickItem* canvas_;
-  QQuickItem* worldFrame_;    // as much of the world as the screens leave in sight
+  QQuickItem* worldFrame_;    // clips the world to the part that the screens leave visible
   PictureItem* curtains_[2];  // beside the canvas in wide windows
 };
 

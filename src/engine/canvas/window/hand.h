@@ -1,5 +1,5 @@
-// A hand on the game's window, for tests and simulated players: its fingers touch whatever lies in front, as
-// on a phone.
+// Touches the game's window like a player's hand, for tests and simulated players. As on a phone, a finger
+// touches whatever is in front.
 #pragma once
 
 #include <QQuickItem>
@@ -25,14 +25,14 @@ class Hand {
     Release(place);
   }
 
-  // The buttons that are shown, from back to front.
+  // The visible buttons, from back to front. Ignores the `z` of items.
   std::vector<ButtonItem*> Buttons() const {
     PlaceItems(window_);
     std::vector<ButtonItem*> buttons;
     Collect(*window_.contentItem(), buttons);
     return buttons;
   }
-  // Those with nothing in front of their middle.
+  // The visible buttons that have no other button in front of their centre.
   std::vector<ButtonItem*> ReachableButtons() const {
     const std::vector<ButtonItem*> all = Buttons();
     std::vector<ButtonItem*> reachable;

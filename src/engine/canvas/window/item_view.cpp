@@ -29,13 +29,13 @@ QString ToQt(const std::string& text) {
   return QString::fromStdString(text);
 }
 
-// Where the items of an object's children go.
+// Returns the parent for the items of an object's children.
 QQuickItem* ChildrenOf(QQuickItem* item) {
   const ScrollItem scroll(item);
   return scroll ? scroll.Content() : item;
 }
 
-// Children first: parents fit themselves around them.
+// Lays out the children first, because the size of a parent depends on them.
 void LayOutBelow(QQuickItem& item) {
   for (QQuickItem* child : item.childItems()) LayOutBelow(*child);
   if (auto* text = qobject_cast<TextItem*>(&item)) text->LayOut();
@@ -78,7 +78,8 @@ ItemView* ItemView::Of(const SceneObject* object) {
 }
 
 ItemView::~ItemView() {
-  // Below an object that goes as well, the item ends with its parent; until then others may refer to it.
+  // If the parent object is destroyed too, the parent's item deletes this item. Until then other items may
+  // refer to this item.
   const SceneObject* parent = object_.Parent();
   if (!item_ || (parent && parent->IsBeingDestroyed() && ItemOf(parent))) return;
   item_->setParentItem(nullptr);
@@ -147,7 +148,7 @@ void ItemView::ListenToScrollView() {
   const ScrollItem item(item_);
   item.OnScroll([this, scroll = Handle<ScrollView>(object_.Get<ScrollView>()), item] {
     if (!scroll || isScrollingFromCode_) return;
-    isScrollingFromCode_ = true;  // what the player scrolled must not be sent back, or it would stutter
+    isScrollingFromCode_ = true;  // otherwise Show() would set the position again and disturb the movement
     scroll->SetPosition(item.Position());
     isScrollingFromCode_ = false;
   });
@@ -221,7 +222,8 @@ void ItemView::OnChanged(SceneObject& object) {
   item_->setRotation(rotation_ + object.Rotation());
   const Vec2 scale = object.Scale();
   item_->setScale(scale_ * scale.x);
-  // Last: how the layout lets it appear begins at once, and would otherwise be undone for a picture.
+  // Only now, because showing the item may start its opening animation at once. The lines above would undo
+  // the first step of the animation for one frame.
   item_->setVisible(object.IsActiveSelf() && !object.IsVeiled());
   const double stretch = scale.x != 0 ? scale.y / scale.x : 1;
   if (!placement_) {
@@ -245,8 +247,8 @@ void ItemView::OnTreeChanged(SceneObject& object) {
   item_->setParent(parent);
   if (!parent) return;
 
-  // Drawn after the sibling before it or, as the first one, before the next; items without a name keep
-  // their places.
+  // Place the item in front of the previous sibling or, if there is none, behind the next one. Siblings
+  // without an item are skipped.
   const auto& siblings = object.Parent() ? object.Parent()->Children() : GameScene().Roots();
   const int place = object.SiblingIndex();
   const auto shares = [parent](QQuickItem* item) { return item && item->parentItem() == parent; };
@@ -279,7 +281,7 @@ void ItemView::Show(const Text& text) {
   item->SetText(ToQt(text.Get()));
   if (const QColor colour = ToQt(text.GetColour()); colour != item->ToldTint) {
     item->ToldTint = colour;
-    item->setProperty("lowerColor", QColor());  // the layout's run of colours ends with its own colour
+    item->setProperty("lowerColor", QColor());  // the layout's gradient suits only its own colour
     item->SetTint(colour);
   }
   item->SetVisibleCharacters(text.VisibleCharacters());
@@ -318,7 +320,8 @@ void ItemView::Show(const ScrollView& scroll) {
   told_ |= kScroll;
   const ScrollItem item(item_);
   if (!item) return;
-  // While a button in it is held: what lies under the finger must stay there.
+  // Don't set the position while switching scrolling on or off. This happens when the player holds a button
+  // in the list, which must stay under the finger.
   if (item.IsEnabled() != scroll.IsEnabled()) return item.SetEnabled(scroll.IsEnabled());
   if (isScrollingFromCode_) return;
   LayOut();

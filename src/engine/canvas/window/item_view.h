@@ -1,6 +1,7 @@
-// Joins an object of the interface with the item that shows it: what the game sets is seen, what the player
-// does is told to the widgets. Items take ten times the memory of their objects, so those of a closed screen
-// go after a while; the objects stay, and new items come when something is seen or measured again.
+// Connects an object of the interface with the item that displays it: the item shows what the game sets, and
+// the object's widgets are notified of the player's input. Items take much more memory than their objects, so
+// those of a closed screen are deleted after a while. The objects stay, and get new items when they are shown
+// or measured again.
 #pragma once
 
 #include <QColor>
@@ -17,16 +18,17 @@
 
 namespace Tessera {
 
-// The item that shows an object, for anything else that is to be drawn within it; nullptr without one.
+// Returns the item that displays an object, or nullptr if there is none.
 QQuickItem* ItemOf(const SceneObject* object);
 
-// The items that hold the screens of each layer; nullptr while there is no window.
+// The items that hold the screens of each layer (nullptr while there is no window), and what the player can't
+// see yet.
 struct CanvasItems {
   QQuickItem* screens = nullptr;
   QQuickItem* overlay = nullptr;
-  std::vector<QPointer<const QQuickItem>> newParts;  // of open screens, which are seen as a whole
-  bool isPartMissing = false;                        // until they are there, the last picture stays
-  // What has changed since then, by the game's real time, is in no picture that has reached the screen.
+  std::vector<QPointer<const QQuickItem>> newParts;  // parts that may lack pictures, see ShowAsWhole
+  bool isPartMissing = false;                        // new parts are still loading; the last frame stays
+  // Changes after this time (in the game's real time) may not be on the screen yet.
   double seenUntil = std::numeric_limits<double>::infinity();
   QQuickItem* Of(CanvasLayer layer) const { return layer == CanvasLayer::Overlay ? overlay : screens; }
 };
@@ -36,7 +38,7 @@ Colour FromQt(const QColor& colour);
 
 class LayoutBuilder;
 
-// Where the items of an object and of those that were made with it come from.
+// The layout from which an object, and the objects that were created with it, get their items.
 struct LayoutSource {
   LayoutBuilder& builder;
   std::string name;
@@ -51,18 +53,18 @@ class ItemView final : public WidgetView {
   static ItemView* Of(const SceneObject* object);
   QQuickItem* Item() const { return item_; }
 
-  // For an object with which a layout begins; nullptr for all others.
+  // The layout whose root is this object; nullptr for all other objects.
   LayoutSource* Source() const { return source_.get(); }
   void SetSource(LayoutSource source) { source_ = std::make_unique<LayoutSource>(std::move(source)); }
 
-  // Other layouts have their place within the object and come when it is seen.
+  // Call when other layouts are added below the object. Their items are created once the object is visible.
   void ExpectEntries();
-  // Makes the item, and those around it, if they aren't there.
+  // Creates the item, and those of its parents, if they don't exist.
   void BringItem() const;
-  // The same if the object would be seen now.
+  // Calls BringItem if the object is the root of a layout and would be visible now.
   void BringMissedItem() const;
   void Join(QQuickItem& item);
-  // Shows on a new item what the game has changed since the object was made.
+  // Applies to a new item what the game has changed before, as listed in `told_`.
   void ShowAgain();
 
   void OnChanged(SceneObject& object) override;
@@ -97,7 +99,7 @@ class ItemView final : public WidgetView {
   void ListenToShowing();
   void OnItemShown();
 
-  // What the game has changed.
+  // Flags for what the game has changed, see ShowAgain.
   enum Told : unsigned char {
     kPlace = 1,
     kTree = 2,
@@ -114,8 +116,8 @@ class ItemView final : public WidgetView {
   SceneObject& object_;
   QPointer<QQuickItem> item_;
   std::unique_ptr<LayoutSource> source_;
-  QPointer<Placement> placement_;  // belongs to the item; made when the object first leaves its place
-  double scale_ = 1, rotation_ = 0, opacity_ = 1;  // as the layout has them
+  QPointer<Placement> placement_;  // owned by the item; created when the object is first moved or stretched
+  double scale_ = 1, rotation_ = 0, opacity_ = 1;  // as set in the layout
   bool isScrollingFromCode_ = false, hasEntries_ = false;
   unsigned char told_ = 0;
 };

@@ -21,8 +21,8 @@ namespace {
 constexpr const char* kModule = "Larkspire";
 constexpr const char* kMissingLayout = "KitMissingLayout";
 
-// Qt keeps compiled layouts from one run to the next but doesn't see that our own items have changed: the
-// first start after an update would show popups without titles. Compiling them all takes 50 ms.
+// Turns off Qt's cache of compiled layouts. After an update of the game, cached layouts may not fit its item
+// types: popups would have no titles, for example.
 [[maybe_unused]] const bool kIsCacheOff = qputenv("QML_DISABLE_DISK_CACHE", "1");
 
 QUrl UrlOf(const std::filesystem::path& file) {
@@ -106,7 +106,7 @@ void LayoutBuilder::Build(std::string_view name, SceneObject& root) {
     const bool isRoot = source.objects.empty();
     SceneObject& object = isRoot ? root : SceneObject::Create(part.name, source.objects[part.parent].Get());
     source.objects.emplace_back(object);
-    // Before there is a view, which would take it for a change.
+    // Set the initial state before the object gets its view, which would record it as a change by the game.
     if (!part.isActive) object.SetActive(false);
     part.addWidgets(object);
     object.SetView(std::make_unique<ItemView>(object));
@@ -125,7 +125,7 @@ void LayoutBuilder::MakeItems(SceneObject& root) {
     parent = ItemOf(above);
   QQuickItem* item = Make(source.name, parent ? parent : GameCanvas().Of(source.layer));
   if (!item) return;
-  // Effects play when they appear, so everything is in its place before that.
+  // Hidden until everything is in place, because effects play as soon as they appear.
   item->setVisible(false);
 
   const std::vector<QQuickItem*> items = ItemsOfParts(*item);

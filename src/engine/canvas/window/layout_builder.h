@@ -1,5 +1,5 @@
-// Creates screens and slots from content/screens: an object for each item of a layout with an object name,
-// and the items once they are needed. Layouts are compiled at first use and kept.
+// Creates screens and slots from the layouts in content/screens. Each item that has an object name gets an
+// object at once. The items themselves are created when needed. Layouts are compiled at first use and kept.
 #pragma once
 
 #include <QQmlComponent>
@@ -19,17 +19,18 @@ namespace Tessera {
 
 class LayoutBuilder {
  public:
-  // From now on Layouts::Create makes items; `content` is the folder that the build makes.
+  // Makes Layouts::Create use the layouts in `content`, the folder of the built content.
   explicit LayoutBuilder(const std::filesystem::path& content);
   ~LayoutBuilder();
 
-  // A layout that doesn't exist or can't be read gives a window with its name and a button to close it.
+  // Creates the objects of a layout below `root`. If the layout doesn't exist or can't be read, creates a
+  // window with its name and a close button instead.
   void Build(std::string_view name, SceneObject& root);
-  // Makes the items of an object with which a layout begins.
+  // Creates the items of the layout whose root object is `root`.
   void MakeItems(SceneObject& root);
-  // All layouts by name, with their files.
+  // The files of all layouts, by layout name.
   const std::map<std::string, std::filesystem::path, std::less<>>& Files() const { return files_; }
-  // What is wrong with a layout; empty when it can be used.
+  // Returns an error message if the layout doesn't exist or can't be compiled, otherwise an empty text.
   std::string FaultOf(std::string_view name);
 
  private:

@@ -69,7 +69,7 @@ Adding WidgetsOf(QQuickItem& item) {
   };
 }
 
-// Calls `visit` with every named item below one, and with the place of the nearest named item around it.
+// Calls `visit` with every named item below `item` and with the index of its nearest named ancestor.
 template <class Visit>
 void VisitNamed(QQuickItem& item, size_t parent, size_t& count, const Visit& visit) {
   for (QQuickItem* child : item.childItems()) {

@@ -1,5 +1,5 @@
-// The named items of a layout, as the game's objects begin. Each layout is read once; the objects of all its
-// copies are made from these parts, without items.
+// The named items of a layout with their initial state. Each layout is read only once: the objects of all its
+// copies are created from these parts, without items.
 #pragma once
 
 #include <functional>
@@ -14,16 +14,16 @@ class SceneObject;
 
 struct LayoutPart {
   std::string name;
-  size_t parent;  // its place in the list, where the layout itself comes first
+  size_t parent;  // index of the parent among the parts; the layout itself is part 0
   bool isActive;
-  std::function<void(SceneObject&)> addWidgets;  // with the state that the layout gives them
+  std::function<void(SceneObject&)> addWidgets;  // with their state in the layout
 };
 
 std::vector<LayoutPart> ReadParts(QQuickItem& layout);
-// The items of the same parts, in the same order.
+// Returns the items of a layout in the order of ReadParts.
 std::vector<QQuickItem*> ItemsOfParts(QQuickItem& layout);
 
-// What a button shows counts as its own picture.
+// Returns the picture that an item shows, which for a button is its `image`; nullptr if there is none.
 class PictureItem;
 PictureItem* PictureOf(QQuickItem* item);
 

@@ -22,7 +22,7 @@ std::vector<std::string> NamesIn(const WidgetDic<Widget>& dic) {
   return names;
 }
 
-// A dictionary keeps the last widget of a name, so every other one that would belong there is too much.
+// A dictionary keeps only the last widget of each name, so any other widget with that name is a duplicate.
 void FindDuplicates(UIBase& screen, SceneObject& object, LayoutReport::Names& duplicates) {
   const std::string& name = object.Name();
   const auto check = [&](auto& dic, auto* widget) {

@@ -11,8 +11,8 @@
 namespace Tessera {
 
 namespace {
-// Who breathes, or leaps a little beyond his size, keeps his texture. With one for each of his sizes he would
-// be missing until the next one is read.
+// Animations may enlarge an item by up to this factor without a larger texture. Otherwise an item that has
+// just appeared could stay invisible until that texture is loaded.
 constexpr double kBreath = 1.1;
 }  // namespace
 
@@ -52,7 +52,8 @@ void PictureItem::itemChange(ItemChange change, const ItemChangeData& data) {
   QQuickItem::itemChange(change, data);
 }
 
-// Where the drawn part lies in the item: whole pictures keep their proportions and their cut-off edges.
+// The area of the item in which the picture is painted. Pictures keep their proportions, unless they are
+// stretched, and the transparent margins that the atlas has cut off, unless they are tight.
 QRectF PictureItem::PlaceOf(const Picture& picture) const {
   if (isTight_) {
     const double scale = std::min(width() / picture.width, height() / picture.height);
@@ -68,11 +69,11 @@ QRectF PictureItem::PlaceOf(const Picture& picture) const {
 }
 
 double PictureItem::ShownSize() const {
-  // Only has its picture read ahead, for whoever will show it.
+  // An item of one pixel only loads its picture in advance, for other items that will show it.
   if (width() <= 1) return std::numeric_limits<double>::infinity();
   const QRectF place = PlaceOf(*picture_);
   double size = std::max(place.width() / picture_->width, place.height() / picture_->height);
-  // Whatever is drawn smaller at the moment, such as a pressed button, soon has its full size again.
+  // Ignores scales up to kBreath. Most of them are temporary, such as that of a pressed button.
   const QQuickItem* canvas = GameCanvas().screens ? GameCanvas().screens->parentItem() : nullptr;
   for (const QQuickItem* item = this; item && item != canvas; item = item->parentItem())
     if (item->scale() > kBreath) size *= item->scale();
@@ -116,7 +117,7 @@ void PictureItem::AddNinePatch(Corners& corners, const Picture& picture) const {
   if (fill_ < 1 && fillWay_ == Vertical)
     area.setTop(height() -
                 std::min(height(), std::max(height() * fill_, (picture.top + picture.bottom) * unit)));
-  // Borders that don't fit get smaller together.
+  // If the borders don't fit, all of them shrink by the same factor.
   const double shrink = std::min({1., area.width() / ((picture.left + picture.right) * unit),
                                   area.height() / ((picture.top + picture.bottom) * unit)});
   const double border = unit * shrink;
@@ -134,10 +135,11 @@ void PictureItem::AddNinePatch(Corners& corners, const Picture& picture) const {
                QPointF(picture.x + u[column + 1], picture.y + v[row + 1])});
 }
 
-// The part of the rectangle that a clock's hand has passed after `fill` of a turn.
+// Adds the part of the rectangle that the hand of a clock passes in `fill` turns.
 void PictureItem::AddSector(Corners& corners, const QRectF& to, const QRectF& from) const {
   const double end = fill_ * 2 * std::numbers::pi;
-  const auto edge = [&](double angle) {  // on the border of the unit square around the centre
+  // Returns the point at `angle` on the border of the square from (-1, -1) to (1, 1).
+  const auto edge = [&](double angle) {
     const double x = std::sin(angle), y = -std::cos(angle);
     return QPointF(x, y) / std::max(std::abs(x), std::abs(y));
   };
@@ -153,7 +155,7 @@ void PictureItem::AddSector(Corners& corners, const QRectF& to, const QRectF& fr
     corners.insert(corners.end(), {corner({0, 0}), corner(edge(angle)), corner(edge(next))});
     angle = next;
   }
-  // In pairs, as all other pictures: a processor that draws by itself looks for rectangles among them.
+  // Make the number of triangles even: software rendering looks for pairs that form a rectangle.
   if (corners.size() % 6 != 0) corners.insert(corners.end(), 3, corner({0, 0}));
 }
 
@@ -163,10 +165,11 @@ QSGNode* PictureItem::updatePaintNode(QSGNode* old, UpdatePaintNodeData*) {
   if (picture_ && isVisible() && fill_ > 0 && tint_.alpha() > 0 && width() > 0 && height() > 0) {
     const Picture& p = *picture_;
     texture = PictureTextures::Get().TextureFor(*this, p, ShownSize());
-    if (!texture) return old;  // the picture before stays until this one is there
+    if (!texture) return old;  // the previous picture stays until this one is loaded
     QRectF to = PlaceOf(p);
     QRectF from(p.x, p.y, p.width, p.height);
-    // A few pixels drawn large would fade into what lies beside them on the page.
+    // Leave out half a pixel at the edges of pictures that are enlarged to more than twice their size.
+    // Otherwise their edges would visibly blend with the neighbouring pictures on the page.
     const double insetX = to.width() > 2 * p.width ? .5 : 0, insetY = to.height() > 2 * p.height ? .5 : 0;
     from.adjust(insetX, insetY, -insetX, -insetY);
     if (fill_ < 1 && fillWay_ == Radial) {

@@ -1,5 +1,5 @@
-// Shows a picture of the atlas by its name: stretched as a nine-patch when it has borders, else kept in its
-// proportions, in any tint, and only a part of it when `fill` is below 1.
+// Shows a picture of the atlas in any tint. A picture with borders is stretched as a nine-patch; others keep
+// their proportions, unless `stretched` is set. `fill` is the visible share, for gauges and cool-downs.
 #pragma once
 
 #include <QColor>
@@ -18,11 +18,11 @@ class PictureItem : public QQuickItem {
   Q_PROPERTY(double fill READ Fill WRITE SetFill NOTIFY FillChanged)
   Q_PROPERTY(FillWay fillWay READ Way WRITE SetWay NOTIFY Changed)
   Q_PROPERTY(bool stretched READ IsStretched WRITE SetStretched NOTIFY Changed)
-  // Fits what is drawn, without the room around it.
+  // Fits the picture into the item without its transparent margin.
   Q_PROPERTY(bool tight READ IsTight WRITE SetTight NOTIFY Changed)
 
  public:
-  // From the left, from the bottom, or clockwise from the top.
+  // Fills the picture from the left, from the bottom, or clockwise from the top.
   enum FillWay { Horizontal, Vertical, Radial };
   Q_ENUM(FillWay)
 
@@ -30,7 +30,7 @@ class PictureItem : public QQuickItem {
 
   QString Name() const { return name_; }
   void SetName(const QString& name);
-  QString ToldName;  // the last that the game gave it; the layout may have changed it since
+  QString ToldName;  // name in the object's Image; the layout may have set another one since
   QColor Tint() const { return tint_; }
   void SetTint(const QColor& tint) { Set(tint_, tint); }
   double Fill() const { return fill_; }
@@ -42,14 +42,15 @@ class PictureItem : public QQuickItem {
   bool IsTight() const { return isTight_; }
   void SetTight(bool isTight) { Set(isTight_, isTight); }
   void SetMirrored(bool isMirrored) { Set(isMirrored_, isMirrored); }
-  // Whether its picture can be shown at once; has it read otherwise.
+  // Returns false while the picture is loading, and starts loading it if necessary.
   bool IsReady() const;
-  // How much larger than it was drawn it stands on the canvas. Panels and what is stretched are made for it.
+  // Returns the number of canvas pixels per picture pixel, to find blurry pictures. Returns 1 for
+  // nine-patches, which are made to be enlarged, and 0 for stretched pictures and for items that show none.
   double Enlargement() const;
 
  signals:
   void Changed();
-  void FillChanged();  // by itself, as a gauge chooses its picture by it
+  void FillChanged();  // separate, so that a layout can choose `picture` by `fill` without a binding loop
 
  protected:
   QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
@@ -57,7 +58,8 @@ class PictureItem : public QQuickItem {
   void itemChange(ItemChange change, const ItemChangeData& data) override;
 
  private:
-  // Without a connection to itself, of which tens of thousands would take as much memory as the items.
+  // Calls update() directly. If each of the thousands of items connected its Changed signal to itself
+  // instead, the connections would take a lot of memory.
   template <class Value>
   void Set(Value& field, const Value& value) {
     if (field == value) return;
@@ -67,7 +69,7 @@ class PictureItem : public QQuickItem {
   }
   using Corners = std::vector<PictureCorner>;
   QRectF PlaceOf(const Picture& picture) const;
-  double ShownSize() const;  // pixels of the canvas for each of the picture's own
+  double ShownSize() const;  // canvas pixels per picture pixel
   void AddQuad(Corners& corners, const QRectF& to, const QRectF& from) const;
   void AddNinePatch(Corners& corners, const Picture& picture) const;
   void AddSector(Corners& corners, const QRectF& to, const QRectF& from) const;
@@ -81,7 +83,7 @@ class PictureItem : public QQuickItem {
   bool isStretched_ = false;
   bool isTight_ = false;
   bool isMirrored_ = false;
-  bool isDrawn_ = false;  // and has a texture
+  bool isDrawn_ = false;  // the item is painted and holds a texture
 };
 
 }  // namespace Tessera

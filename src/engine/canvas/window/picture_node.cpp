@@ -67,7 +67,7 @@ QSGMaterialShader* PictureMaterial::createShader(QSGRendererInterface::RenderMod
 }
 
 int PictureMaterial::compare(const QSGMaterial* other) const {
-  // Equal for all that lie in the window's common texture.
+  // Pictures in the window's common texture are equal, so that they can share a draw call.
   const qint64 own = texture->comparisonKey();
   const qint64 others = static_cast<const PictureMaterial*>(other)->texture->comparisonKey();
   return own == others ? 0 : own < others ? -1 : 1;

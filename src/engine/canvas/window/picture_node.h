@@ -1,5 +1,5 @@
-// Pieces of atlas pages in the scene graph. Small pictures lie in one texture together and a tint is part of
-// the corners, so a screen full of slots takes few draw calls.
+// Pictures in the scene graph. Small pictures share one texture, and each corner holds its own tint, so a
+// screen full of slots takes few draw calls.
 #pragma once
 
 #include <QColor>
@@ -23,7 +23,7 @@ void AddRectangle(std::vector<PictureCorner>& corners, const PictureCorner& topL
 
 class PictureMaterial final : public QSGMaterial {
  public:
-  // What hides all that lies below it is copied: that takes less than mixing.
+  // Opaque pictures are copied instead of blended, which is faster.
   explicit PictureMaterial(bool isOpaque) { setFlag(Blending, !isOpaque); }
   QSGMaterialType* type() const override;
   QSGMaterialShader* createShader(QSGRendererInterface::RenderMode) const override;
@@ -35,7 +35,8 @@ class PictureMaterial final : public QSGMaterial {
 class PictureNode final : public QSGGeometryNode {
  public:
   explicit PictureNode(bool isOpaque = false);
-  // Shows triangles whose texture places are pixels of a page, of which the texture holds one part.
+  // Shows triangles. The `u` and `v` of their corners are pixels of an image, such as an atlas page. The
+  // texture holds the area `part` of this image.
   void Set(std::shared_ptr<QSGTexture> texture, QRect part, const std::vector<PictureCorner>& corners);
   const std::shared_ptr<QSGTexture>& Texture() const { return material_.texture; }
 

@@ -14,9 +14,9 @@ namespace Tessera {
 
 namespace {
 
-constexpr std::chrono::seconds kLongestWait{5};  // that pixels take memory without being shown
+constexpr std::chrono::seconds kLongestWait{5};  // how long an image stays in memory without being shown
 constexpr size_t kMostKept = 24;
-constexpr qsizetype kLargestKept = 200'000;  // bytes: an icon
+constexpr qsizetype kLargestKept = 200'000;  // bytes; enough for an icon
 
 bool HasPanels(int page) {
   return std::ranges::any_of(GamePictures().All(), [page](const Picture& picture) {
@@ -41,7 +41,7 @@ void PictureTextures::EndFrame() {
 QRect PictureTextures::PartOf(const Picture& picture) {
   const auto [place, isNew] = isWhole_.try_emplace(picture.page);
   if (isNew) place->second = HasPanels(picture.page);
-  // Landscapes go on beyond the canvas: screens show their middle.
+  // Landscapes are wider than the canvas, and screens show only their middle.
   const int beyond = picture.name.starts_with("Map/") ? (picture.width - int(kCanvasWidth)) / 2 : 0;
   if (!place->second) return {picture.x + beyond, picture.y, picture.width - 2 * beyond, picture.height};
   const PicturePage& page = GamePictures().Pages().at(size_t(picture.page));
@@ -59,8 +59,8 @@ PictureTextures::Key PictureTextures::KeyOf(const Picture& picture, double size)
   return wanted;
 }
 
-// In few steps, so that a picture that grows isn't read for each of its sizes. One that is shown as large as
-// it is on the canvas gets exactly the window's pixels.
+// The size at which a picture is loaded: the shown size, rounded up to eighths of its own size, so that a
+// growing picture isn't loaded again for each size. It is never larger than the picture's own size.
 QSize PictureTextures::PixelsOf(const Picture& picture, double size) {
   constexpr double kSteps = 8;
   const QSize own = PartOf(picture).size();
@@ -121,8 +121,9 @@ void PictureTextures::Accept(Key key, const QImage& image) {
   ForgetLater(key);
 }
 
-// The screen may have been closed meanwhile. One that still waits for others keeps what it has: a slow device
-// would read them again and again, and never show it.
+// Frees an image that isn't shown in time, because its screen may have been closed. A screen that still waits
+// for other images keeps those that it has. Otherwise a slow device would load them again and again and never
+// show the screen.
 void PictureTextures::ForgetLater(Key key) {
   QTimer::singleShot(kLongestWait, [this, key] {
     Piece& late = pieces_[key];

@@ -1,7 +1,7 @@
-// The pictures that a window's screens show, on the graphics card. Each is read in another thread when the
-// first item asks for it, no larger than the item shows it, and stays as long as one does. The page of panels
-// and buttons, which every screen needs, is read as a whole; of all others each picture by itself, since a
-// screen shows few of many icons.
+// The textures of the pictures on screens. A picture is loaded in another thread when the first item asks for
+// it, usually in about the size that the item needs. Its texture stays as long as any item shows it. The
+// atlas page of panels and buttons is loaded as a whole, because screens use many of them. From all other
+// pages, pictures are loaded one by one.
 #pragma once
 
 #include <QImage>
@@ -22,34 +22,36 @@ class PictureTextures {
  public:
   static PictureTextures& Get();
 
-  // For an item's updatePaintNode, which is called again once the picture is there; nullptr until then.
-  // `size` is in pixels of the canvas for each of the picture's own.
+  // Call from an item's updatePaintNode. Returns nullptr if the texture isn't available yet, and has the item
+  // painted again once it is. `size` is the number of canvas pixels per picture pixel.
   std::shared_ptr<QSGTexture> TextureFor(QQuickItem& item, const Picture& picture, double size);
-  // Before each picture of the window. The last icons of a screen that is full of them come a picture later.
+  // Call before each frame. A frame creates at most kMostAtOnce textures, so the last icons of a very full
+  // screen appear in a later frame.
   void StartFrame() { texturesLeft_ = kMostAtOnce; }
-  // After it, those go that nobody shows any more. Whoever came into sight with it found them still there.
+  // Call after each frame. Makes hidden items release their textures, and frees the images of older icons.
+  // This happens only now, so that items that have appeared in this frame could still use them.
   void EndFrame();
-  // For an item that has been hidden.
+  // Makes a hidden item release its texture once the next frame has been rendered.
   void GiveBackLater(QQuickItem& item) { hidden_.emplace_back(&item); }
-  // Whether the picture can be shown at once; has it read otherwise.
+  // Returns false while the picture is loading, and starts loading it if necessary.
   bool IsReady(const Picture& picture, double size);
   // The part of the atlas page that the picture's texture holds.
   QRect PartOf(const Picture& picture);
-  // Real pixels for each canvas pixel. Those who show pictures must then ask for their textures again.
+  // Sets the device pixels per canvas pixel. Afterwards all items have to ask for their textures again.
   void SetPixelScale(double scale) { pixelScale_ = scale; }
 
  private:
   struct Piece {
     std::weak_ptr<QSGTexture> texture;
-    QImage image;  // until it is shown, and a little longer
+    QImage image;  // kept until the picture is shown; a small one a little longer
     bool isOrdered = false, isBroken = false, isKept = false;
-    bool isAwaited = false;  // by a screen that opens once all of its own are there
+    bool isAwaited = false;  // requested again since ForgetLater() last checked
     std::vector<QPointer<QQuickItem>> waiting;
     bool IsThere() const { return !texture.expired() || !image.isNull(); }
   };
-  using Key =
-      std::tuple<int, int, int, int>;  // the page, where the part begins on it, and the texture's width
-  // A finer one that is at hand will do.
+  // The atlas page, x and y of the part on that page, and the width of the texture.
+  using Key = std::tuple<int, int, int, int>;
+  // Returns the key of a texture that is already loaded and large enough, otherwise that of the wanted size.
   Key KeyOf(const Picture& picture, double size);
   QSize PixelsOf(const Picture& picture, double size);
   void Order(const Picture& picture, double size);
@@ -60,11 +62,11 @@ class PictureTextures {
   static constexpr int kMostAtOnce = 64;
   int texturesLeft_ = kMostAtOnce;
   double pixelScale_ = 1;
-  std::map<int, bool> isWhole_;  // by page
+  std::map<int, bool> isWhole_;  // whether each atlas page is loaded as a whole
   std::map<Key, Piece> pieces_;
   std::vector<QPointer<QQuickItem>> hidden_;
-  std::deque<Key> kept_;  // shown lately, so that icons that come and go aren't read each time
-  std::vector<Key> old_;  // that have left it since the last picture
+  std::deque<Key> kept_;  // recent icons, so that those that come and go aren't loaded each time
+  std::vector<Key> old_;  // removed from kept_ since the last frame
 };
 
 }  // namespace Tessera

@@ -17,14 +17,17 @@ namespace Tessera {
 
 namespace {
 
-// Many screens are opened again soon; those that nobody has opened yet aren't missed. The more there are, the
-// sooner they go.
+// Steps after which the items of a closed screen are deleted. Many screens are soon opened again, so those
+// that the player has seen are kept for longer. If many screens are closed, a step counts as several: one
+// more for every kFew of them.
 constexpr int kStepsKept = 300, kStepsUnseen = 30;
 constexpr int kFew = 4;
-// The fight above stands still meanwhile. Where reading takes longer, a part comes without its last pictures.
+// Steps for which the last frame stays while a new part of a screen is loading. The fight above the menu also
+// stands still meanwhile, so after these steps the part appears without its missing pictures.
 constexpr int kLongestHeld = 15;
 
-// Has what is missing read, all at once.
+// Whether all pictures of an item and its visible children are loaded. Starts loading all missing ones at
+// once.
 bool ArePicturesThere(const QQuickItem& item) {
   const auto* picture = qobject_cast<const PictureItem*>(&item);
   const auto* figures = qobject_cast<const FigureItem*>(&item);
@@ -39,8 +42,8 @@ bool Has(const Screens& screens, const QQuickItem* screen) {
   return std::find(screens.begin(), screens.end(), screen) != screens.end();
 }
 
-// Its buttons are as new to the player as their pictures: a tap that was meant for what he saw till then
-// would press them.
+// Marks all buttons of a screen as just shown, because the player first sees them now. Otherwise a tap that
+// was meant for the previous frame would press them.
 void OnSeen(const QQuickItem& screen) {
   for (QQuickItem* child : screen.childItems()) {
     if (!child->isVisible()) continue;
@@ -51,7 +54,7 @@ void OnSeen(const QQuickItem& screen) {
 
 }  // namespace
 
-// The layout says so, or the ground that it stands on.
+// The layout or one of its direct children, such as the background, sets `coversFrom`.
 double CoversFrom(const QQuickItem& screen) {
   double from = std::numeric_limits<double>::infinity();
   if (screen.opacity() != 1 || screen.scale() != 1) return from;
@@ -76,9 +79,9 @@ void ScreenStack::CountClosed(const QQuickItem& layer) {
     if (found->second > 0) continue;
     stepsLeft_.erase(found);
     delete screen;
-    // What they took lies scattered among what stays; otherwise the system would never get it back.
+    // The freed memory is scattered among memory in use. Without this call the system wouldn't get it back.
     if (stepsLeft_.empty()) malloc_trim(0);
-    return;  // one a step, since large ones take a while
+    return;  // only one screen at a time, because deleting a large one takes a while
   }
 }
 
@@ -102,7 +105,7 @@ void ScreenStack::Refresh(QQuickItem& worldFrame) {
   double shown = worldFrame.parentItem()->height();
   isWaiting_ = false;
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) {
-    if (!IsSetVisible(*layer)) continue;  // in power-save mode; its pictures have gone
+    if (!IsSetVisible(*layer)) continue;  // power-save mode hides the layer and unloads its pictures
     for (QQuickItem* screen : std::views::reverse(layer->childItems())) {
       if (!IsSetVisible(*screen)) continue;
       const bool isComplete = Has(complete_, screen) || (!isCovered && ArePicturesThere(*screen));

@@ -1,6 +1,6 @@
-// Settles which screens are drawn: none before its pictures are there, and nothing below one that covers
-// everything. Of the world only what can be seen is drawn. A layout or its ground says from which height on
-// it covers all that lies below: `readonly property real coversFrom: 0`.
+// Decides which screens are painted: none before its pictures are loaded, and none behind a screen that
+// covers everything. Only the visible part of the world is painted. A layout, or its background, sets the y
+// below which it hides everything behind it: `readonly property real coversFrom: 0`.
 #pragma once
 
 #include <QPointer>
@@ -10,28 +10,28 @@
 
 namespace Tessera {
 
-// The height from which on an open screen leaves nothing in sight of what lies below it.
+// Returns the y below which an open screen hides everything behind it; infinity if it hides nothing.
 double CoversFrom(const QQuickItem& screen);
 
 class ScreenStack {
  public:
-  // After each step of the game; `worldFrame` cuts off the world, which lies below all screens.
+  // Call after each step of the game. `worldFrame` clips the world, which is behind all screens.
   void Refresh(QQuickItem& worldFrame);
 
-  // Whether an open screen still lacks pictures.
+  // Whether an open screen that no other covers still lacks pictures.
   bool IsWaiting() const { return isWaiting_; }
-  // Whether it takes the place of one that has just closed, or a part of it that of another. Until it is
-  // there, the last picture stays.
+  // Whether the last frame has to stay: either a screen that is still loading replaces one that has just
+  // closed, or a new part of an open screen is still loading.
   bool IsReplacing() const { return isReplacing_; }
 
  private:
   using Screens = std::vector<QPointer<const QQuickItem>>;
-  Screens complete_;  // and open, since the last picture; nothing stands for one that has gone since
+  Screens complete_;  // open screens with all their pictures, as of the last frame; nullptr if deleted
   bool isWaiting_ = false, isReplacing_ = false;
-  int stepsHeld_ = 0;  // for parts that aren't there yet
+  int stepsHeld_ = 0;  // how long the last frame has stayed because of missing parts
   bool IsPartMissing();
 
-  // The items of closed screens go after a while.
+  // Deletes the items of screens that have been closed for a while.
   void CountClosed(const QQuickItem& layer);
   std::unordered_map<const QQuickItem*, int> stepsLeft_;
 };

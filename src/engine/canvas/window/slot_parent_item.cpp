@@ -33,7 +33,6 @@ void SlotParentItem::updatePolish() {
 }
 
 void SlotParentItem::LayOut() {
-  // A child's own flag counts: while the whole screen is hidden, nothing in it is visible.
   std::vector<QQuickItem*> line;
   double y = padding_, widest = 0;
   const double room = width() - 2 * padding_;
@@ -53,6 +52,7 @@ void SlotParentItem::LayOut() {
     lineWidth = 0;
   };
   for (QQuickItem* child : childItems()) {
+    // Not isVisible(), which is false for every child while the whole screen is hidden.
     if (!IsSetVisible(*child)) continue;
     const double wider = lineWidth + (line.empty() ? 0 : spacing_) + child->width();
     if (columns_ > 0 ? int(line.size()) == columns_ : wider > room + .5) endLine();

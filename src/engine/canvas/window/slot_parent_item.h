@@ -1,5 +1,5 @@
-// Places its children one after another in the order in which they were created: a column, a row, or a grid
-// that wraps. Hidden children leave no gap.
+// Places its children one after another in sibling order: a column, a row, or a grid that wraps. Hidden
+// children leave no gap.
 #pragma once
 
 #include <QQuickItem>
@@ -8,7 +8,7 @@ namespace Tessera {
 
 class SlotParentItem : public QQuickItem {
   Q_OBJECT
-  // Children in a line before the next begins; 0 puts as many as the width holds, a row has many.
+  // Children per line. 0 means as many as fit into the width; for a single row, set a large number.
   Q_PROPERTY(int columns MEMBER columns_ NOTIFY Changed)
   Q_PROPERTY(double spacing MEMBER spacing_ NOTIFY Changed)
   Q_PROPERTY(double lineSpacing MEMBER lineSpacing_ NOTIFY Changed)  // negative: the same as `spacing`

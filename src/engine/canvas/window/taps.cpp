@@ -19,22 +19,26 @@ namespace Tessera {
 
 namespace {
 
-// Seconds. Nobody sees and acts within a glance; and whoever taps on and on hasn't looked up yet.
+// Seconds. Taps of two fingers at once are at most kTogether apart. It takes the player at least kGlance to
+// react to what he sees. A button that appears at the place of the last tap usually ignores taps for kLate,
+// or for kOnAndOn if the player keeps tapping. After a payment, the player has to pause for kPaid before a
+// new button at that place can take money.
 constexpr double kTogether = .05, kGlance = .3, kLate = .7, kOnAndOn = 2, kPaid = 3;
 
 struct LastTap {
   QPointer<ButtonItem> item;
   QPointF place;
   double at = 0, refusedAt = -kGlance;
-  double touchedAt = 0;  // also by a tap that wasn't heard
-  bool hasPaid = false;  // by this tap, or by one since which the finger hasn't rested
-  int heldBy = -1;       // the finger that still lies where a button went that it held
+  double touchedAt = 0;  // also set by ignored taps
+  bool hasPaid = false;  // with this tap, or with an earlier one if the player hasn't paused since
+  int heldBy = -1;       // finger that is still down, though the button it held was hidden; -1 if none
 
-  // When the tapped button left its place to others; before the tap while it is still there.
+  // Returns when the tapped button was hidden, which uncovered what is below it. Returns -1 if the button is
+  // still visible, and the time of the tap if it no longer exists.
   double LeftAt() const { return !item ? at : item->isVisible() ? -1 : item->ShownOrHiddenAt; }
 };
 
-// What lay over the canvas until a moment ago.
+// The area of the last large button that was hidden, such as the background of a window.
 struct LastCover {
   QRectF area;
   double goneAt = -kGlance;
@@ -45,23 +49,27 @@ const QQuickItem* EntryOf(const QQuickItem* item) {
   return item;
 }
 
-// Where an entry of a list goes, the next one takes its place. Who claims one after the other means it, also
-// when the buttons differ: after the mail that plays an advertisement comes one that is simply claimed.
+// Whether the player continues with another entry of the same list. When an entry disappears, the next one
+// takes its place, and a player who claims one after another means to tap there. The buttons may differ: a
+// mail that plays an advertisement may be followed by one that is simply claimed.
 bool IsInNextEntry(const ButtonItem& item, const ButtonItem* last) {
   const QQuickItem *entry = EntryOf(&item), *before = EntryOf(last);
   if (!entry || !before || entry->parentItem() != before->parentItem()) return false;
   return last->objectName() == item.objectName() || !before->isVisible();
 }
 
-// A hurried finger comes down up to a finger's breadth away. Whoever has left for a button that wasn't below
-// it aims there: from the cross of one window to that of the next.
+// Whether the tap is perhaps only an unintended repetition of the last one. A finger in a hurry comes down up
+// to kFinger (canvas pixels) away. But if it has moved by kTremble to a button that wasn't below the last
+// tap, the player has aimed at that button, for example when he goes from the close button of one window to
+// that of the next.
 bool IsUnaimed(const ButtonItem& item, QPointF place, QPointF last) {
   constexpr double kTremble = 60, kFinger = 110;
   const double way = (place - last).manhattanLength();
   return way < kTremble || (way < kFinger && item.contains(item.mapFromItem(GameCanvas().screens, last)));
 }
 
-// Whether one can be seen there; with `pressed`, one that has come into sight since that was pressed.
+// Whether the item contains a visible button at `place`. With `pressed`, counts only buttons that have
+// appeared since that one was pressed.
 bool HasButtonAt(const QQuickItem& item, QPointF place, const ButtonItem* pressed = nullptr) {
   if (!item.isVisible() || !item.isEnabled()) return false;
   const bool isInside = item.contains(item.mapFromItem(GameCanvas().screens, place));
@@ -72,7 +80,7 @@ bool HasButtonAt(const QQuickItem& item, QPointF place, const ButtonItem* presse
                              [&](const QQuickItem* child) { return HasButtonAt(*child, place, pressed); });
 }
 
-// Whether a window of its own screen has opened over it since it was pressed.
+// Whether a window of the same screen has opened over the button since it was pressed.
 bool IsBelowNewWindow(const ButtonItem& item, const QQuickItem& screen, QPointF place) {
   for (const QQuickItem* part = &item; part != &screen; part = part->parentItem()) {
     const QList<QQuickItem*> all = part->parentItem()->childItems();
@@ -84,8 +92,9 @@ bool IsBelowNewWindow(const ButtonItem& item, const QQuickItem& screen, QPointF 
   return false;
 }
 
-// A finger that came down before a screen opened would press what now lies below it. And a screen is drawn
-// once its pictures are there: on a slow device one still sees the one below, and would buy that, too.
+// Whether a screen or window is in front of the button at this place. The tap still reaches the button if the
+// finger came down before the screen opened. Besides, a new screen isn't painted until its pictures are
+// loaded. Until then, the player still sees the screen below, and could buy something there by mistake.
 bool IsBelowWhatOpens(const ButtonItem& item, QPointF place) {
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens})
     for (const QQuickItem* screen : std::views::reverse(layer->childItems())) {
@@ -95,8 +104,9 @@ bool IsBelowWhatOpens(const ButtonItem& item, QPointF place) {
   return false;
 }
 
-// The same with a new tab: one still sees the last, and would press what lies at that place in the next.
-// Where a whole screen shows others, as a list after a claim, the finger may go on.
+// Whether the button is in a new tab whose pictures are still loading. The player still sees the previous
+// tab, and would press what is at the same place in the new one. If a whole screen is refilled, as a list
+// after a claim, the player may go on tapping.
 bool IsInUnseenTab(const ButtonItem& item) {
   const CanvasItems& canvas = GameCanvas();
   return canvas.isPartMissing && std::ranges::any_of(canvas.newParts, [&](const QQuickItem* part) {
@@ -106,14 +116,15 @@ bool IsInUnseenTab(const ButtonItem& item) {
          });
 }
 
-// Whoever still meant a window that has closed without him sees too late what lay below it.
+// Whether the button was below a window that has just closed by itself. The player was aiming at the window
+// and couldn't yet see the button.
 bool IsBelowWhatClosed(QPointF place, double now, double lastTapAt) {
   const auto& cover = RunData<LastCover>();
   const bool hasClosedByItself = cover.goneAt > lastTapAt + kGlance;
   return hasClosedByItself && now - cover.goneAt < kGlance && cover.area.contains(place);
 }
 
-// Two fingers come down together, and the first closes the window that both meant.
+// Whether the place was on a window that another finger's tap has closed at almost the same time.
 bool IsBelowWhatWentWith(const ButtonItem* tapped, QPointF place, double now) {
   if (!tapped || now - tapped->ShownOrHiddenAt > kTogether) return false;
   const auto wasThere = [place](const QQuickItem* item) {
@@ -131,9 +142,9 @@ void OnFinger(const QPointerEvent& event) {
   const double now = GameClock().RealTime();
   auto& last = RunData<LastTap>();
   for (const QEventPoint& finger : event.points()) {
-    // The system took that finger away without a word, and this is the next one.
+    // The system didn't report the release of the last finger with this number. This is a new touch.
     if (finger.state() == QEventPoint::Pressed && finger.id() == last.heldBy) last.heldBy = -1;
-    // To let go of a button that has left its place counts as a tap there.
+    // If a button was hidden while the finger held it, lifting the finger counts as a tap at this place.
     if (finger.state() == QEventPoint::Released && finger.id() == last.heldBy)
       last = {.place = GameCanvas().screens->mapFromScene(finger.position()),
               .at = now,
@@ -143,9 +154,9 @@ void OnFinger(const QPointerEvent& event) {
 }
 
 void OnButtonGone(const ButtonItem& item, bool isHeld) {
-  const QQuickItem* canvas = GameCanvas().screens;  // none while layouts are only read
+  const QQuickItem* canvas = GameCanvas().screens;  // nullptr while layouts are only read
   if (!canvas || !item.isEnabled()) return;
-  // The lowest screen uncovers nothing when it goes, as the joystick does with each stage.
+  // Hiding the lowest screen, usually the joystick, uncovers no button.
   const QQuickItem* lowest = canvas->childItems().value(0);
   if (lowest && lowest->isAncestorOf(&item)) return;
   if (isHeld) RunData<LastTap>().heldBy = item.Finger();
@@ -161,7 +172,7 @@ bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
   const bool isSame = last.item == &item || IsInNextEntry(item, last.item);
   const double changedAt = button.AnotherSince();
   const double shownAt = isSame ? changedAt : std::max(changedAt, item.ShownOrHiddenAt);
-  // The button changed its action while the finger was on it: the player meant the old action.
+  // The button changed its action a moment ago or while it was pressed: the player meant the old action.
   const bool hasJustChanged = now - changedAt < kGlance || changedAt >= item.PressedAt;
   // Refuse taps on anything that the player can't have seen yet.
   if (hasJustChanged || shownAt >= seenUntil || IsInUnseenTab(item) || IsBelowWhatOpens(item, place) ||
@@ -175,11 +186,11 @@ bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
   // wins.
   const auto isTooSoon = [&] {
     const double sinceNew = now - newSince, sinceRefused = now - last.refusedAt;
-    // The button has just reappeared.
+    // The button has only just appeared.
     if (now - item.ShownOrHiddenAt < kGlance) return true;
     // Closing one window after another at the same place is harmless, so a short delay is enough.
     if (item.IsCross() && last.item && last.item->IsCross()) return sinceNew < kGlance;
-    // The window that covered the button has closed, but is still on the screen.
+    // The window that covered the button has closed, but may still be on the screen.
     if (newSince >= seenUntil) return true;
     // Real money: require a pause after a payment, and after taps that were refused.
     if (takesMoney && (hasPaid || sinceRefused < kLate)) return true;

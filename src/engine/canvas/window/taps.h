@@ -1,8 +1,9 @@
-// The tap too many: where a window closes, whoever taps once too often would press what lay below it. A
-// button that has come into reach at the place of the last tap, that lay below what has just closed by
-// itself, or that has become another one (`Button::BecomeAnother`), hears nothing for a moment. Nor does one
-// over which something has opened since the finger came down, or that no picture has shown yet. So no screen
-// has to think of it.
+// Ignores taps that the player didn't mean. For example, one tap too many on a window that closes would press
+// the button below it. A button ignores taps for a moment if, for example,
+// - it has just appeared at the place of the last tap,
+// - it was below a window that has just closed by itself, or
+// - its action has changed (`Button::BecomeAnother`).
+// It also ignores a tap if a window has opened over it, or if the player can't have seen it yet.
 #pragma once
 
 #include <QPointF>
@@ -14,13 +15,14 @@ namespace Tessera {
 class Button;
 class ButtonItem;
 
-// For each touch of the window, before anything hears it.
+// Call for each touch of the window, before any item receives it.
 void OnFinger(const QPointerEvent& event);
 
-// Asked once for each tap, with its place on the canvas. The same button may be tapped as fast as one can.
+// Whether to ignore a tap. Call once for each tap, with its place on the canvas. Quick taps on the same
+// button aren't ignored, unless its action changes.
 bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place);
 
-// For each button that is hidden, and before that for one that a finger holds.
+// Call for each button that is hidden. If a finger holds the button, call this with `isHeld` first.
 void OnButtonGone(const ButtonItem& item, bool isHeld = false);
 
 }  // namespace Tessera

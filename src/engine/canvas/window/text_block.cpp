@@ -17,14 +17,14 @@ namespace Tessera {
 
 namespace {
 
-// Line height and baseline as parts of the letter size; the same for all typefaces, so that a text in another
-// language or with foreign letters doesn't move.
+// Line height and baseline, relative to the letter size. They are the same for all typefaces, so that a text
+// in another language or with foreign letters doesn't move.
 constexpr double kLineHeight = 1.22;
 constexpr double kBaseline = .965;
 constexpr double kEndless = 1e6;
-constexpr double kDotsRaise = .28;  // from the line to half the height of a letter
+constexpr double kDotsRaise = .28;  // of the letter size; lifts "…" to half the height of a letter
 
-constexpr char kLinkColour[] = "#1c6fc0";  // unless the text gives it another
+constexpr char kLinkColour[] = "#1c6fc0";  // unless the text sets another one
 
 struct Marked {
   QString text;
@@ -32,7 +32,7 @@ struct Marked {
   bool hasLinks = false;
 };
 
-// Knows <b>, <color=#rrggbb> and <link=name>; every other tag stays in the text as it is.
+// Applies the tags <b>, <color=#rrggbb> and <link=name>. Every other tag stays in the text as it is.
 Marked ReadMarkup(const QString& source) {
   struct Tag {
     QString name;
@@ -85,9 +85,9 @@ struct Letter {
   QRawFont font;
   quint32 glyph;
   QPointF place;
-  QColor colour;  // invalid where the text has its own
+  QColor colour;  // invalid if the markup sets none
   double lineTop;
-  bool isPicture;  // such as an emoji: whoever asks for its outline never sees it again
+  bool isPicture;  // a bitmap without an outline, such as an emoji
 };
 
 void AddLetters(const QTextLine& line, int from, int to, const QColor& colour, double lineTop,
@@ -102,17 +102,17 @@ void AddLetters(const QTextLine& line, int from, int to, const QColor& colour, d
   }
 }
 
-// The thick line around one letter. Tracing it takes a hundred times longer than copying it, and the same
-// letters come again and again, so finished ones are kept.
+// The thick line around one letter. Contours are cached, because tracing one takes much longer than copying
+// it, and texts need the same letters again and again.
 struct Contour {
   QImage image;
-  QPoint place;  // from the whole pixel that the letter stands on
+  QPoint place;  // relative to the whole pixel on which the letter stands
 };
 
 struct ContourKey {
   QRawFont font;
   quint32 glyph;
-  int quarter;  // of a pixel, to the right
+  int quarter;  // how many quarters of a pixel the letter is moved to the right
   QRgb colour;
   double width, pixels;
   bool operator==(const ContourKey&) const = default;
@@ -122,7 +122,7 @@ size_t qHash(const ContourKey& key, size_t seed) {
   return qHashMulti(seed, key.font, key.glyph, key.quarter, key.colour, key.width, key.pixels);
 }
 
-// Only drawn from the thread that prepares the picture of the window.
+// Only called from the thread that renders the window, so the cache needs no lock.
 const Contour& ContourOf(const ContourKey& key) {
   constexpr int kMostBytes = 8 << 20;
   static QCache<ContourKey, Contour> contours(kMostBytes);
@@ -141,7 +141,8 @@ const Contour& ContourOf(const ContourKey& key) {
   painter.strokePath(
       path, QPen(QColor::fromRgba(key.colour), width * 2, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin));
   painter.end();
-  // An image that was painted on keeps the painter's tools, a hundred times larger than a letter.
+  // Keep a copy: an image that was painted on also holds the painter's data, which would stay in memory with
+  // it.
   auto* made = new Contour{image.copy(), area.topLeft()};
   const Contour& result = *made;
   contours.insert(key, made, std::min<qsizetype>(kMostBytes, made->image.sizeInBytes()));
@@ -182,7 +183,7 @@ void DrawLetter(QPainter& painter, const Letter& letter, const TextLook& look, d
   painter.fillPath(path.translated(letter.place), gradient);
 }
 
-// --- Where lines end
+// --- Line breaks
 
 bool IsKatakana(QChar letter) {
   return letter >= u'ァ' && letter <= u'ヿ' && letter != u'・';
@@ -191,18 +192,20 @@ bool IsHiragana(QChar letter) {
   return letter >= u'ぁ' && letter <= u'ゟ';
 }
 
-constexpr double kLine = 1000, kWholeWord = 3 * kLine;  // what a further line costs, and what is worth more
+// The costs of one more line, and of a line break within a word that should stay whole.
+constexpr double kLine = 1000, kWholeWord = 3 * kLine;
 
-// How badly a line ends before a letter. Japanese and Chinese may break nearly everywhere, but read best
-// after a sign, in Chinese after 的, or in Japanese after the kana that end a phrase where another script
-// goes on.
+// The cost of a line break before the letter `at`. Japanese and Chinese lines may break nearly everywhere,
+// but read best if they end with a punctuation mark, in Chinese with 的, or in Japanese with a kana that ends
+// a phrase and is followed by another script.
 double Tear(const QString& text, int at) {
   constexpr QStringView kSigns = u"。、，！？：；」』）…", kLatinSigns = u".,!?:;…",
                         kLastKana = u"はがをにでとものへてばただるすくうむぐぶなやかねよら";
   const QChar last = text[at - 1], next = text[at];
   if (last.isSpace()) {
     const QChar before = at > 1 ? text[at - 2] : last;
-    return kLatinSigns.contains(before) ? 0 : before.isDigit() && next.isLetter() ? 2 : .5;  // "20 minutes"
+    // Breaks between a number and its unit cost more, as in "20 minutes".
+    return kLatinSigns.contains(before) ? 0 : before.isDigit() && next.isLetter() ? 2 : .5;
   }
   if (kSigns.contains(last) || next == u'「' || next == u'『') return 0;
   if (last == u'的') return 1;
@@ -215,12 +218,12 @@ double Tear(const QString& text, int at) {
 
 struct Place {
   int at;
-  double left, right;  // where a line would begin there, and where it would end
-  double cost = 0;     // of all lines up to there
+  double left, right;  // start of a line that begins here, end of a line that ends here
+  double cost = 0;     // of all lines up to here
   int lines = 0, from = -1;
 };
 
-// Where a paragraph may be broken, from its beginning to its end.
+// Returns all places where a paragraph may be broken, including its beginning and its end.
 std::vector<Place> PlacesOf(const QString& text, const QTextLine& line) {
   const int start = line.textStart(), end = start + line.textLength();
   std::vector<Place> places{{start, line.cursorToX(start), 0}};
@@ -229,16 +232,16 @@ std::vector<Place> PlacesOf(const QString& text, const QTextLine& line) {
   while (places.back().at < end) {
     const auto next = finder.toNextBoundary();
     const int at = next < 0 ? end : std::min(int(next), end);
-    int last = at;  // blanks need no room at the end of a line
+    int last = at;  // spaces at the end of a line take no room
     while (last > start && text[last - 1].isSpace()) --last;
     places.push_back({at, line.cursorToX(at), line.cursorToX(last)});
   }
   return places;
 }
 
-// The ends of a paragraph's lines. There are as few as possible; with these the fewest words are torn, and
-// the lines are of like length. Few lines share the text evenly; of many, the last one is only not left with
-// a letter or two. None when a word is wider than a line.
+// Returns the ends of a paragraph's lines; empty if a word is wider than a line. Whole words matter most,
+// then few lines, then good places for the breaks and lines of similar length. If there are more than
+// kFewLines lines, the last one may be short, but preferably longer than a letter or two.
 std::vector<int> EndsOf(const QString& text, const QTextLine& paragraph, double width, double letter) {
   constexpr double kUneven = 6, kLonely = 6, kShortest = 2.2;
   constexpr int kFewLines = 3;
@@ -268,10 +271,10 @@ std::vector<int> EndsOf(const QString& text, const QTextLine& paragraph, double 
   return ends;
 }
 
-// Lays lines up to the next of the `ends`, where there is one.
+// Lays out the text with line breaks at `ends`. After the last of them, lines are as long as `width` allows.
 void LayLines(QTextLayout& layout, double width, const std::set<int>& ends) {
-  const double overhang =
-      layout.font().pixelSize() * .1;  // which some letters need after them, less than any other
+  // Room for letters that reach beyond their own width. It is too narrow for one more letter.
+  const double overhang = layout.font().pixelSize() * .1;
   layout.beginLayout();
   for (QTextLine line = layout.createLine(); line.isValid(); line = layout.createLine()) {
     const auto end = ends.upper_bound(line.textStart());
@@ -330,7 +333,7 @@ bool TextBlock::BreaksWord() const {
   QTextBoundaryFinder places(QTextBoundaryFinder::Line, text);
   for (int i = 1; i < layout_->lineCount(); ++i) {
     const int start = layout_->lineAt(i).textStart();
-    // After a number the finder takes no notice of the end of a line.
+    // A line that ends with a line break of the text itself breaks no word.
     if (text[start - 1] == QChar::LineSeparator) continue;
     places.setPosition(start);
     if (!places.isAtBoundary()) return true;
@@ -383,7 +386,7 @@ QImage TextBlock::Draw(const TextLook& look, int visibleCharacters, double pixel
       if (letter.font.glyphIndexesForString("…").contains(letter.glyph))
         letter.place.ry() -= size * kDotsRaise;
 
-  // Letters stand on whole pixels, the contour and what it surrounds on the same ones.
+  // Move letters to whole pixels vertically, so that each letter and its contour are aligned.
   for (Letter& letter : letters)
     letter.place.setY(std::round((letter.place.y() + margin) * pixels) / pixels - margin);
 

@@ -1,4 +1,4 @@
-// A laid-out piece of text: lines with their colours and links, and drawing it with the game's thick contour.
+// Lays out a text with its colours and links, and paints it with or without the game's thick contour.
 #pragma once
 
 #include <QColor>
@@ -12,25 +12,26 @@ namespace Tessera {
 
 struct TextLook {
   QColor colour = Qt::white;
-  QColor lowerColour;  // when valid, letters run from the colour at their top to this one
+  QColor lowerColour;  // if valid, letters in `colour` fade to this colour towards the bottom
   QColor contour = QColor(0x2a, 0x17, 0x3d);
   double contourWidth = 0;
 };
 
 class TextBlock {
  public:
-  // `width` wraps lines; negative never does. `alignment` is 0 for left, 1 for right.
+  // Lines wrap at `width`; if it is negative, they don't. `alignment`: 0 left, .5 centre, 1 right.
   void SetText(const QString& text, bool hasMarkup, const QFont& font, double width, double alignment);
 
   QSizeF Size() const { return size_; }
   bool HasLinks() const { return hasLinks_; }
-  // Whether a line ends within a word, because the word is wider than the block.
+  // Whether a line ends where no break is allowed, because a word is wider than the block.
   bool BreaksWord() const;
-  // The name of the link at a point of the block; empty without one.
+  // Returns the name of the link at a point of the block; empty if there is none.
   QString LinkAt(QPointF point) const;
-  // How far the drawing reaches beyond the block on each side.
+  // The width of the margin that Draw() adds on each side, with room for the contour.
   static double Margin(const TextLook& look) { return look.contourWidth * 1.5 + 2; }
-  // The block with its margin, `pixels` for each unit. A negative count shows all characters.
+  // Paints the block and its margin at `pixels` pixels per unit. If `visibleCharacters` is negative, all are
+  // visible.
   QImage Draw(const TextLook& look, int visibleCharacters, double pixels) const;
 
  private:

@@ -12,7 +12,8 @@ namespace Tessera {
 namespace {
 constexpr double kUsualContour = .13;  // of the letter size
 constexpr double kSmallestShrink = .5;
-// Graphics cards refuse higher pictures; pages of small print get softer instead.
+// Maximum height of a painted text, in pixels. Some graphics cards refuse higher textures, so long pages of
+// small print get a lower resolution.
 constexpr double kHighestPicture = 8000;
 
 QColor UsualContourOf(const QColor& letters) {
@@ -82,7 +83,7 @@ void TextItem::LayOut() {
   isDrawn_ = false;
   const double alignment = alignment_ & Qt::AlignHCenter ? .5 : alignment_ & Qt::AlignRight ? 1 : 0;
   const bool hasWidth = widthValid() && width() > 0, hasHeight = heightValid() && height() > 0;
-  QSizeF natural;  // a shrunk text still asks for all the room it would like
+  QSizeF natural;  // a shrunk text still asks for the room of its full size
   for (shownSize_ = letterSize_;; shownSize_ *= .93) {
     block_.SetText(ShownText(), !isPlain_, GameFonts::Get(shownSize_, isBody_),
                    isWrapped_ && hasWidth ? width() : -1, alignment);

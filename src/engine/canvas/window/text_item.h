@@ -1,5 +1,5 @@
-// A label. Its picture is drawn anew only when something about the text changed while it can be seen; until
-// then a hidden label costs nothing.
+// A label. The painted text is kept as a texture, and painted again only after a change. The text of a hidden
+// label is painted once the label is visible.
 #pragma once
 
 #include <QColor>
@@ -12,17 +12,17 @@ namespace Tessera {
 class TextItem : public QQuickItem {
   Q_OBJECT
   Q_PROPERTY(QString text READ Text WRITE SetText NOTIFY TextChanged)
-  // Stands in for the text while a layout is looked at by itself.
+  // Replaces an empty text when a layout is viewed by itself.
   Q_PROPERTY(QString sample MEMBER sample_ NOTIFY Changed)
   Q_PROPERTY(double size MEMBER letterSize_ NOTIFY Changed)
-  Q_PROPERTY(bool body MEMBER isBody_ NOTIFY Changed)    // the calmer typeface, without a contour
-  Q_PROPERTY(bool plain MEMBER isPlain_ NOTIFY Changed)  // takes no markup
+  Q_PROPERTY(bool body MEMBER isBody_ NOTIFY Changed)    // font for longer texts, usually without a contour
+  Q_PROPERTY(bool plain MEMBER isPlain_ NOTIFY Changed)  // shows markup as it is
   Q_PROPERTY(QColor color READ Tint WRITE SetTint NOTIFY Changed)
   Q_PROPERTY(QColor lowerColor MEMBER lowerColour_ NOTIFY Changed)
   Q_PROPERTY(QColor contourColor MEMBER contourColour_ NOTIFY Changed)
-  Q_PROPERTY(double contour MEMBER contour_ NOTIFY Changed)  // width; negative takes the usual one
+  Q_PROPERTY(double contour MEMBER contour_ NOTIFY Changed)  // width; if negative, the usual one
   Q_PROPERTY(bool wrap MEMBER isWrapped_ NOTIFY Changed)
-  Q_PROPERTY(bool shrink MEMBER isShrinking_ NOTIFY Changed)  // letters get smaller until the text fits
+  Q_PROPERTY(bool shrink MEMBER isShrinking_ NOTIFY Changed)  // letters shrink to fit, to about half at most
   Q_PROPERTY(Qt::Alignment align MEMBER alignment_ NOTIFY Changed)
   Q_PROPERTY(int visibleCharacters READ VisibleCharacters WRITE SetVisibleCharacters NOTIFY Changed)
 
@@ -33,15 +33,15 @@ class TextItem : public QQuickItem {
   void SetText(const QString& text);
   QColor Tint() const { return colour_; }
   void SetTint(const QColor& colour);
-  QColor ToldTint;  // the last that the game gave it; the layout may have changed it since
+  QColor ToldTint;  // colour of the object's Text; the layout may have set another one since
   int VisibleCharacters() const { return visibleCharacters_; }
   void SetVisibleCharacters(int count);
   bool IsPlain() const { return isPlain_; }
-  // Lays the text out if that is due, so that the implicit size holds.
+  // Lays out the text if it or its look has changed, so that the implicit size is up to date.
   void LayOut();
 
   static void ShowSamples(bool isShown) { areSamplesShown_ = isShown; }
-  // Real pixels for each canvas pixel.
+  // Device pixels per canvas pixel.
   static void SetPixelScale(double scale) { pixelScale_ = scale; }
 
  signals:
@@ -68,15 +68,15 @@ class TextItem : public QQuickItem {
   double letterSize_ = 32;
   bool isBody_ = false, isPlain_ = false, isWrapped_ = false, isShrinking_ = false;
   QColor colour_ = Qt::white, lowerColour_;
-  QColor contourColour_;  // dark round light letters and light round dark ones, if the layout doesn't say
+  QColor contourColour_;  // if invalid, light letters get a dark contour and dark letters a light one
   double contour_ = -1;
   Qt::Alignment alignment_ = Qt::AlignLeft | Qt::AlignTop;
   int visibleCharacters_ = -1;
 
   TextBlock block_;
-  double shownSize_ = 32;  // of the letters, after shrinking
-  bool isStale_ = true;    // the block is older than the text
-  bool isDrawn_ = false;   // the picture shows the block
+  double shownSize_ = 32;  // letter size after shrinking
+  bool isStale_ = true;    // the text or its look has changed since LayOut()
+  bool isDrawn_ = false;   // the texture shows the current block
   double drawnScale_ = 0;
   static inline bool areSamplesShown_ = false;
   static inline double pixelScale_ = 1;

@@ -18,7 +18,7 @@ void TextNode::preprocess() {
   const QPointF aUnitOn = place.map(corner + QPointF(1, 0)) * windowPixels - now;
 
   QMatrix4x4 shift;
-  // A text that is turned, or not as large as it was drawn, would only tremble.
+  // Align only texts that are neither rotated nor scaled. Others would tremble while they move.
   if (std::abs(aUnitOn.x() - pixels) < .001 && std::abs(aUnitOn.y()) < .001)
     shift.translate(float((std::round(now.x()) - now.x()) / pixels),
                     float((std::round(now.y()) - now.y()) / pixels));

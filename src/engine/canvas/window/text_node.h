@@ -1,5 +1,5 @@
-// The picture of a text in the scene graph. It lies on whole pixels of the window, wherever the items above
-// it stand just now: beside them all letters get soft. So lists stay sharp while they scroll.
+// A painted text in the scene graph. It is aligned to the pixels of the window, so that its letters stay
+// sharp, for example while a list scrolls. Texts that are rotated or scaled aren't aligned.
 #pragma once
 
 #include <QSGTransformNode>
@@ -11,13 +11,13 @@ namespace Tessera {
 class TextNode final : public QSGTransformNode {
  public:
   TextNode();
-  // Called for each picture of the window, when all items have their places.
+  // Called for each frame, once all items have their places.
   void preprocess() override;
 
   PictureNode picture;
-  QPointF corner;           // of the picture, in the text's item
-  double pixels = 1;        // of the picture, for each unit of the item
-  double windowPixels = 1;  // real ones for each of the window's own
+  QPointF corner;           // upper left corner of the picture, relative to the item
+  double pixels = 1;        // pixels of the picture per unit of the item
+  double windowPixels = 1;  // device pixels per logical pixel of the window
 };
 
 }  // namespace Tessera

@@ -7,7 +7,7 @@ namespace Tessera {
 
 ButtonItem::ButtonItem(QQuickItem* parent) : QQuickItem(parent) {
   setAcceptedMouseButtons(Qt::LeftButton);
-  setAcceptTouchEvents(true);  // as a mouse Qt would let only one finger press at a time
+  setAcceptTouchEvents(true);  // with mouse events, only one finger at a time could press
 }
 
 void ButtonItem::SetPoor(bool isPoor, bool isNoteMissed) {
@@ -42,7 +42,8 @@ void ButtonItem::touchEvent(QTouchEvent* event) {
       isFree ? Release(point.position()) : Drag(point.position());
     }
   }
-  // Who drums with two fingers has put the next one down by now, before he saw what this tap has opened.
+  // A player who taps with two fingers in turn may already have put the next finger down. Its press is dated
+  // back to the one that has just ended, because the player couldn't yet see what this tap has opened.
   if (!isFree || isPressed_ || !isVisible()) return;
   for (const QEventPoint& point : event->points()) {
     if (point.state() == QEventPoint::Released) continue;
@@ -52,7 +53,7 @@ void ButtonItem::touchEvent(QTouchEvent* event) {
   }
 }
 
-// Qt forgets to tell who is hidden below one finger by what another does.
+// Ends the press when the button is hidden. Qt doesn't do that if another finger's tap has hidden it.
 void ButtonItem::itemChange(ItemChange change, const ItemChangeData& value) {
   if (change == ItemVisibleHasChanged && !value.boolValue) EndPress();
   if (change == ItemVisibleHasChanged && value.boolValue) shownAs_ = ++lastShown_;
@@ -62,7 +63,7 @@ void ButtonItem::itemChange(ItemChange change, const ItemChangeData& value) {
 void ButtonItem::Press(QPointF place, int finger) {
   finger_ = finger;
   pressedAfter_ = lastShown_;
-  forceActiveFocus(Qt::MouseFocusReason);  // away from a line somebody wrote in
+  forceActiveFocus(Qt::MouseFocusReason);  // takes the keyboard from a text field
   SetPressed(true);
   Drag(place);
 }
@@ -78,7 +79,8 @@ void ButtonItem::Release(QPointF place) {
   EndPress();
 }
 
-// Another item may hand over its taps, as the things of a reward do: they have nothing to do with this press.
+// Forgets the press. Other items may pass their taps on to this button, as the items of a reward do, and this
+// press mustn't count for those taps.
 void ButtonItem::EndPress() {
   SetPressed(false);
   PressedAt = std::numeric_limits<double>::infinity();

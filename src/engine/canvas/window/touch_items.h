@@ -1,5 +1,4 @@
-// What fingers act on: the area of a button and the track of a slider. Both only report; their looks are made
-// of other items.
+// The touch areas of buttons and sliders. Other items in the layouts provide their look.
 #pragma once
 
 #include <QQuickItem>
@@ -13,16 +12,16 @@ class ButtonItem : public QQuickItem {
   Q_OBJECT
   Q_PROPERTY(bool pressed READ IsPressed NOTIFY PressedChanged)
   Q_PROPERTY(bool interactable READ IsInteractable WRITE SetInteractable NOTIFY InteractableChanged)
-  Q_PROPERTY(bool isPoor READ IsPoor NOTIFY PoorChanged)              // a press would be refused
-  Q_PROPERTY(bool isNoteMissed READ IsNoteMissed NOTIFY PoorChanged)  // for what the button's note tells
+  Q_PROPERTY(bool isPoor READ IsPoor NOTIFY PoorChanged)              // looks disabled, but can be pressed
+  Q_PROPERTY(bool isNoteMissed READ IsNoteMissed NOTIFY PoorChanged)  // the button's note turns red
   Q_PROPERTY(bool isCross MEMBER isCross_ NOTIFY CrossChanged)  // closes its window and does nothing else
-  // The picture that code sees as the image of the button's object, for buttons that are also images.
+  // For buttons that are also images: the picture that the object's Image controls.
   Q_PROPERTY(Tessera::PictureItem* image MEMBER image_ NOTIFY ImageChanged)
 
  public:
   explicit ButtonItem(QQuickItem* parent = nullptr);
   bool IsPressed() const { return isPressed_; }
-  int Finger() const { return finger_; }  // that pressed it last
+  int Finger() const { return finger_; }  // id of the last finger that pressed the button
   bool IsInteractable() const { return isInteractable_; }
   void SetInteractable(bool isInteractable);
   bool IsPoor() const { return isPoor_; }
@@ -30,10 +29,11 @@ class ButtonItem : public QQuickItem {
   void SetPoor(bool isPoor, bool isNoteMissed);
   PictureItem* Image() const { return image_; }
   bool IsCross() const { return isCross_; }
-  // The last time, by the game's real time.
+  // When the button last appeared or disappeared, and when the current press began, in the game's real time.
+  // PressedAt is infinite if nobody presses the button.
   double ShownOrHiddenAt = 0, PressedAt = std::numeric_limits<double>::infinity();
-  // Since a finger came down on the other one. By their order, not by time: a press and what it opens may
-  // fall into one step of the game.
+  // Whether this button has appeared since a finger came down on `pressed`. Compares their order instead of
+  // times, because a press and what it opens may happen in the same step of the game.
   bool HasComeIntoSightSince(const ButtonItem& pressed) const { return shownAs_ > pressed.pressedAfter_; }
 
  signals:
@@ -45,7 +45,7 @@ class ButtonItem : public QQuickItem {
   void down();
   void up();
   void tapped(QPointF place);
-  void dragged(double x, double y);  // from the centre
+  void dragged(double x, double y);  // relative to the centre
 
  protected:
   void mousePressEvent(QMouseEvent* event) override {
@@ -59,12 +59,12 @@ class ButtonItem : public QQuickItem {
   void itemChange(ItemChange change, const ItemChangeData& value) override;
 
  private:
-  void Press(QPointF place, int finger);  // also tells where
+  void Press(QPointF place, int finger);  // also emits `dragged`
   void Drag(QPointF place);
   void Release(QPointF place);
   void EndPress();
   void SetPressed(bool isPressed);
-  inline static int lastShown_ = 0;  // of all buttons, in the order in which they came into sight
+  inline static int lastShown_ = 0;  // number of the button that appeared last
   int shownAs_ = ++lastShown_, pressedAfter_ = std::numeric_limits<int>::max();
   int finger_ = 0;
   bool isPressed_ = false;
@@ -82,7 +82,7 @@ class SliderItem : public QQuickItem {
   Q_PROPERTY(bool wholeSteps MEMBER wholeSteps NOTIFY RangeChanged)
   Q_PROPERTY(double share READ Share NOTIFY ShareChanged)  // 0 to 1
   Q_PROPERTY(double knobWidth MEMBER knobWidth_ NOTIFY RangeChanged)
-  Q_PROPERTY(bool byKnobOnly MEMBER isByKnobOnly_ NOTIFY RangeChanged)  // a touch beside it moves nothing
+  Q_PROPERTY(bool byKnobOnly MEMBER isByKnobOnly_ NOTIFY RangeChanged)  // only the knob can be dragged
 
  public:
   explicit SliderItem(QQuickItem* parent = nullptr);
@@ -103,7 +103,7 @@ class SliderItem : public QQuickItem {
   void mousePressEvent(QMouseEvent* event) override;
   void mouseMoveEvent(QMouseEvent* event) override;
   void mouseReleaseEvent(QMouseEvent*) override { emit released(); }
-  // The second of two quick taps. Were it refused, Qt would never tell that its finger lifts.
+  // Accepts the second of two quick taps. Otherwise Qt would never report its release.
   void mouseDoubleClickEvent(QMouseEvent*) override {}
 
  private:

@@ -9,7 +9,8 @@ AtlasTexture::AtlasTexture() {
   setFiltering(Linear);
 }
 
-// Who lay there before has gone. While nothing is drawn, for hours perhaps, such pixels would pile up.
+// Replaces earlier arrivals in the same area: their pictures have been removed from the atlas. Otherwise they
+// would pile up while nothing is drawn.
 void AtlasTexture::Change::Bring(ImageArrival arrival) {
   const QRect area(arrival.place, arrival.image.size());
   std::erase_if(arrivals, [&](const ImageArrival& other) {
@@ -21,7 +22,8 @@ void AtlasTexture::Change::Bring(ImageArrival arrival) {
 void AtlasTexture::Change::Add(Change next) {
   if (!next.size.isEmpty()) {
     std::vector<AtlasPlan::Move> moved;
-    std::vector<ImageArrival> kept;  // whoever hasn't been brought yet comes to his new place at once
+    // Pixels that aren't in the texture yet go directly to their new place.
+    std::vector<ImageArrival> kept;
     for (const auto& [from, to] : next.moves) {
       const auto isHere = [&from](const AtlasPlan::Move& move) {
         return move.to.x == from.x && move.to.y == from.y;
@@ -52,7 +54,8 @@ void AtlasTexture::Move(const Change& change, QRhi& rhi, QRhiResourceUpdateBatch
     if (before) Copy(parts, *before, *texture_, updates);
     return;
   }
-  // Within the same texture by way of a small one: making a large one takes longer than a picture may.
+  // Moves the pictures within the same texture, by way of a temporary one that has only the used rows:
+  // creating a texture of full size takes longer than a frame.
   if (rows == 0) return;
   const QSize used(size_.width(), rows);
   const Texture between = NewTexture(rhi, used);

@@ -1,4 +1,4 @@
-// The pixels of a PictureAtlas on the graphics card. Belongs to the thread that draws.
+// The pixels of a PictureAtlas on the graphics card. Use it only in the render thread, except for its Change.
 #pragma once
 
 #include <QSGTexture>
@@ -12,20 +12,20 @@ namespace Tessera {
 
 class AtlasTexture final : public QSGTexture {
  public:
-  // What has happened to the texture since the last picture, in this order: it became an empty one of `size`
-  // to which some pictures moved, and others came.
+  // Changes to the texture since the last frame. If `size` isn't empty, the texture gets this size, and only
+  // the pictures in `moves` are kept, at their new places. Then `arrivals` are added.
   struct Change {
-    QSize size;  // empty when it stayed the same one
+    QSize size;
     std::vector<AtlasPlan::Move> moves;
     std::vector<ImageArrival> arrivals;
 
     void Bring(ImageArrival arrival);
-    // Becomes one with what has happened next.
+    // Merges later changes into this one.
     void Add(Change next);
   };
 
   AtlasTexture();
-  // Carried out before the next picture is drawn.
+  // Applies the change before the next frame is drawn.
   void Add(Change change) { change_.Add(std::move(change)); }
 
   qint64 comparisonKey() const override { return qint64(this); }

@@ -18,7 +18,7 @@ class Sheet {
  public:
   explicit Sheet(QSize size) : size_(size), areas_(size) {}
 
-  // Where the image lies from now on; empty when there is no room left.
+  // Adds the image and returns its place, which is empty if there is no room left.
   QRect Add(const QImage& image) {
     const QRect place = areas_.Take(image.size());
     if (!place.isEmpty()) arrivals_.push_back({place.topLeft(), image});
@@ -43,7 +43,7 @@ class Sheet {
 
 class ImageTexture final : public QSGTexture {
  public:
-  // The image without the edge that keeps its neighbours away.
+  // `place` includes an edge of `edge` pixels on each side, which separates the image from its neighbours.
   ImageTexture(std::shared_ptr<Sheet> sheet, QRect place, int edge, bool hasAlpha)
       : sheet_(std::move(sheet)), place_(place), edge_(edge), hasAlpha_(hasAlpha) {
     setFiltering(Linear);
@@ -74,7 +74,8 @@ class ImageTexture final : public QSGTexture {
   bool hasAlpha_;
 };
 
-// Its outermost pixels once more around it.
+// Adds a border that repeats the outermost pixels. Without it, smooth scaling would blend in the neighbouring
+// image.
 QImage WithEdge(const QImage& image) {
   QImage result(image.size() + QSize(2, 2), QImage::Format_ARGB32_Premultiplied);
   const QImage source = image.convertToFormat(result.format());

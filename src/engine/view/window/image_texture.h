@@ -1,4 +1,4 @@
-// Textures for the images that a window's items show. They are made and end in the thread that draws.
+// Textures for the images that a window's items show. Create and destroy them in the render thread.
 #pragma once
 
 #include <QImage>
@@ -7,7 +7,8 @@
 
 namespace Tessera {
 
-// The many small ones lie in one texture together, so that a screen takes few draw calls.
+// With Common, the image shares one texture with others, so that a screen takes few draw calls. If that
+// texture has no room left, the image gets its own.
 enum class TextureRoom { Own, Common };
 std::unique_ptr<QSGTexture> NewImageTexture(const QImage& image, TextureRoom room);
 

@@ -1,5 +1,5 @@
-// Pictures that the window paints itself while the game runs: shadows, numbers, names and speech bubbles.
-// They are drawn like all others.
+// Pictures that the window paints itself while the game runs, such as shadows, numbers, names and speech
+// bubbles. They are drawn like all others.
 #pragma once
 
 #include <QImage>
@@ -15,19 +15,19 @@ class MadePictures {
  public:
   static MadePictures& Get();
 
-  // Keeps the picture under its name; `origin` in pixels.
+  // Stores the image as a picture with this name. `origin` is in pixels.
   const Picture& Add(const std::string& name, const QImage& image, QPointF origin, double scale = 1);
-  // Keeps only how it is painted.
+  // Stores only the function that paints the picture, and calls it whenever the pixels are needed.
   const Picture& Add(const std::string& name, QSize size, QPointF origin, std::function<QImage()> paint);
   const Picture* Find(const std::string& name) const;
-  // The pixels of a picture that was made here.
+  // Returns the pixels of a picture that the window paints itself.
   QImage ImageOf(const Picture& picture) const;
 
  private:
   struct Made {
     Picture picture;
     QImage image;
-    std::function<QImage()> paint;  // when there is no image
+    std::function<QImage()> paint;  // if set, used instead of `image`
   };
   std::map<std::string, Made> made_;
 };

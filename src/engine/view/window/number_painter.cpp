@@ -18,10 +18,10 @@ namespace Tessera {
 namespace {
 
 struct Style {
-  int size;  // of the type, in canvas pixels
+  int size;  // font size in canvas pixels
   const char *top, *bottom, *line;
   const char* halo = nullptr;
-  const char* burst = nullptr;  // the star behind a heavy hit
+  const char* burst = nullptr;  // colour of the star behind a heavy hit
 };
 
 constexpr Style kStyles[] = {
@@ -36,19 +36,24 @@ constexpr Style kStyles[] = {
 };
 static_assert(std::size(kStyles) == size_t(NumberStyle::Count));
 
-constexpr double kCaptionSize = .42;                 // beside the number's
-constexpr double kOwnSize = .88, kOthersSize = .44;  // beside the figures
-constexpr double kSkillSize = .75;                   // skills strike many at once
-constexpr double kWidest = 250;                      // canvas pixels
-constexpr double kInBurst = 250;                     // letters that its star goes well with
-constexpr double kSmallDigits = .58;                 // behind the point, which nobody reads in half a second
-constexpr double kReadable = 21;  // smaller letters aren't drawn: 7 pixels on a small phone
-constexpr double kDigitHeight = .72, kCaptionAt = 1.02;  // of the type
-constexpr double kLift = 40;                             // the number's middle above the point that was hit
-constexpr double kBelowBlessings = 160;                  // who starts there doesn't rise to them
-constexpr double kAway = 18, kDrift = .3;  // to the side, at first and with each pixel that it rises
+constexpr double kCaptionSize = .42;                 // relative to the number
+constexpr double kOwnSize = .88, kOthersSize = .44;  // factors on the font size: `isOwn`, all others
+constexpr double kSkillSize = .75;                   // factor for skills, which hit many targets at once
+constexpr double kWidest = 250;                      // maximum width in canvas pixels, at normal size
+constexpr double kInBurst = 250;                     // text width for which the star keeps its own width
+constexpr double kSmallDigits = .58;                 // factor on the size of decimals, which matter less
+// Minimum font size of decimals and captions in canvas pixels, before kWidest applies. Smaller ones are left
+// out.
+constexpr double kReadable = 21;
+constexpr double kDigitHeight = .72, kCaptionAt = 1.02;  // relative to the font size
+constexpr double kLift = 40;                             // canvas pixels from the hit point up to the number
+// Numbers that start above kBlessings, or less than this many canvas pixels below it, stay to its right.
+constexpr double kBelowBlessings = 160;
+// Sideways distance of a number at the start, and for each pixel that it rises.
+constexpr double kAway = 18, kDrift = .3;
 
-// Paints what lies in `area`; large things a little coarser, they are only seen for a moment.
+// Paints a picture that covers `area`. Large ones get a lower resolution, because they are only visible for a
+// moment.
 template <class Paint>
 const Picture* Painted(const std::string& name, QRectF area, Paint paint) {
   const double scale = area.height() > 110 ? .7 : 1;
@@ -86,14 +91,14 @@ const Picture* BurstOf(const Style& style) {
   });
 }
 
-// Digits behind the point, which nobody reads in half a second. Captions are words: none of their letters is
-// small.
+// Returns the factor on the size of a character: decimals are small. Captions are words, so all their letters
+// keep the full size.
 double SizeAt(const QString& text, qsizetype i, bool isCaption) {
   const qsizetype point = isCaption ? -1 : text.indexOf('.');
   return point >= 0 && i >= point && !text[i].isLetter() ? kSmallDigits : 1;
 }
 
-// Digits behind the point, without the unit that follows them.
+// Removes the point and the decimals, but keeps the unit that follows them.
 QString WithoutDecimals(QString text) {
   const qsizetype point = text.indexOf('.');
   qsizetype end = point;
@@ -101,7 +106,8 @@ QString WithoutDecimals(QString text) {
   return point < 0 ? text : text.remove(point, end - point);
 }
 
-// Whole between what covers both sides, and not on the hero's face: beyond his shoulder, or above his hair.
+// Returns a place for the number: between the icons at both sides, if it fits there, and beside the hero or
+// above his head, so that it doesn't cover his face.
 Vec2 PlaceOf(const FloatingNumber& number, double half, double risen, const SpriteList& out) {
   const double side = number.start.side;
   const Vec2 start = WorldToCanvas(number.start.position), hero = WorldToCanvas(number.start.border);
@@ -177,10 +183,12 @@ void NumberPainter::DrawText(const QString& text, NumberStyle style, bool isCapt
 }
 
 void NumberPainter::Draw(SpriteList& out) {
-  // In the strip above a panel they would rise behind the purse, and read as money.
+  // Above a panel only a strip of the fight is visible. There the numbers would rise behind the player's
+  // balance and look like money.
   if (GameWorldView().IsKeptAbove()) return;
   const double now = GameClock().GameTime();
-  // Nothing lies on another: older numbers make way for newer ones, and all for what the player did himself.
+  // Of two numbers that overlap, only one stays: the one of the hero's hit on his target, or else the newer
+  // one.
   laid_.clear();
   for (const bool isOwn : {true, false})
     for (FloatingNumber& number : GameNumbers().Showing() | std::views::reverse) {
@@ -222,12 +230,14 @@ void NumberPainter::Draw(const Laid& laid, double now, SpriteList& out) {
   const Affine place =
       Affine::Shift(laid.place) * Affine::Turn(3 * number.start.side) * Affine::Stretch({size, size});
   const float opacity = float(moment.opacity);
-  if (style.burst && number.start.isOwn)  // one star at a time; the hero and what he says stand before it
+  // Only the hero's hits on his target get a star, so that few are visible at a time. The star is behind the
+  // hero and speech.
+  if (style.burst && number.start.isOwn)
     out.above.push_back(
         {BurstOf(style),
          place * Affine::Shift({0, -style.size * .36}) * Affine::Stretch({laid.letters / kInBurst, .8}),
          {1, 1, 1, opacity}});
-  // Words that are said stand before all numbers but the one that counts.
+  // Speech is in front of all numbers, except for the hero's hits on his target.
   std::vector<Sprite>& list = number.start.isOwn ? out.front : out.raised;
   DrawText(laid.text, number.style, false, place, opacity, list);
   if (laid.hasCaption)

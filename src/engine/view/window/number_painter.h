@@ -16,22 +16,24 @@ namespace Tessera {
 
 class NumberPainter {
  public:
-  // Adds all numbers that show now.
+  // Adds the sprites of all visible numbers.
   void Draw(SpriteList& out);
 
  private:
-  // Where and how a number is drawn in this picture.
+  // The layout of a number in the current frame.
   struct Laid {
     const FloatingNumber* number;
     QString text;
-    double letters, size;  // how wide the text is in its type, and what that is multiplied by
+    // Width of the text in the font size of its style, and the factor on that font size.
+    double letters, size;
     bool hasCaption = false;
-    Vec2 place{};  // the middle of its lower edge
+    Vec2 place{};  // the middle of the text's lower edge
     QRectF area{};
   };
   Laid Lay(const FloatingNumber& number, double now, const SpriteList& out);
   void Draw(const Laid& laid, double now, SpriteList& out);
-  // A character in layers that lie over the same layers of its neighbours: halo, contour, face.
+  // A character in three layers: halo, contour, face. Each layer is drawn for the whole text before the next
+  // one, so that no contour covers a neighbour's face.
   struct Letter {
     std::array<const Picture*, 3> layers{};
     double advance = 0;
@@ -41,8 +43,9 @@ class NumberPainter {
   void DrawText(const QString& text, NumberStyle style, bool isCaption, const Affine& place, float opacity,
                 std::vector<Sprite>& out);
 
-  std::map<std::pair<int, QChar>, Letter> letters_;  // by style, captions after all styles
-  std::vector<Laid> laid_;                           // kept for its memory
+  // Key: the style (plus NumberStyle::Count for captions) and the character.
+  std::map<std::pair<int, QChar>, Letter> letters_;
+  std::vector<Laid> laid_;  // kept to reuse its memory
 };
 
 }  // namespace Tessera

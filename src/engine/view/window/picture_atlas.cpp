@@ -17,7 +17,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kSmallCanvas = 900;  // pixels across
+constexpr double kSmallCanvas = 900;  // device pixels; wider canvases need a higher texture
 
 }  // namespace
 
@@ -27,13 +27,13 @@ PictureAtlas& PictureAtlas::Of(QQuickWindow& window) {
 }
 
 void PictureAtlas::RunFrame() {
-  // Larger windows show larger pictures. The screen tells how large this one can become: a new texture begins
-  // empty, and all figures would vanish for a moment.
+  // Larger windows need a larger texture. Its height follows from the screen, not from the window's current
+  // size: a new texture is empty at first, and all figures would vanish for a moment when the window grows.
   const auto& window = *static_cast<QQuickWindow*>(parent());
   const QSize screen = window.screen()->size();
   const double canvas =
       std::min(screen.width() / kCanvasWidth, screen.height() / kCanvasHeight) * kCanvasWidth;
-  // The graphics cards of small boards have no texture so high and would draw black boxes.
+  // Some graphics cards don't support textures of this height and would draw black boxes.
   const bool canBeHigh = LongestSide(window) >= 2 * kWidth;
   const bool isLarge = canvas * window.effectiveDevicePixelRatio() > kSmallCanvas;
   const int height = canBeHigh && isLarge ? 2 * kWidth : kWidth;
@@ -44,7 +44,7 @@ void PictureAtlas::RunFrame() {
   }
   plan_.SetCanGrow(canBeHigh);
   plan_.StartFrame();
-  // Those below a screen that covers them as well: they must be complete when it goes.
+  // Includes items that are covered by a screen: they must be ready when it closes.
   std::vector<SpriteItem*> shown;
   std::ranges::copy_if(items_, std::back_inserter(shown), &SpriteItem::isVisible);
   for (SpriteItem* item : shown) item->Collect();
@@ -71,8 +71,9 @@ std::optional<QRectF> PictureAtlas::PlaceOf(const Picture& picture, double size)
   return QRectF(seat->x / width, seat->y / height, seat->width / width, seat->height / height);
 }
 
-// All of a figure or an effect comes at once, with the eyes that it will close and the films that are still
-// to run. Large families have nothing to do with each other.
+// Requests all pictures on the guest's atlas page together, for example the closed eyes of a figure or the
+// later frames of an animation. Pages with many pictures are skipped, because few of those are shown at the
+// same time.
 void PictureAtlas::ExpectFamily(AtlasPlan::Guest guest) {
   constexpr size_t kLargest = 48;
   std::vector<const Picture*> family;
@@ -111,7 +112,7 @@ bool PictureAtlas::BringOrders() {
 void PictureAtlas::Accept(AtlasPlan::Guest guest, QImage image) {
   const std::optional<AtlasPlan::Seat> seat = plan_.Fill(guest);
   if (!seat) return;
-  // With an empty edge: the texture's own pixels are anything at first.
+  // Adds an empty edge, because the pixels of a new texture are undefined.
   image = image.copy(-1, -1, seat->width + 2, seat->height + 2);
   change_.Bring({{seat->x - 1, seat->y - 1}, std::move(image)});
 }
@@ -120,7 +121,7 @@ std::shared_ptr<AtlasTexture> PictureAtlas::Texture() {
   std::shared_ptr<AtlasTexture> texture = texture_.lock();
   if (!texture) {
     texture_ = texture = std::make_shared<AtlasTexture>();
-    // Some systems take the texture away while the window is hidden. Then all pictures are brought again.
+    // Some systems discard the texture while the window is hidden. Then all pictures are read again.
     isLost_ = std::exchange(wasMade_, true);
     if (isLost_) change_ = EmptyTexture();
   }

@@ -1,6 +1,6 @@
-// All pictures from which a window draws its sprites, in one texture, so that a whole battle takes one draw
-// call. What lies where is settled after each step of the game; pixels are read meanwhile, and a sprite shows
-// once its own are there.
+// One texture with the pictures of all sprites in a window, so that a whole battle takes few draw calls.
+// Places are assigned after each step of the game. Pixels are read in the background, and a sprite appears
+// once its pixels have arrived.
 #pragma once
 
 #include <QObject>
@@ -27,23 +27,24 @@ class PictureAtlas final : public QObject {
 
   void Add(SpriteItem& item) { items_.push_back(&item); }
   void Remove(SpriteItem& item) { std::erase(items_, &item); }
-  // Lets all items that can be seen write their sprites anew. After each step of the game.
+  // Makes all visible items write their sprites again. Call it after each step of the game.
   void RunFrame();
 
-  // The part of the texture that holds the picture, from 0 to 1; nothing until its pixels are there. `size`
-  // is in pixels of the window for each of the picture's own.
+  // Returns the part of the texture that holds the picture, in coordinates from 0 to 1, or nothing until its
+  // pixels have arrived. `size` is in device pixels per pixel of the picture.
   std::optional<QRectF> PlaceOf(const Picture& picture, double size);
-  // Rises with each picture that was to be drawn and isn't there as large as that.
+  // Counts the calls of PlaceOf for which the pixels were missing or too coarse.
   unsigned Awaited() const { return plan_.Awaited(); }
-  // Brings the pixels of what will soon be shown.
+  // Requests the pixels of a picture that will soon be shown.
   void Expect(const Picture& picture, double size) { plan_.Expect(picture, size); }
 
-  // The texture with all that has changed. Only from within updatePaintNode.
+  // Returns the texture and passes it all changes. Call it only from updatePaintNode.
   std::shared_ptr<AtlasTexture> Texture();
 
  private:
   void MakeRoom();
-  // True when some of them are there at once.
+  // Paints the pixels that `plan_` has requested, or has them read in the background. Returns true if some
+  // were painted, because these are there at once.
   bool BringOrders();
   void ExpectFamily(AtlasPlan::Guest guest);
   void Accept(AtlasPlan::Guest guest, QImage image);
@@ -53,8 +54,8 @@ class PictureAtlas final : public QObject {
   int firstHeight_ = kWidth;
   AtlasPlan plan_{kWidth, kWidth};
   std::vector<SpriteItem*> items_;
-  AtlasTexture::Change change_ = EmptyTexture();  // since the last picture
-  std::weak_ptr<AtlasTexture> texture_;           // held by those who draw with it
+  AtlasTexture::Change change_ = EmptyTexture();  // since the last drawn frame
+  std::weak_ptr<AtlasTexture> texture_;           // owned by the nodes that draw with it
   bool wasMade_ = false, isLost_ = false;
 };
 

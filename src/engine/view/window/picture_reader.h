@@ -1,5 +1,5 @@
-// Reads pictures from the atlas pages in a thread of its own, so that no picture of the window waits for a
-// file. What is wanted from one page at the same time costs one reading.
+// Reads pictures from the atlas pages in a separate thread, so that no frame waits for a file. Pictures of
+// one page that are requested together need only one read.
 #pragma once
 
 #include <QImage>
@@ -21,26 +21,27 @@ class PictureReader {
   static PictureReader& Get();
   ~PictureReader() { Stop(); }
 
-  // Calls `done` in one of the next steps with the picture's pixels (premultiplied), scaled to `size`; with a
-  // null image when they can't be read.
+  // Reads a picture, scales it to `size` and passes it to `done` in a later Deliver(). The image has
+  // premultiplied colours. It is null if the picture can't be read.
   using Done = std::function<void(const QImage& image)>;
   void Read(const Picture& picture, QSize size, Done done) { Read({{&picture, size, std::move(done)}}); }
-  // Several at once: those of one page come together.
+  // A request for one picture. Requests of one call for the same page are delivered together.
   struct Wish {
     const Picture* picture;
     QSize size;
     Done done;
   };
   void Read(std::vector<Wish> wishes);
-  // Hands over what has been read. For the main thread, once a step.
+  // Passes the pictures that have been read to their `done`. Call it in the main thread, once per step.
   void Deliver();
-  // Whether something is wanted that hasn't been delivered.
+  // Whether any requested picture hasn't been delivered yet.
   bool IsReading() const { return !missing_.empty(); }
-  // How many were ever wanted, and how many of them, from the first on, have been delivered.
+  // Wanted() counts the pictures requested so far. Delivered() counts only those before the first one that
+  // hasn't been delivered yet.
   size_t Wanted() const { return wanted_; }
   size_t Delivered() const { return IsReading() ? *missing_.begin() : wanted_; }
-  // Ends the reading, until somebody wants a picture again. Call it before the program ends: the readers of
-  // picture files go before this object does.
+  // Stops reading until the next request. Call it before the program ends, because the decoders for image
+  // files are destroyed before this object.
   void Stop();
 
  private:
@@ -56,13 +57,13 @@ class PictureReader {
   void ReadPage(std::vector<Order>& orders);
 
   size_t wanted_ = 0;
-  std::set<size_t> missing_;  // their numbers
+  std::set<size_t> missing_;  // numbers of the orders that haven't been delivered
   std::mutex mutex_;
   std::condition_variable wake_;
   std::deque<Order> orders_;
   std::vector<Order> finished_;
   bool isEnding_ = false;
-  std::thread thread_;  // last: it uses all others
+  std::thread thread_;  // last, because the thread uses all other members
 };
 
 }  // namespace Tessera

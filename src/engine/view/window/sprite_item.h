@@ -1,5 +1,5 @@
-// An item that shows figures of the game. Writes its sprites after each step of the game while it can be
-// seen, and is drawn again only when they have changed.
+// An item that shows figures of the game. While it is visible, it writes its sprites after each step of the
+// game. If they have changed, it asks to be drawn again.
 #pragma once
 
 #include <QPointer>
@@ -15,23 +15,24 @@ class SpriteItem : public QQuickItem {
   explicit SpriteItem(QQuickItem* parent = nullptr);
   ~SpriteItem() override;
 
-  // Lists the sprites of this step.
+  // Fills `sprites_` with what the item shows after this step.
   virtual void Collect() = 0;
   void Write(PictureAtlas& atlas);
-  // Whether all that it shows can be drawn as large as it stands here, or no more is coming.
+  // Whether all pictures of the item are available in the resolution that it needs. Also true if no picture
+  // at all is being read.
   bool IsReady() const;
 
  protected:
   void itemChange(ItemChange change, const ItemChangeData& data) override;
   QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
 
-  // Pixels of the window for each of the item's own.
+  // Returns the device pixels per unit of the item.
   double PixelScale() const;
 
   PictureAtlas& Atlas() { return *atlas_; }
 
   SpriteList sprites_;
-  double detail_ = 1;  // pixels of its pictures for each of the window that they cover
+  double detail_ = 1;  // factor on the resolution of the pictures
 
  private:
   void SetAtlas(PictureAtlas* atlas);

@@ -11,9 +11,9 @@ namespace Tessera {
 
 namespace {
 
-constexpr size_t kMostSprites = 16000;  // what 16-bit indices reach
+constexpr size_t kMostSprites = 16000;  // 16-bit indices allow only slightly more
 
-// Plain sprites are drawn by a shader that knows nothing of the last one.
+// The attributes of a corner. The shader for plain sprites doesn't have the last one, `white`.
 const QSGGeometry::AttributeSet& CornerLayout(bool isWhite) {
   static const QSGGeometry::Attribute attributes[] = {
       QSGGeometry::Attribute::createWithAttributeType(0, 2, QSGGeometry::FloatType,
@@ -42,8 +42,8 @@ class SpriteMaterial : public QSGMaterial {
   std::shared_ptr<AtlasTexture> texture;
 };
 
-// Few sprites are white at a time. The others are drawn as the screens' pictures are: that is less work where
-// the processor has to draw by itself.
+// Only runs with sprites that are turning white, which are few, need a shader of their own. The others use
+// the shader for the pictures of screens, which is faster where the CPU has to draw.
 class SpriteShader : public QSGMaterialShader {
  public:
   explicit SpriteShader(bool isWhite) {
@@ -74,7 +74,8 @@ uchar Byte(double share) {
   return uchar(std::clamp(share, 0., 1.) * 255 + .5);
 }
 
-// The picture's corners on the canvas, from the upper left to the lower right.
+// Writes the sprite's corners in the order upper left, upper right, lower left and lower right of its
+// picture.
 void WriteSprite(const Sprite& sprite, const QRectF& place, SpriteCorner* corners) {
   const Picture& picture = *sprite.picture;
   const double alpha = sprite.tint.alpha;
@@ -94,7 +95,8 @@ void WriteSprite(const Sprite& sprite, const QRectF& place, SpriteCorner* corner
   }
 }
 
-// Each run has buffers of its own, so a few plain sprites between white ones aren't worth one.
+// Returns the end of the white sprites at the beginning of `corners`. A few plain sprites between them are
+// included, because a run of their own, with its own buffers, would cost more.
 long EndOfWhite(std::span<const SpriteCorner> corners) {
   constexpr size_t kWorthARun = 24 * 4;
   size_t end = 0;
@@ -103,7 +105,7 @@ long EndOfWhite(std::span<const SpriteCorner> corners) {
   return long(end);
 }
 
-// Pixels of the canvas for each of the picture's own, along the longer side.
+// Returns the canvas pixels per pixel of the picture, in the direction in which it is enlarged more.
 double SizeOf(const Sprite& sprite) {
   const Affine& place = sprite.place;
   return std::max(std::hypot(place.xx, place.yx), std::hypot(place.xy, place.yy)) / sprite.picture->scale;
@@ -132,8 +134,8 @@ void WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
 
 class SpriteNode::Run final : public QSGGeometryNode {
  public:
-  // With room for a sprite from the start, as the texture is only made once there is something to draw with
-  // it: better with the window's first picture than in the midst of the game.
+  // Starts with one invisible sprite: the texture is created when something is first drawn with it. That
+  // should happen in the window's first frame, not in the middle of the game.
   explicit Run(bool isWhite)
       : geometry_(CornerLayout(isWhite), 4, 6, QSGGeometry::UnsignedShortType), material_(isWhite) {
     std::fill_n(geometry_.indexDataAsUShort(), 6, 0);
@@ -148,7 +150,7 @@ class SpriteNode::Run final : public QSGGeometryNode {
     if (corners.empty() && std::exchange(isEmpty_, true)) return;
     isEmpty_ = corners.empty();
     const size_t sprites = corners.size() / 4;
-    // Room is only ever added; what isn't needed collapses to nothing.
+    // The buffers never shrink. Unused corners are all at one point, where they draw nothing.
     if (size_t(geometry_.vertexCount()) < corners.size()) {
       const int room = int(std::min(sprites + sprites / 4, kMostSprites));
       geometry_.allocate(room * 4, room * 6);

@@ -1,4 +1,4 @@
-// All sprites of a view, from back to front.
+// The scene graph node that draws all sprites of a view, from back to front.
 #pragma once
 
 #include <QSGNode>
@@ -18,8 +18,8 @@ struct SpriteCorner {
   friend bool operator==(const SpriteCorner&, const SpriteCorner&) = default;
 };
 
-// Four corners for each sprite whose pixels are there; `scale` leads from the sprites' canvas to pixels of
-// the window.
+// Writes four corners for each visible sprite whose pixels have arrived. `scale` is the resolution that the
+// pictures should have, in pixels per canvas pixel.
 void WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
                   std::vector<SpriteCorner>& corners);
 
@@ -30,7 +30,7 @@ class SpriteNode final : public QSGNode {
 
  private:
   class Run;
-  std::vector<Run*> runs_;  // plain sprites and those that turn white, by turns
+  std::vector<Run*> runs_;  // every second run can draw sprites that are turning white
 };
 
 }  // namespace Tessera

@@ -18,7 +18,8 @@ namespace Tessera {
 
 namespace {
 
-// Towards the bars above and below it gets darker, so that their letters can be read.
+// Rows of the landscape, which gets darker towards the bars at the top and bottom. This keeps their text
+// readable.
 struct Row {
   double y, darkness;
 };
@@ -42,8 +43,8 @@ struct StageNode : QSGNode {
     texture = NewImageTexture(image, TextureRoom::Own);
     shown = {};
   }
-  // Only what the window shows of it. Pixels that fall on the window's own are copied, others are mixed of
-  // four each.
+  // Draws only the visible part of the landscape. If its pixels match the device pixels, they are copied;
+  // otherwise they are interpolated.
   void PlaceMap(QRectF area, double pixels, QSizeF window, double scale) {
     const QSizeF size = texture->textureSize(), rest = area.size() * pixels - size;
     const bool fits = std::abs(rest.width()) < 1 && std::abs(rest.height()) < 1;
@@ -83,8 +84,8 @@ struct StageNode : QSGNode {
 
 }  // namespace
 
-// Figures are as fine as the picture of the whole field needs them: what is more couldn't be seen, and fills
-// the texture.
+// Requests the pictures of figures in a lower resolution than the usual view needs. The difference is hardly
+// visible and saves room in the texture.
 StageView::StageView() {
   detail_ = 1 / kNearness;
 }
@@ -111,7 +112,7 @@ void StageView::FetchMap(const std::string& name) {
     hasMap_ = false;
     return update();
   }
-  // No finer than the window can show it.
+  // Limits the resolution to what the window can show.
   const auto& [from, to] = GameWorldView().Ground();
   const double shown = mapScale_ * GameWorldView().SizeAtRest() * (to.x - from.x);
   const double pixels = std::min(shown, double(picture->width)) / picture->width;
@@ -125,7 +126,7 @@ void StageView::FetchMap(const std::string& name) {
 }
 
 void StageView::Expect(const std::string& path) {
-  for (const char* part : {"", "/Body"})  // large monsters are drawn in parts
+  for (const char* part : {"", "/Body"})  // some monsters are drawn in layers
     if (const Picture* picture = GamePictures().Find(path + part))
       Atlas().Expect(*picture, PixelScale() * kFigureSize / picture->scale);
 }
@@ -153,7 +154,7 @@ QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
   auto* stage = static_cast<StageNode*>(old);
   if (!stage) {
     stage = new StageNode;
-    if (map_.isNull()) mapName_.clear();  // the graphics card has lost it
+    if (map_.isNull()) mapName_.clear();  // reads the landscape again if the graphics card has lost it
   }
   if (!map_.isNull()) stage->ShowMap(std::exchange(map_, {}));
   if (!hasMap_) stage->RemoveMap();
@@ -167,7 +168,8 @@ QSGNode* StageView::updatePaintNode(QSGNode* old, UpdatePaintNodeData* data) {
   matrix.translate(float(offset_.x - kCanvasWidth / 2), float(offset_.y - kCanvasHeight / 2));
   matrix.translate(float(frame_.shift.x), float(frame_.shift.y));
   matrix.scale(float(frame_.size));
-  // Figures move from pixel to pixel with their ground, or they would tremble on it.
+  // Aligns the landscape with the device pixels and moves the figures by the same amount. Otherwise they
+  // would tremble on the ground.
   const auto& [from, to] = GameWorldView().Ground();
   const double pixels = PixelScale();
   const QPointF corner = matrix.map(QPointF(from.x, from.y));

@@ -12,7 +12,8 @@
 
 namespace Tessera {
 
-// The battle: landscape, units, effects and damage numbers. Fills itself with the canvas of 1080 x 1920.
+// Shows the world: landscape, units, effects and damage numbers. The canvas of WorldView, 1080 x 1920 pixels,
+// is enlarged until it fills the item.
 class StageView final : public SpriteItem {
  public:
   StageView();
@@ -22,12 +23,14 @@ class StageView final : public SpriteItem {
   QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData*) override;
 
  private:
-  // Game time since the last call.
+  // Returns the game time since the last call.
   double SecondsSinceLast();
-  // The canvas fills the item, which shows less of its sides the higher it is.
+  // Returns the item's units per canvas pixel. The canvas always fills the item: the higher the item, the
+  // more is cut off at the sides.
   double CanvasScale() const;
-  double CanvasPixels() const;  // of the window, for each of the canvas
-  // The landscape before stays until the new one has been read.
+  double CanvasPixels() const;  // device pixels per canvas pixel
+  // Reads a landscape. The previous one stays visible until the new one is there. If there is no landscape
+  // with this name, the previous one disappears at once.
   void FetchMap(const std::string& name);
   void Expect(const std::string& path);
 
@@ -37,14 +40,14 @@ class StageView final : public SpriteItem {
   WorldView::Frame frame_;
   std::string mapName_;
   double mapScale_ = 0;
-  QImage map_;  // until it is on the graphics card
+  QImage map_;  // only until it is first drawn
   bool hasMap_ = false;
 };
 
-// The figures below one object of a screen; their ground is the middle of the item's lower edge.
+// Shows the figures that belong to one widget. They stand on the middle of the item's lower edge.
 class FigureItem : public SpriteItem {
   Q_OBJECT
-  Q_PROPERTY(double zoom MEMBER zoom_)  // canvas pixels for each art unit
+  Q_PROPERTY(double zoom MEMBER zoom_)  // canvas pixels per art unit
 
  public:
   using SpriteItem::SpriteItem;

@@ -61,7 +61,8 @@ const Picture* SpeechPicture(const std::string& text, int letters) {
   const QString whole = QString::fromStdString(text);
   const std::string name = "Speech/" + std::to_string(whole.left(letters).size()) + "/" + text;
   if (const Picture* made = MadePictures::Get().Find(name)) return made;
-  // Laid out as a whole: no word begins on one line and ends on the next.
+  // Lays out the whole text, also while only its first letters are visible. Otherwise a word could begin on
+  // one line and jump to the next.
   const auto layOut = [whole](TextBlock& words) {
     words.SetText(whole, /*hasMarkup=*/false, WorldFont(kSize), kWidest, 0);
     return words.Size().toSize();
@@ -91,7 +92,9 @@ const Picture* SpeechPicture(const std::string& text, int letters) {
 }
 
 const Picture* SpeechTip() {
-  constexpr int kLeft = 8, kRight = 18, kWithin = 4;  // from the point, and into the bubble
+  // How far the tip's upper edge extends to the left and right of its point, and how far it reaches into the
+  // bubble.
+  constexpr int kLeft = 8, kRight = 18, kWithin = 4;
   const std::string name = "Speech";
   if (const Picture* made = MadePictures::Get().Find(name)) return made;
   const QPointF point(kLeft + 2 * kBubbleLine, kWithin + kTipHeight);
@@ -104,7 +107,7 @@ const Picture* SpeechTip() {
     QPainterPath tip;
     tip.addPolygon(QPolygonF({QPointF(point.x() - kLeft, 0), QPointF(point.x() + kRight, 0), point}));
     tip.closeSubpath();
-    painter.setClipRect(0, kWithin, area.width(), area.height());  // no line within the bubble
+    painter.setClipRect(0, kWithin, area.width(), area.height());  // no outline inside the bubble
     PaintBubble(painter, tip);
     painter.setClipping(false);
     painter.fillPath(tip, Qt::white);

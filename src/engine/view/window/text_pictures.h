@@ -1,4 +1,4 @@
-// Texts as pictures for the world: names and words over units.
+// Texts as pictures for the world: names and words over units, and speech bubbles.
 #pragma once
 
 #include <QFont>
@@ -8,13 +8,15 @@
 
 namespace Tessera {
 
-// The heavy letters of everything that stands in the world.
+// Returns the bold font of all texts in the world.
 QFont WorldFont(double size);
-// Painted again whenever it is needed, so that the many names met in a day take no memory.
+// Returns a text as a picture, or nullptr if the text is blank. Its pixels are painted again whenever
+// they are needed, so that the many names that appear in a day take hardly any memory.
 const Picture* TextPicture(const std::string& text, int size);
-// The same in a speech bubble. Only the first `letters` are there yet.
+// Returns a speech bubble for the text that shows only its first `letters`.
 const Picture* SpeechPicture(const std::string& text, int letters);
-// What joins the bubble with its speaker, at the origin of both pictures. Lies over the bubble's lower line.
+// Returns the tip that connects the bubble with its speaker. It has its origin at the same point as the
+// bubble, and is drawn over the bubble's lower outline.
 const Picture* SpeechTip();
 
 }  // namespace Tessera

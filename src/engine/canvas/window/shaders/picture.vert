@@ -3,8 +3,8 @@
 layout(location = 0) in vec2 position;
 layout(location = 1) in vec2 place;
 layout(location = 2) in vec4 tint;
-// The tint comes first and so has four places of its own: where the processor draws, it would mix up those that two
-// variables share.
+// The tint comes first, so that its four components fill a register of their own. Software rendering mixes up the
+// components of a register that two variables share.
 layout(location = 0) out vec4 textureTint;
 layout(location = 1) out vec2 texturePlace;
 
