@@ -30,7 +30,7 @@ namespace Tessera {
 
 namespace {
 
-// The hero, once the play has begun.
+// Returns nullptr while there is no hero.
 PlayerEntity* Hero() {
   return WorldManager::GetInstance().PlayerEnt;
 }
@@ -133,7 +133,7 @@ Routine ActiveSkillUIManager::Monitor() {
   }
 }
 
-// --- Its buttons
+// --- The buttons
 
 void ActiveSkillUIManager::OnPlayActiveSkillButtonClick(size_t slotNum) {
   PlayerEntity* hero = Hero();

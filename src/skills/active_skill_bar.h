@@ -1,6 +1,5 @@
-// The skill bar of the battle: five slots with what is left of their cool-downs, the switch for automatic
-// casting and the button that goes on to the next set of skills. A tap on a slot casts its skill with the
-// hero's next blow.
+// The skill bar of the fight: five slots with their remaining cool-downs, the switch for automatic casting
+// and the button that selects the next preset. Tapped skills replace the hero's next basic attacks.
 #pragma once
 
 #include <vector>
@@ -21,7 +20,7 @@ class ActiveSkillSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Skill_Icon, Set_Skill_Cool_Time_Gauge, Set_Add_Icon)
   WIDGETS(GetObjectEnum, Get_Lock_Panel, Get_Wait_Panel, Get_Stop_Panel)
 
-  // `skills` is nullptr as long as there is no hero.
+  // `skills` is nullptr while there is no hero.
   void Show(const PlayerSkillComponent* skills);
 
   int SlotNum = 0;

@@ -1,4 +1,4 @@
-// Whether skills are cast by themselves, remembered for each account and game server on this device.
+// Remembers whether skills are cast automatically, for each account and game server on this device.
 #pragma once
 
 #include <string>
@@ -7,7 +7,7 @@ namespace Tessera {
 
 namespace AutoSkillUseClientSaveLoadSystem {
 std::string GetPlayerPrefKey();
-void OnFirstSetAutoSkillUse();  // when play begins
+void OnFirstSetAutoSkillUse();  // applies the saved choice; call when play begins
 void OnUseAutoSkill();
 void OnNotUseAutoSkill();
 }  // namespace AutoSkillUseClientSaveLoadSystem

@@ -1,5 +1,5 @@
-// The skill side of a unit: its slots in play, the skills the player tapped, what must be done when a cast
-// ends, and the behaviours that carry out blows and casts.
+// The skills of a unit: its slots, the queue of tapped skills, the actions to run when a cast ends, and the
+// behaviours that perform attacks and casts.
 #pragma once
 
 #include <deque>
@@ -20,17 +20,17 @@ class SkillBehaviorDash;
 class SkillBehaviorDefaultAttack;
 class SkillBehaviorStun;
 
-// Actions by the key of the skill whose cast they belong to.
+// Actions to run for an attack or a cast, by its key.
 using SkillActionDic = OrderedMap<std::string, EventList<>>;
 
 class PlayerSkillComponent : public Component {
  public:
-  // Gives the unit what everybody needs, once.
+  // Adds the behaviours that every unit has. Call once.
   void OnInitSkillBehavior(PlayerEntity& entity);
-  // Carries out an active skill. It is made at the skill's first cast and kept; nullptr for an unknown key
-  // and for the dash, which is no skill like the others.
+  // Returns the behaviour of an active skill, which is created at the first cast and kept. Returns nullptr
+  // for an unknown key and for the dash, which has its own BehaviorDash.
   SkillBehaviorBase* BehaviorOf(std::string_view skillKey);
-  // Empties the slots and everything left of the last use.
+  // Empties the slots and resets what a pooled unit has kept from its last use.
   void OnInit(PlayerEntity& entity);
 
   PlayerEntity* playerEnt = nullptr;
@@ -41,13 +41,13 @@ class PlayerSkillComponent : public Component {
   SkillActionDic SkillActionCancelEventDic, SkillActionCompleteEventDic, SkillActionStopEventDic,
       SkillAnimationCompleteEventDic;
 
-  bool IsSkillPlayWait = false;  // a cast is under way
+  bool IsSkillPlayWait = false;  // a cast still keeps the unit busy
   bool IsSkillStop = false;      // stunned: nothing can be cast
   bool IsUseAutoSkill = false;
   bool IsDashReady = false;
-  int AutoSkillIndex = -1;  // the slot that was cast last by itself
+  int AutoSkillIndex = -1;  // the search for the next automatic cast starts after this slot
   std::vector<ActiveSkillRowData> ActiveSkillPlayList;
-  std::deque<std::string> WaitingSkillQueue;  // tapped and not yet cast
+  std::deque<std::string> WaitingSkillQueue;  // skills that were tapped but not cast yet
 
  private:
   OrderedMap<std::string, SkillBehaviorBase*> behaviors_;

@@ -33,7 +33,7 @@ void SkillActionStopEventSystem::OnAllStopStartAndClear(PlayerEntity& entity) {
 }
 
 void SkillActionStopEventSystem::OnAllStopStartAndClear() {
-  // What is stopped may take its unit out of the world.
+  // A copy, in case an action changes the list.
   const std::vector<ObjectEntity*> objects = WorldManager::GetInstance().ObjectEntList;
   for (ObjectEntity* object : objects)
     if (PlayerEntity* unit = object->PlayerEnt.Get()) OnAllStopStartAndClear(*unit);

@@ -1,5 +1,6 @@
-// What must happen when a cast is cancelled, stopped or over, registered by whoever began it. Whatever holds
-// a unit up for a while puts its undoing here, so that a change of stage can end it at any moment.
+// Actions to run when a cast is cancelled, stopped or complete, registered by the code that starts it.
+// Every attack and cast registers its cleanup as a stop action, so that a change of stage can end it at any
+// moment.
 #pragma once
 
 #include <string_view>
@@ -19,7 +20,7 @@ class SkillActionEventSystem {
  protected:
   using Registry = SkillActionDic PlayerSkillComponent::*;
   explicit SkillActionEventSystem(Registry registry) : registry_(registry) {}
-  // The actions of the key; nullptr when there never were any.
+  // Returns the actions of the key, or nullptr if none were ever added.
   EventList<>* Find(PlayerEntity& entity, std::string_view skillKey) const;
 
   Registry registry_;
@@ -33,25 +34,25 @@ class SkillActionOnceEventSystem : public SkillActionEventSystem {
   using SkillActionEventSystem::SkillActionEventSystem;
 };
 
-// The cast was refused: its slot is ready again.
+// Runs when a cast is cancelled, for example because there is no target. The skill is then ready again.
 struct SkillActionCancelEventSystem : SkillActionOnceEventSystem {
   SkillActionCancelEventSystem()
       : SkillActionOnceEventSystem(&PlayerSkillComponent::SkillActionCancelEventDic) {}
 };
 
-// The last hit is done: the cool-down begins.
+// Runs after the last hit, when the cool-down begins.
 struct SkillActionCompleteEventSystem : SkillActionOnceEventSystem {
   SkillActionCompleteEventSystem()
       : SkillActionOnceEventSystem(&PlayerSkillComponent::SkillActionCompleteEventDic) {}
 };
 
-// The unit has finished its movement and is free again; hits may still follow.
+// Runs when the caster has finished its movement and is free again. Hits may still follow.
 struct SkillAnimationCompleteEventSystem : SkillActionOnceEventSystem {
   SkillAnimationCompleteEventSystem()
       : SkillActionOnceEventSystem(&PlayerSkillComponent::SkillAnimationCompleteEventDic) {}
 };
 
-// The stage changes or the unit leaves the world.
+// Runs when a phase ends, the stage changes or the unit leaves the world.
 class SkillActionStopEventSystem : public SkillActionEventSystem {
  public:
   SkillActionStopEventSystem() : SkillActionEventSystem(&PlayerSkillComponent::SkillActionStopEventDic) {}

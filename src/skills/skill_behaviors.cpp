@@ -26,14 +26,14 @@ namespace Tessera {
 
 namespace {
 
-// A cast strikes for this long, however many hits it has.
+// The hits of a cast are spread over this time, unless the skill overrides Strike.
 constexpr double kCastSeconds = 1;
-constexpr double kBlowSeconds = .4;  // of the basic attack
+constexpr double kBlowSeconds = .4;  // duration of a basic attack
 constexpr double kQuietSize = .75;
-constexpr double kRaisedSeconds = 1.15;  // the hero stands before the light of his own cast
+constexpr double kRaisedSeconds = 1.15;  // how long a caster is painted in front of other fighters
 
 constexpr std::string_view kAttackKey = "DefaultAttack";
-constexpr Vec2 kHitBox{2, 1.4}, kHitBoxCentre{.8, .3};  // before the unit, at its feet
+constexpr Vec2 kHitBox{2, 1.4}, kHitBoxCentre{.8, .3};  // in front of the unit, relative to its feet
 
 }  // namespace
 
@@ -56,7 +56,7 @@ void SkillBehaviorBase::OnPlay(AttackTypeEnum attackType) {
   hits_ = SkillAttackReplayCountSystem::GetReplayCount(skillKey_);
   if (!IsQuiet() && !RunData<GetDataRealTime>().IsPowerSaveMode)
     playerEnt_->SortingGroupCom->RaiseFor(kRaisedSeconds);
-  // Moves first: a hit may end the stage, which stops the caster too.
+  // The movement starts first: a hit may end the stage, and that has to stop the movement too.
   RestartRoutine(animation_, Animate(), this);
   RestartRoutine(play_, Strike(), this);
 }
@@ -190,7 +190,7 @@ void SkillBehaviorDefaultAttack::OnStop() {
   GameTweens().Stop(*playerEnt_->PlayerRigidbody);
   for (const Slash& slash : slashes_)
     if (slash.object) slash.object->SetActive(false);
-  // The blow may still be on its way.
+  // Cancels the hit if it is still to come.
   PlayerAttackHitEventSystem::OnSetEventOnce(*playerEnt_, {});
   PlayerAttackHitEventSystem::OnSetReadyStop(*playerEnt_);
 }

@@ -1,5 +1,4 @@
-// What units do when they strike or cast. A unit has one behaviour for each kind of action, which it keeps
-// for life.
+// The attacks and casts of units. Each kind is a component, which a unit keeps and uses again.
 #pragma once
 
 #include <array>
@@ -19,50 +18,52 @@ class Collider;
 class ObjectEntity;
 class PlayerEntity;
 
-// The common course of the active skills: hits in even intervals within the first second, while the caster
-// plays its part and is free again before the last of them. Each skill adds where it strikes and what is seen
-// and heard.
+// Base of the active skills except the dash. The hits come at even intervals within one second, unless a
+// skill overrides Strike. Meanwhile the caster moves, and is free again before that second is over. Each
+// skill adds its area, effects and sounds.
 //
-// The cast registers OnStop and OnCancel among its actions before it calls OnPlay.
+// Before OnPlay, the caller registers OnStop and OnCancel as actions of the cast.
 class SkillBehaviorBase : public Component {
  public:
   struct Enemy {
-    Vec2 at, seenAt;  // where the fight has him, and where he is seen
+    Vec2 at, seenAt;  // position in the fight, position of the picture
   };
 
   void OnInit(PlayerEntity& entity, std::string_view skillKey);
-  // Refused, and the cast cancelled, while the last one goes on.
+  // Starts the cast. If the previous one is still running, cancels both.
   void OnPlay(AttackTypeEnum attackType);
   virtual void OnCancel();  // ends the routines of the cast
-  virtual void OnStop();    // the same, and takes out of the world what the cast left there
+  virtual void OnStop();    // overrides also remove the cast's effects
 
-  // Casts of friends whom the player doesn't steer are shown and heard faintly, so that his own stand out.
+  // True for casts of the hero's friends. They look and sound weaker, so that the hero's own casts stand out.
   bool IsQuiet() const;
 
  protected:
   virtual Routine Strike();
   virtual void OnBegin() {}
-  virtual void OnHit(int) {}  // from 0 on
-  // The caster's part: it moves, rests and is free. Who overrides Animate ends it with ReleaseCaster.
+  virtual void OnHit(int) {}  // number of the hit, from 0
+  // The caster's movement and rest, after which it is free. An override of Animate must end with
+  // ReleaseCaster.
   virtual void Move();
   virtual Routine Animate();
   void ReleaseCaster();
   double moveSeconds_ = .4, restSeconds_ = .1;
 
   void PlaySound(std::string_view soundKey) const;
-  // What an effect of this cast has to know of it.
+  // Describes this cast for its effects.
   EffectLook Look() const;
   int OwnerId() const;
-  // Where the nearest enemies stand now.
+  // Returns up to `most` enemies, the nearest first.
   std::vector<Enemy> GetNearMonsterList(Vec2 from, size_t most) const;
 
   PlayerEntity* playerEnt_ = nullptr;
   std::string skillKey_;
-  // Of the cast under way.
+  // State of the current cast.
   AttackTypeEnum attackType_ = AttackTypeEnum::None;
   Vec2 startPosition_;
   bool isFlip_ = false;
-  // The caster as he is seen: what strikes goes by the fight, what shines by his picture.
+  // Position and direction of the caster's picture. Hits use those of the fight, effects those of the
+  // picture.
   Vec2 seenAt_;
   bool isSeenRight_ = false;
   int hits_ = 0;
@@ -71,17 +72,18 @@ class SkillBehaviorBase : public Component {
   RoutineHandle play_, animation_;
 };
 
-// Whether units can carry out the skill, and what does it for one of them; nullptr for other keys.
+// Apart from the dash, only skills with a behaviour can be cast. AddSkillBehavior returns nullptr for the
+// dash and for skills without a behaviour.
 bool IsSkillWithBehavior(std::string_view skillKey);
 SkillBehaviorBase* AddSkillBehavior(PlayerEntity& entity, std::string_view skillKey);
-// Has the pictures of a skill read that will be cast in a moment.
+// Loads the pictures of a skill that is about to be cast.
 void ExpectSkill(std::string_view skillKey);
 
 // The three blows of the basic attack.
 class SkillBehaviorDefaultAttack : public Component {
  public:
   void OnInit(PlayerEntity& entity);
-  // Ignored while a blow is still under way.
+  // Does nothing while an attack is still running.
   void OnPlay(int attackIndex, AttackTypeEnum attackType);
   void OnStop();
 
@@ -97,12 +99,12 @@ class SkillBehaviorDefaultAttack : public Component {
     double delaySeconds = 0, playSeconds = 0;
   };
   std::array<Slash, 3> slashes_;
-  // Of the last blow; kept for their memory.
+  // Buffers of Hit, kept to reuse their memory.
   std::vector<Collider*> touched_;
   std::vector<ObjectEntity*> targets_;
 };
 
-// The stars round the head of a stunned unit.
+// The stars around the head of a stunned unit.
 class SkillBehaviorStun : public Component {
  public:
   PlayerEntity* playerEnt = nullptr;

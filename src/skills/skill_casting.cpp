@@ -37,7 +37,8 @@ void SetStatus(PlayerEntity& entity, std::string_view skillKey, ActiveSkillStatu
   if (ActiveSkillRowData* slot = FindSlot(*entity.PlayerSkillCom, skillKey)) slot->CurrentStatusType = status;
 }
 
-// A slot whose skill nobody can carry out would be ready for ever and keep the unit from striking.
+// False for skills without a behaviour: their slots would stay ready forever, and the unit would never make a
+// basic attack.
 bool IsCastable(const ActiveSkillRowData& slot) {
   return slot.IsUse && slot.CurrentStatusType == ActiveSkillStatusEnum::Ready && slot.SkillItemKey != kDash &&
          IsSkillWithBehavior(slot.SkillItemKey);
@@ -45,7 +46,7 @@ bool IsCastable(const ActiveSkillRowData& slot) {
 
 // --- Cool-downs
 
-// The slot is looked up anew each time: the player may fill it with something else meanwhile.
+// By the time the cool-down ends, the slot may hold another skill or none.
 Routine CoolDown(PlayerSkillComponent* skills, size_t slotNum) {
   const auto slot = [=]() -> ActiveSkillRowData& { return skills->ActiveSkillPlayList[slotNum]; };
   slot().CoolTime = slot().MaxCoolTime;
@@ -67,7 +68,7 @@ void StartCoolDown(PlayerSkillComponent& skills, ActiveSkillRowData& slot) {
   RestartRoutine(slot.CoolTimeHandle, CoolDown(&skills, slotNum), &skills);
 }
 
-// A cool-down that went on would count in a slot that is gone.
+// Call before replacing the slots. A running cool-down would access a slot that no longer exists.
 void StopCoolDowns(std::vector<ActiveSkillRowData>& slots) {
   for (ActiveSkillRowData& slot : slots) slot.CoolTimeHandle.Stop();
 }
@@ -76,14 +77,14 @@ void StopCoolDowns(std::vector<ActiveSkillRowData>& slots) {
 
 enum class CastEnd { Cancelled, Complete, Stopped };
 
-// The unit goes on, unless something else took hold of it: a stun, the joystick, the end of the stage.
+// Lets the unit look for its next target, unless something else controls it, such as a stun or the joystick.
 void FreeCaster(PlayerEntity& entity) {
   entity.PlayerSkillCom->IsSkillPlayWait = false;
   if (entity.AvatarStatusType == AvatarStatusEnum::SkillPlay)
     PlayerBehaviorAnimationSystem::OnFindObject(entity);
 }
 
-// A cast ends once: whatever its other ends would do is forgotten.
+// A cast ends only once, so this also removes the actions for its other possible ends.
 void EndCast(PlayerEntity& entity, const std::string& skillKey, CastEnd end) {
   SkillManager& skills = SkillManager::GetInstance();
   const bool isDash = skillKey == kDash;
@@ -139,7 +140,7 @@ void SkillPlaySystem::OnManualPlay(PlayerEntity& entity, AttackTypeEnum attackTy
   if (entity.PlayerSkillCom->IsSkillStop || waiting.empty()) return;
   const std::string skillKey = waiting.front();
   waiting.pop_front();
-  if (!SkillActiveSlotSystem::GetActiveSkillPlayData(skillKey)) return;  // of a preset that was put away
+  if (!SkillActiveSlotSystem::GetActiveSkillPlayData(skillKey)) return;  // the preset has changed
   skillKey == kDash ? OnPlayDash(entity) : OnPlayNewSkill(entity, skillKey, attackType);
 }
 
@@ -198,7 +199,7 @@ bool SkillActiveSlotSystem::IsReadyAutoSkillTrue(const PlayerSkillComponent& ski
   return skills.IsUseAutoSkill && std::ranges::any_of(skills.ActiveSkillPlayList, IsCastable);
 }
 
-// --- The slots of the player's own character
+// --- The hero's slots
 
 ActiveSkillRowData* SkillActiveSlotSystem::GetActiveSkillPlayData(std::string_view skillKey) {
   PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
@@ -227,7 +228,7 @@ void SkillActiveSlotSystem::OnSetPresetToActivePlayList() {
 void SkillActiveSlotSystem::OnResetActiveSkillPlayList() {
   std::vector<ActiveSkillRowData>* slots = OwnSlots();
   if (!slots) return;
-  WorldManager::GetInstance().PlayerEnt->PlayerSkillCom->IsDashReady = false;  // it cools down as well
+  WorldManager::GetInstance().PlayerEnt->PlayerSkillCom->IsDashReady = false;  // the dash cools down too
   for (ActiveSkillRowData& slot : *slots) {
     if (!slot.IsUse) {
       slot.OnClear();

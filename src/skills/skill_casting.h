@@ -1,4 +1,5 @@
-// When a unit casts which of its skills: by itself in turn, or in the order in which the player tapped them.
+// Casts the skills of units, and manages their slots and cool-downs. Automatic casting takes the slots in
+// turn. Tapped skills are cast in the order of the taps.
 #pragma once
 
 #include <string_view>
@@ -25,14 +26,14 @@ bool IsWaitingSkillSlotTrue(const PlayerEntity& entity);
 }  // namespace SkillWaitQueueSystem
 
 namespace SkillAutoSkillChoiceSystem {
-// The next slot in turn whose skill is ready; nullptr when there is none.
+// Returns the next slot in turn whose skill can be cast automatically, or nullptr if there is none.
 ActiveSkillRowData* GetReadySkillSlot(PlayerSkillComponent& skills);
 }  // namespace SkillAutoSkillChoiceSystem
 
 namespace SkillActiveSlotSystem {
-// Whether automatic casting has a skill to cast; the dash doesn't count.
+// Whether automatic casting is on and has a skill that is ready. The dash doesn't count.
 bool IsReadyAutoSkillTrue(const PlayerSkillComponent& skills);
-// The slots of the player's own character.
+// The following functions use the hero's slots.
 ActiveSkillRowData* GetActiveSkillPlayData(std::string_view skillKey);
 void ActiveSkillPlayListFirstInit();
 void OnSetPresetToActivePlayList();
@@ -51,7 +52,7 @@ namespace SkillDashSystem {
 void OnStopDash(PlayerEntity& entity);
 }  // namespace SkillDashSystem
 
-// While a unit is stunned its slots can't be used.
+// Blocks a unit's slots while it is stunned.
 namespace SkillActiveSlotStopSystem {
 void OnStopSlotUse(PlayerEntity& entity);
 void OnStartSlotUse(PlayerEntity& entity);
@@ -63,13 +64,13 @@ void OnSetAutoSkillUse(PlayerEntity& entity);
 void OnSetAutoSkillNotUse(PlayerEntity& entity);
 }  // namespace SkillAutoSkillSystem
 
-// The same for the player's own character, and remembered on this device.
+// Turns automatic casting on or off for the hero, and saves the choice on this device.
 namespace SkillAutoUseSystem {
 void OnStartSkillAutoUse();
 void OnStopSkillAutoUse();
 }  // namespace SkillAutoUseSystem
 
-// Gives other units their slots.
+// Sets or clears the slots of any unit. The hero's are filled from his presets.
 namespace SkillActiveSkillDataInsertSystem {
 void OnSetSkillSlots(std::vector<ActiveSkillRowData>& target, const std::vector<ActiveSkillRowData>& origin);
 void OnClearSkillSlots(PlayerSkillComponent& skills);

@@ -27,7 +27,7 @@ static void SendDamage(PlayerEntity& entity, std::string_view skillKey, const st
 
 namespace {
 
-constexpr std::string_view kTouchSkill = "Item_Skill_Active_04";  // whose strength hits by touch have
+constexpr std::string_view kTouchSkill = "Item_Skill_Active_04";  // hits by touch have this skill's strength
 
 double DamageOfTier(const BattleData& numbers, AttackTypeEnum attackType) {
   switch (attackType) {
@@ -53,7 +53,7 @@ void HitMonster(PlayerEntity& sender, MonsterEntity& monster, double damage, Sta
   if (monster.AvatarStatusType == AvatarStatusEnum::Die) return;
   PlayerDamageSystem::OnSkillDamageToMonster(monster, damage, stageType);
   ShowHit(sender, *monster.ObjectEnt, damage, attackType);
-  // Who comes because of a death may come in the body of the dead.
+  // If the monster dies, its pooled object may already be in use for a new monster.
   const Handle<MonsterEntity> thisLife = monster;
   MonsterDieSystem::OnCheckDie(monster, stageType);
   if (!thisLife || monster.AvatarStatusType == AvatarStatusEnum::Die) return;
@@ -74,7 +74,7 @@ void HitPlayer(PlayerEntity& sender, PlayerEntity& target, double damage, StageE
 
 }  // namespace
 
-// --- How much
+// --- Amount of damage
 
 double SkillDamageSystem::GetSkillDamage(const PlayerEntity& playerEnt, std::string_view skillKey,
                                          AttackTypeEnum attackType) {
@@ -96,7 +96,7 @@ int SkillAttackReplayCountSystem::GetReplayCount(std::string_view skillKey) {
   return int(info.Start_Target_Count + std::floor(float(step) * info.Classup_Target_Count));
 }
 
-// --- Whom
+// --- Targets
 
 ObjectEntity* SkillTriggerEnterToAddTargetObjectListSystem::GetWhenAttackTargetTrue(
     const Collider& collider, const PlayerEntity& playerEnt) {
@@ -136,7 +136,7 @@ void SkillHitBoxSystem::SendDamage(PlayerEntity& entity, std::string_view skillK
     if (ObjectEntity* target =
             SkillTriggerEnterToAddTargetObjectListSystem::GetWhenAttackTargetTrue(*collider, entity))
       targets.push_back(target);
-  // The first of them may end the stage for all others.
+  // Checks each target again, because a hit may end the stage and remove the others.
   for (const Handle<ObjectEntity>& target : targets)
     if (target)
       SkillSendBulletDamageProcessSystem::OnStartDamageProcess(entity, skillKey, *target, attackType);
@@ -149,7 +149,7 @@ void SkillTriggerEnterToQuickAttackSystem::OnAttackProcess(PlayerEntity* playerE
   SkillSendBulletDamageProcessSystem::OnStartDamageProcess(*playerEnt, kTouchSkill, *target, attackType);
 }
 
-// --- What follows
+// --- Applying the damage
 
 void SkillSendBulletDamageProcessSystem::OnStartDamageProcess(PlayerEntity& playerEnt,
                                                               std::string_view skillKey, ObjectEntity& target,

@@ -1,5 +1,5 @@
-// Every hit of the basic attack and of skills: who stands in its way, how much it takes, and what follows for
-// whom it hits in the kind of stage being played.
+// Hits of the basic attack and of skills: finds the targets, calculates the damage and applies it by the
+// rules of the current kind of stage.
 #pragma once
 
 #include <string_view>
@@ -28,13 +28,14 @@ void OnCircleCaptureThenSendDamage(PlayerEntity& entity, std::string_view skillK
 }  // namespace SkillHitBoxSystem
 
 namespace SkillTriggerEnterToAddTargetObjectListSystem {
-// Whom the unit hits by touching the collider; nullptr for itself, its own team and everything lifeless.
+// Returns the target that the collider belongs to. Returns nullptr if the collider belongs to the unit
+// itself, to another unit of its team (except NPCs) or to no unit.
 ObjectEntity* GetWhenAttackTargetTrue(const Collider& collider, const PlayerEntity& playerEnt);
 void OnCheckAddObjectList(const Collider& collider, const PlayerEntity& playerEnt,
                           std::vector<ObjectEntity*>& targetObjectList);
 }  // namespace SkillTriggerEnterToAddTargetObjectListSystem
 
-// Hits by touch: the dash and thrown things.
+// Hits by touch: the dash, thrown blades and the twister.
 namespace SkillTriggerEnterToQuickAttackSystem {
 void OnAttackProcess(PlayerEntity* playerEnt, const Collider& collider, AttackTypeEnum attackType);
 }  // namespace SkillTriggerEnterToQuickAttackSystem
@@ -49,7 +50,7 @@ void SetSendDamage(PlayerEntity& sender, ObjectEntity& target, double damage, St
 }  // namespace SkillSendBulletDamageProcessSystem
 
 namespace SkillAttackReplayCountSystem {
-// How often one cast of the skill strikes at the player's level of it.
+// Returns the number of hits of one cast, at the player's level of the skill.
 int GetReplayCount(std::string_view skillKey);
 }  // namespace SkillAttackReplayCountSystem
 

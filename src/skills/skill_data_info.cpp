@@ -108,7 +108,7 @@ void SkillDataInfoSystem::SetSkillLevelUp(std::string_view skillItemKey) {
   skill->IsGet = true;
 }
 
-// --- Questions
+// --- Checks
 
 bool SkillCheckSystem::IsGet(std::string_view skillKey) {
   const ItemInventoryData* skill = FindOwn(skillKey);

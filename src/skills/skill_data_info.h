@@ -1,5 +1,5 @@
-// Rows of the skill table, and what the player has made of his skills: which he owns, how far they are and
-// what the next level costs.
+// Functions for the skill table and the player's skills: which ones he owns, their levels, and the cost of
+// the next level.
 #pragma once
 
 #include <string>
@@ -10,11 +10,11 @@
 
 namespace Tessera {
 
-// Skills of both kinds lie in one inventory; their keys tell them apart.
+// Active and passive skills share one inventory. Their keys contain the kind.
 bool IsActiveSkill(std::string_view skillKey);
 bool IsPassiveSkill(std::string_view skillKey);
 
-// Unknown keys are reported and give an empty answer.
+// Unknown keys are reported.
 namespace SkillDataInfoSystem {
 const ActiveSkillInfo& GetActiveSkillInfo(std::string_view skillKey);
 const PassiveSkillInfo* GetPassiveSkillInfo(std::string_view skillKey);
@@ -24,16 +24,16 @@ int GetMaxLevel(std::string_view skillKey);
 ItemInventoryData* GetSkillInventoryData(std::string_view skillItemKey);
 bool IsHaveSkillFromInventory(std::string_view skillItemKey);
 int GetSkillLevel(std::string_view skillItemKey);
-// What the next level costs.
+// Returns the cost of the next level.
 ItemList GetSkillUpgradeNeedItemList(std::string_view skillItemKey);
-// The first level makes the skill the player's own.
+// The first level also gives the player the skill.
 void SetSkillLevelUp(std::string_view skillItemKey);
 }  // namespace SkillDataInfoSystem
 
 namespace SkillCheckSystem {
 bool IsGet(std::string_view skillKey);
 bool IsMax(std::string_view skillKey);
-// Whether the next level can be paid; there need not be one.
+// Whether the player can pay for another level. Doesn't check the maximum level.
 bool IsUpgradePossible(std::string_view skillItemKey);
 }  // namespace SkillCheckSystem
 

@@ -1,4 +1,3 @@
-// What a skill does, in words and numbers.
 #pragma once
 
 #include <string>
@@ -6,7 +5,7 @@
 
 namespace Tessera::SkillEffectTextSystem {
 
-// At a level. How often an active skill strikes is told for the player's own level of it.
+// Describes the skill at `skillLevel`. The number of hits is always that of the player's own level.
 std::string GetSkillLevelEffectText(std::string_view skillItemKey, int skillLevel);
 
 }  // namespace Tessera::SkillEffectTextSystem

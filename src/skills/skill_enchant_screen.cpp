@@ -33,7 +33,7 @@ std::vector<std::string> KeysOf(const Rows& rows) {
 
 }  // namespace
 
-// --- What it costs
+// --- The cost
 
 void SkillEnchantItemSlotUIEntity::OnRefreshUI(const ItemInventoryData& need) {
   ItemKey = need.ItemKey;
@@ -90,7 +90,7 @@ void SkillEnchantUIManager::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Skill_Level].Set(SkillLevelText(key));
   TextUIDic[TextEnum::Set_Max_Level].Set(GetWord::Key(
       "Lang_Skill_Enchant_UI_Max_Level_N", {std::to_string(SkillDataInfoSystem::GetMaxLevel(key))}));
-  // Until it is learned it does nothing.
+  // A skill has no effect until the player owns it.
   TextUIDic[TextEnum::Set_Now_Effect].Set(
       SkillCheckSystem::IsGet(key) ? SkillEffectTextSystem::GetSkillLevelEffectText(key, level) : "-");
   TextUIDic[TextEnum::Set_Next_Effect].Set(SkillEffectTextSystem::GetSkillLevelEffectText(key, level + 1));

@@ -1,5 +1,5 @@
-// The page of one skill: what it does now and at its next level, what that costs, and the button that pays
-// for it and may be held. The first level is bought here too. Arrows go on to the next skill of the same
+// The page of one skill: its effect now and at the next level, the cost, and the upgrade button, which
+// repeats while it is held. The first level is bought here too. Arrows lead to the other skills of the same
 // kind.
 #pragma once
 
@@ -23,7 +23,7 @@ class SkillEnchantItemSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Item_Background, Set_Item_Icon, Set_Item_Frame)
 
   void OnRefreshUI(const ItemInventoryData& need);
-  void OnUpdate(double) override;  // the fight above goes on bringing stones
+  void OnUpdate(double) override;  // updates the amount held: the fight keeps bringing stones
 
   std::string ItemKey;
 
@@ -48,7 +48,7 @@ class SkillEnchantUIManager : public UIBase {
   void OnCloseUI();
   void OnRefreshUI();
 
-  // To the neighbour in the table; the ends stay.
+  // Select the next or previous skill in the table. Do nothing at its ends.
   void SetNextSkillKey() { Step(1); }
   void SetPrevSkillKey() { Step(-1); }
   void OnUpgrade();

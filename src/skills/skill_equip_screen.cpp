@@ -93,7 +93,7 @@ void SkillEquipUIManager::OnCloseUI() {
   SkillInventoryUIManager& skills = Screen<SkillInventoryUIManager>();
   if (skills.IsOpenUI()) skills.OnRefreshUIActiveSkillTab();
   HideScreen(*this);
-  // Whoever closes an empty set has put none in.
+  // The quest counts only if the preset contains a skill.
   if (std::ranges::any_of(SkillPresetSystem::GetPresetList(SelectedPresetTabNumber),
                           &ActiveSkillRowData::IsUse))
     QuestTracker::Set(QuestConditionTargetEnum::Equip_Skill_Count, 1, QuestAddType::Current);

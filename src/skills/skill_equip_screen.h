@@ -1,5 +1,5 @@
-// The player's three presets: five slots above, the skills that can go into them below. What is changed here
-// reaches the fight when the screen closes.
+// The player's three presets: five slots at the top, and below them the skills to put in. The fight uses the
+// changes once the screen closes.
 //
 //   Screen<SkillEquipUIManager>().OnOpenUI(SkillPresetSystem::GetCurrentPresetNumber());
 #pragma once
@@ -27,7 +27,7 @@ class SkillEquipPresetSlotUIEntity : public UIBase {
   int SlotNum = 0;
 };
 
-// A skill that the player owns.
+// An active skill. Hidden unless the player owns it.
 class SkillEquipSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "SkillEquipSlotUI";
@@ -55,7 +55,7 @@ class SkillEquipUIManager : public UIBase {
   void OnInit();
   void OnOpenUI(int preset);
   void OnCloseUI();
-  // Which preset is edited; the fight goes on with the one in use.
+  // Selects the preset to edit. The hero keeps fighting with the preset chosen in the skill bar.
   void OnTabChange(int presetNumber);
 
   void OnEquipButtonClick(std::string_view skillItemKey);

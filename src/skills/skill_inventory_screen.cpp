@@ -33,7 +33,7 @@ void SkillInventorySlotUIEntity::OnInit(std::string_view key) {
   SkillItemKey = key;
   ShowSkillLook(key, TextUIDic[TextEnum::Set_Skill_Name], ImageUIic[ImageEnum::Set_Item_Icon],
                 ImageUIic[ImageEnum::Set_Ground], "Kit/Tile_");
-  // They are few, and stand larger.
+  // There are few passive skills, so they have larger icons.
   if (IsPassiveSkill(key)) ImageUIic[ImageEnum::Set_Item_Icon].Set("Grand/" + SkillItemKey);
 }
 
@@ -91,7 +91,7 @@ void SkillInventoryUIManager::OnTabChange(TabContentEnum tab) {
                                                   : OnRefreshUIPassiveSkillTab();
 }
 
-// Only attacks are put into slots.
+// Only active skills can be put into presets, so the button for presets is disabled on the passive tab.
 void SkillInventoryUIManager::OnRefreshUIActiveSkillTab() {
   for (const auto& [key, slot] : ActiveSlotEntityDic) slot->OnRefreshUI();
   ButtonUIDic[ButtonEnum::Button_Equip].SetInteractable(true);

@@ -1,5 +1,5 @@
-// The skills that there are, attacks on one tab and talents on the other. A tap on one opens its own page;
-// from here the player also goes to his presets and to the sets.
+// All skills: active ones on one tab, passive ones on the other. A tap on a skill opens its page. Buttons
+// lead to the presets and to the skill sets.
 #pragma once
 
 #include <string>

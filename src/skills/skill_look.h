@@ -1,5 +1,4 @@
-// How a skill looks in a list: its name and picture on the ground of its grade, and how far the player has
-// brought it.
+// Shows a skill: its name, its icon, the background of its grade, and its level.
 #pragma once
 
 #include <string>
@@ -9,7 +8,7 @@
 
 namespace Tessera {
 
-// `series` is one of those that are numbered by grade: "Kit/Tile_" or "Kit/Stage_".
+// `series` names a series of backgrounds that are numbered by grade: "Kit/Tile_" or "Kit/Stage_".
 void ShowSkillLook(std::string_view skillKey, Text& name, Image& icon, Image& ground,
                    std::string_view series);
 std::string SkillLevelText(std::string_view skillKey);

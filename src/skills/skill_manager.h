@@ -1,4 +1,5 @@
-// What waits for a unit's cast to be complete, cancelled or stopped, or for its animation to end.
+// Registers and runs the actions for the moments when a cast is complete, cancelled or stopped, or when its
+// animation ends.
 #pragma once
 
 #include "core/managers/singleton.h"

@@ -35,7 +35,7 @@ ActiveSkillRowData& SkillPresetSystem::GetPresetSlotData(int preset, int slotNum
   return GetPresetList(preset).at(size_t(slotNum));
 }
 
-// --- Their slots
+// --- Slots
 
 bool SkillActiveSlotSystem::IsLock(int slotNum) {
   return !OpenCheckSystem::IsSkillSlotOpen(slotNum);

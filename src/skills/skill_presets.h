@@ -1,5 +1,5 @@
-// The player's three presets of five active skills: which slots have opened, and putting skills in and out.
-// The slots in play are filled from the preset in use (skill_casting.h).
+// The player's three presets of five active skills: checks which slots are unlocked, and adds and removes
+// skills. skill_casting.h copies the current preset into the hero's slots.
 #pragma once
 
 #include <string>
@@ -20,15 +20,15 @@ ActiveSkillRowData& GetPresetSlotData(int preset, int slotNum);
 
 namespace SkillActiveSlotSystem {
 bool IsLock(int slotNum);
-// The stage that opens the slot, also as "2-1".
+// The stage that unlocks the slot, as a number and as a name such as "2-1".
 int GetLockLevel(int slotNum);
 std::string GetLockByStageConditionName(int slotNum);
 
 bool IsAlreadyEquip(std::string_view skillItemKey, int preset);
-// The first slot that is open and free; -1 when there is none.
+// Returns the first unlocked empty slot, or -1 if there is none.
 int GetEmptySlotNumber(int preset);
 bool IsHaveEmptySlot(int preset);
-// Nothing when no slot is free.
+// Does nothing if no slot is free.
 void OnEquipToSlot(std::string_view skillItemKey, int preset);
 void OnPresetSlotClear(int preset, int slotNum);
 }  // namespace SkillActiveSlotSystem

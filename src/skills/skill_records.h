@@ -1,4 +1,4 @@
-// Skill slots and the player's presets.
+// The player's saved presets of active skills.
 #pragma once
 
 #include <string>
@@ -11,11 +11,11 @@
 
 namespace Tessera {
 
-// Both are saved by number: new ones go to the end.
+// These two enumerations are saved as numbers, so new values go at the end.
 NAMED_ENUM(ActiveSkillStatusEnum, None, CoolDown, Ready, Action)
 NAMED_ENUM(SkillActiveConditionEnum, Cool_Time, Hit_Count, None)
 
-// One skill slot: of a preset, in play, or in another player's snapshot.
+// A skill slot: of a preset, of a unit in the fight, or of another player's snapshot.
 struct ActiveSkillRowData {
   bool IsUse = false;  // the slot holds a skill
   ActiveSkillStatusEnum CurrentStatusType = ActiveSkillStatusEnum::None;

@@ -1,4 +1,4 @@
-// The skills of the game: cool-downs, strength and what their levels add.
+// The table of skills: their cool-downs, strength and gain per level.
 #pragma once
 
 #include <cstdint>
@@ -16,15 +16,16 @@
 namespace Tessera {
 
 struct ActiveSkillInfo {
-  int Elemental_Type = 0;  // the family it belongs to; 0 for none. Not read
+  int Elemental_Type = 0;  // family of the skill, 0 for none; unused
   int Upgrade_Max_Level = 0;
   double Upgrade_Stone_Per = 0;
-  SkillActiveConditionEnum Active_Condition_Type = SkillActiveConditionEnum::Cool_Time;  // not read
+  SkillActiveConditionEnum Active_Condition_Type = SkillActiveConditionEnum::Cool_Time;  // unused
   float Cool_Time_Seconds = 0;
   std::string Skill_Effect_Language_Key;
-  // Factors on the caster's damage: at level 0, for each level, for each step of the class.
+  // The factor on the caster's damage is Start + Upgrade * level. Each of the levels 10, 30, 60 and 100 adds
+  // the share Classup of this value.
   double Start_Damage_Per = 0, Upgrade_Damage_Per = 0, Classup_Damage_Per = 0;
-  // Hits of one cast, likewise.
+  // Hits of one cast: at first, and the gain at each of the levels 10, 30, 60 and 100. Rounded down.
   float Start_Target_Count = 0, Classup_Target_Count = 0;
   RECORD_FIELDS(Elemental_Type, Upgrade_Max_Level, Upgrade_Stone_Per, Active_Condition_Type,
                 Cool_Time_Seconds, Skill_Effect_Language_Key, Start_Damage_Per, Upgrade_Damage_Per,
@@ -32,18 +33,18 @@ struct ActiveSkillInfo {
 };
 
 struct PassiveSkillInfo {
-  std::string Stat_Dic_Type = "PassiveSkill";  // the source of stats that it feeds
+  std::string Stat_Dic_Type = "PassiveSkill";  // with any other value, the skill adds no stats
   StatEnum Stat_Type = StatEnum::None;
   int Upgrade_Max_Level = 0;
   double Upgrade_Stone_Per = 0;
   double Start_Value = 0, Upgrade_Per = 0;
-  std::string Stat_Data_Key;  // not read
+  std::string Stat_Data_Key;  // unused
   std::string Skill_Effect_Language_Key;
   RECORD_FIELDS(Stat_Dic_Type, Stat_Type, Upgrade_Max_Level, Upgrade_Stone_Per, Start_Value, Upgrade_Per,
                 Stat_Data_Key, Skill_Effect_Language_Key)
 };
 
-// What one certain level costs, where it isn't the usual stones.
+// Cost of a single level that isn't paid with the usual stones.
 struct SkillUpgradeTypeData {
   std::string Skill_Key;
   int Skill_Target_Level = 0;

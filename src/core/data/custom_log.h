@@ -1,4 +1,4 @@
-// The two ways to report a problem. Neither stops the game: the caller goes on with a neutral value.
+// Reports problems to the developers. The game continues after each report.
 #pragma once
 
 #include <functional>
@@ -7,12 +7,12 @@
 
 namespace Tessera::CustomLog {
 
-// For developers only.
+// Writes a warning to the log.
 void DevelopWarning(std::string_view msg);
-// Something that mustn't happen; it also reaches the developers through the online services.
+// Writes an error to the log and sends it to the online services.
 void ErrorStop(std::string_view msg);
 
-// Sends the reports on; set by the event log once it can send.
+// Sends the reports of ErrorStop to the online services. Set by ServerManager.
 inline std::function<void(const std::string& msg)> Receiver;
 
 }  // namespace Tessera::CustomLog

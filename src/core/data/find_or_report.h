@@ -1,5 +1,4 @@
-// Rows by their keys. One that is missing is a fault in the game's data: it is reported, and the caller goes
-// on without it.
+// Finds a row that must exist, in a table or a saved dictionary, and reports it if it is missing.
 #pragma once
 
 #include <string>
@@ -9,7 +8,7 @@
 
 namespace Tessera {
 
-// nullptr when there is none; `report` is followed by the key.
+// Returns nullptr if there is no such row. The key is appended to `report`.
 template <class Rows>
 auto FindOrReport(Rows& rows, std::string_view key, std::string_view report) {
   auto* row = rows.Find(key);

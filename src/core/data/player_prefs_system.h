@@ -1,5 +1,5 @@
-// Choices that belong to the device, not to an account: how to sign in, consents, volume. Each is written to
-// disk at once.
+// Choices that belong to the device, not to an account: how to sign in, consents, volume. Each change is
+// written to disk at once.
 #pragma once
 
 #include <string>
@@ -10,12 +10,12 @@ namespace Tessera {
 
 enum class AudioMixerEnum;  // engine/sound/sound_player.h
 
-// The keys under which choices are stored.
+// Names used in the keys of stored settings.
 NAMED_ENUM(PlayerPrefsEnum, ScreenDamage, ScreenGetItemLog, AutoSkill, PlayfabIdHash, AutoLoginType,
            TermsAgreeIntBool, PushAgreeIntBool, BGMVolumeFloat, SFXVolumeFloat, Language)
 
 namespace PlayerPrefsSystem {
-// Which way to sign in without asking at the next start.
+// Store the provider with which the next start signs in automatically.
 void OnSetLoginCompleteByGooglePlayGame();
 void OnSetLoginCompleteByFacebook();
 void OnSetLoginCompleteByGameCenter();
@@ -28,10 +28,10 @@ void OnSetTermsAgree();
 bool GetTermsAgreeIntBool();
 void OnSetPushAgree(bool agree);
 bool GetPushAgree();
-// Whether the player has ever said yes or no to messages.
+// Whether a choice about push messages is stored. The start may store one without asking the player.
 bool IsPushAnswered();
 
-// Levels as SoundPlayer has them; music and effects only.
+// Levels of SoundPlayer, from kSilence to 0. Only for BGMVolume and SFXVolume.
 void OnSetSoundVolume(AudioMixerEnum audioMixerEnum, double volume);
 double OnGetSoundVolume(AudioMixerEnum audioMixerEnum);
 }  // namespace PlayerPrefsSystem

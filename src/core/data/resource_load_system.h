@@ -1,5 +1,4 @@
-// Finds what ships with the game by its path. A picture is known by its path everywhere: widgets and
-// renderers take it as text, and an empty one shows nothing.
+// Finds pictures by path. Widgets and renderers take the path as text; an empty one shows nothing.
 #pragma once
 
 #include <string>
@@ -8,7 +7,7 @@
 namespace Tessera {
 
 namespace ResourceLoadSystem {
-// The picture's own path; empty when there is no such picture.
+// The picture's path without a prefix such as "Resources/". Empty if there is no such picture.
 std::string OnLoad(std::string_view path);
 }  // namespace ResourceLoadSystem
 

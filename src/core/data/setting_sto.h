@@ -1,4 +1,4 @@
-// The game's constants, and below them the settings that the table "SettingSTO" gives.
+// Settings of the game: first the constants, then the values from the table "SettingSTO".
 #pragma once
 
 #include <cstdint>
@@ -12,7 +12,7 @@
 
 namespace Tessera {
 
-// The colour of a chat name whose stage rank is at most the limit.
+// The colour in which the chat shows a player's stage rank, for ranks up to RankLimit.
 struct ChatRankColor {
   int RankLimit = 0;
   std::string ColorName;
@@ -22,14 +22,14 @@ struct ChatRankColor {
 struct SettingSTO : Table<SettingSTO> {
   static constexpr std::string_view kName = "SettingSTO";
 
-  // --- The run
+  // --- General
 
-  static constexpr double GameTimerDelay = 10;  // seconds between two passes of the ticker
+  static constexpr double GameTimerDelay = 10;  // seconds between two passes of the ticker (TimerSystem)
   static constexpr int PlayerMaxLevel = 50000;
   static constexpr int64_t LevelUpGiftStatPointAmount = 3;  // for each level
   static constexpr std::string_view NickanmeChangeNeedItemKey = "Item_Diamond";
   static constexpr int64_t NickanmeChangeNeedAmount = 50000;
-  static constexpr std::string_view PlayfabCatalogName = "Default";  // whose coupons are redeemed
+  static constexpr std::string_view PlayfabCatalogName = "Default";  // catalogue of the coupons
 
   // --- Stages and the world
 
@@ -46,11 +46,13 @@ struct SettingSTO : Table<SettingSTO> {
 
   // --- Items and companions
 
-  static constexpr int64_t ItemAmountAddLimit = 1'000'000'000'000'000'000;    // in one grant
-  static constexpr int64_t ItemAmountTotalLimit = 6'000'000'000'000'000'000;  // of one item
-  static constexpr int64_t ConsumeFullAmount = 999;                           // used up in one go
+  static constexpr int64_t ItemAmountAddLimit = 1'000'000'000'000'000'000;  // maximum added at once
+  // If the player has more of an ordinary item than this, no more is added.
+  static constexpr int64_t ItemAmountTotalLimit = 6'000'000'000'000'000'000;
+  static constexpr int64_t ConsumeFullAmount = 999;  // maximum number of boxes opened at once
   static constexpr int64_t ArtifactRefundToDiamondAmount = 100;
-  // Draws in a row after which their counts are saved at once.
+  // Summoned entries revealed in a row, as counted by DrawEnd. If there are more, the progress is saved on
+  // the server when the results close.
   static constexpr int GachaQuickSaveCountLimit = 119;
   static constexpr int PetExchangeStageLevelCondition = 5;
   static constexpr int64_t PetFairyInventoryMax = 120;
@@ -68,7 +70,7 @@ struct SettingSTO : Table<SettingSTO> {
   static constexpr int ArenaLosePoint = -10;
   static constexpr int ArenaDailyPlayLimit = 6;
   static constexpr double RankingUpdateCoolTimeSeconds = 600;
-  // From this power on the power ranking is written; it counts whole units of this size.
+  // Only power above this value is reported to the power ranking, in whole units of this size.
   static constexpr double BattlePowerRankingLimit = 100'000'000'000'000;
   static constexpr std::string_view StageRankingTierIcon_B = "RankingUI/icon_tier_1";
   static constexpr std::string_view StageRankingTierIcon_A = "RankingUI/icon_tier_2";
@@ -90,7 +92,7 @@ struct SettingSTO : Table<SettingSTO> {
 
   // --- From the table
 
-  std::string AdmobAndroidId;  // the advertisement unit of the Android build
+  std::string AdmobAndroidId;  // id of the advertisement unit
   std::string OneStorePublicKey;
   std::string OneStoreDevPayLoad;
   std::vector<std::string> OneStoreProductIdArray;
@@ -100,7 +102,7 @@ struct SettingSTO : Table<SettingSTO> {
   int GachaEquipMaxLevel = 10;
   int AdGachaToGetAmount = 10;
   int64_t AdGachaArtifactMaxToDiamondAmount = 500;
-  double ChatContinueDelay = 3;  // seconds between two messages
+  double ChatContinueDelay = 3;  // minimum seconds between two messages of the player
   std::vector<ChatRankColor> ChatRankColorList;
   std::string ChatRankColorOther = "grey";
   std::string PostboxShopProductIconPath;

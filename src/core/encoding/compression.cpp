@@ -12,7 +12,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kGzipWindow = 15 + 16;  // the largest window, with a gzip header around the data
+constexpr int kGzipWindow = 15 + 16;  // 15: the largest window; 16: gzip format
 
 std::string ToBase64(std::string_view bytes) {
   std::string text(4 * ((bytes.size() + 2) / 3) + 1, '\0');
@@ -37,7 +37,7 @@ std::optional<std::string> FromBase64(std::string_view text) {
   return bytes;
 }
 
-// Puts the replacement character in place of whatever isn't UTF-8.
+// Puts a replacement character in place of each byte that isn't valid UTF-8.
 std::string ToValidUtf8(std::string_view text) {
   std::string valid;
   valid.reserve(text.size());
@@ -77,7 +77,7 @@ std::optional<std::string> Compression::Decompress(std::string_view text, int lo
   for (int i = 0; i < 4; ++i) length |= uint32_t(uint8_t((*bytes)[size_t(i)])) << (8 * i);
   if (length > uint32_t(longestText)) return std::nullopt;
 
-  // One byte more than asked for, so that an empty text's gzip data is looked at too.
+  // One byte more than needed. Otherwise the gzip data of an empty text wouldn't be checked.
   std::string result(length + 1, '\0');
   z_stream stream{};
   if (inflateInit2(&stream, kGzipWindow) != Z_OK) return std::nullopt;
@@ -88,7 +88,7 @@ std::optional<std::string> Compression::Decompress(std::string_view text, int lo
   const int end = inflate(&stream, Z_FINISH);
   const bool isFull = stream.avail_out == 0;
   inflateEnd(&stream);
-  // Data that goes on past the stated length is cut; data that ends before its own end is damaged.
+  // Text beyond the stated length is cut off. Data that ends within the gzip member is damaged.
   if (end != Z_STREAM_END && !isFull) return std::nullopt;
   result.resize(length);
   return ToValidUtf8(result);

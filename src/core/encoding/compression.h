@@ -1,6 +1,6 @@
-// The one encoding of documents that leave the device as text: server copies, backups and battle snapshots.
-// Base64 of the text's length (32 bits, little-endian) and one gzip member. Other devices and players read
-// what this writes, so the form is fixed.
+// Encodes the large documents that leave the device as text: server copies, backups and battle snapshots. The
+// format is Base64 of the text's length (32 bits, little-endian) and one gzip member. It mustn't change,
+// because other devices and players read it.
 #pragma once
 
 #include <optional>
@@ -14,8 +14,8 @@ class Compression {
   static constexpr int kLongestText = 64 << 20;
 
   static std::string Compress(std::string_view text);
-  // Nothing for malformed input. The length is named by whoever wrote the value, so more than the longest
-  // text to be expected counts as malformed too.
+  // Returns std::nullopt if the input is malformed. The stated length can't be trusted, so one above
+  // `longestText` counts as malformed, too.
   static std::optional<std::string> Decompress(std::string_view text, int longestText = kLongestText);
 };
 

@@ -11,7 +11,7 @@ namespace Tessera {
 namespace {
 
 constexpr int kDigits = 6;
-constexpr int kOne = 1'000'000;  // of the digits left out
+constexpr int kOne = 1'000'000;  // added for each digit left out
 
 }  // namespace
 

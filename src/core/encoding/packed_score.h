@@ -1,5 +1,5 @@
-// Damage as a whole number that a board can hold and sort: its first six digits, with the number of all
-// others before them. 123,456,789 is 3 and 123456.
+// Packs damage into an int that a leaderboard can store and sort: the number of digits left out, followed by
+// the first six digits. 123,456,789 gives 3 and 123456: 3123456.
 #pragma once
 
 namespace Tessera::RankingIntOrDoubleConvertSystem {

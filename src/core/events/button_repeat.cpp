@@ -9,8 +9,8 @@ namespace Tessera {
 
 namespace {
 
-// Frames without current touches don't count as holding. Otherwise a short tap during a gap would repeat
-// the click for the whole gap.
+// Skips frames that catch up after a delay if the finger may have been lifted meanwhile. Otherwise a short
+// tap would repeat the click.
 auto NextHeldFrame() {
   return Until([] { return GameInput().IsTouchCurrent; });
 }
@@ -18,7 +18,7 @@ auto NextHeldFrame() {
 }  // namespace
 
 void UpdateButtonRepeatSystem::OnStartRepeat(Button& repeatButton) {
-  OnStopRepeat();  // what another finger holds
+  OnStopRepeat();  // stops a button that another finger holds
   currentRepeatButton_ = repeatButton;
   repeatButton.SetClickedByHold(false);
   RestartRoutine(repeatHandle_, Repeat());

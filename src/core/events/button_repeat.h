@@ -1,4 +1,4 @@
-// Holding a button clicks it again and again: every frame, from the 15th after the press on.
+// Repeats the click of a button that has been held down for at least 15 frames.
 #pragma once
 
 #include "engine/routine.h"
@@ -11,9 +11,9 @@ class Button;
 class UpdateButtonRepeatSystem {
  public:
   void OnStartRepeat(Button& repeatButton);
-  // For the finger that leaves the button; another one may hold the next already.
+  // Stops the repeat when `button` is released, unless another finger already holds another button.
   void OnRelease(const Button& button);
-  // For whoever finds that the repeated action can't go on.
+  // Call this when the repeated action mustn't continue.
   void OnStopRepeat();
 
  private:

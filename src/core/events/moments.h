@@ -1,5 +1,5 @@
-// The great moments of the game. Whoever makes one happen says so once; what each feature does then lives
-// with the feature, and game/moments.cpp holds the order:
+// The main moments of the game, such as a new level. game/moments.cpp lists the actions that run at each of
+// them, in order. The code that causes a moment calls Happened():
 //
 //   Happened(Moment::LevelUp);
 #pragma once
@@ -12,18 +12,18 @@
 namespace Tessera {
 
 NAMED_ENUM(Moment, PlayPrepares,  // the documents are loaded, the hero isn't there yet
-           PlayStarts,            // the server's time is known, the time away is paid
+           PlayStarts,            // the server's time is known, any reward for the time away is given
            PlayRuns,              // the first stage begins
            LevelUp, FirstClear, NewDay, StageChange)
 
 struct MomentRow {
   Moment moment;
-  std::string_view what;  // for the log, should it fail
+  std::string_view what;  // the action's name in the log if it fails
   void (*action)();
 };
 
 void SetMoments(std::span<const MomentRow> rows);
-// A row that fails doesn't keep the others from running.
+// Runs all rows of this moment. If one fails, the others still run.
 void Happened(Moment moment);
 
 }  // namespace Tessera

@@ -1,5 +1,5 @@
-// The event hub: one list of handlers for each moment of the game that several features care about. Whoever
-// makes the moment happen raises its event, whoever cares has put a handler on it:
+// The event hub: a list of handlers for each event. Features add their handlers, and the code that causes the
+// event raises it:
 //
 //   UpdateManager::GetInstance().StageChangeEvent.Add(NpcClearSystem::OnClear);
 //   UpdateManager::GetInstance().StageChangeEvent.OnStartAndClear();
@@ -20,7 +20,7 @@ struct UpdateEventSystem : EventList<> {
     Clear();
     Add(std::move(handler));
   }
-  // Raises it and forgets its handlers, also those that were added meanwhile.
+  // Raises the event and removes its handlers, including those that were added while it was raised.
   void OnStartAndClear() {
     Raise();
     Clear();
@@ -30,14 +30,14 @@ struct UpdateEventSystem : EventList<> {
 class UpdateManager : public Singleton<UpdateManager> {
  public:
   UpdateEventSystem StageVictoryEvent, StageFailEvent, StageExitEvent, StageFirstClearEvent;
-  UpdateEventSystem StageChangeEvent;  // what must be undone when the stage in play ends
+  UpdateEventSystem StageChangeEvent;  // raised when the current stage is left
   UpdateEventSystem BattleKillCountGoalEvent, BattleTimeOutEvent, MonsterHitEvent;
   UpdateEventSystem PurchaseEvent, AdShowCompleteEvent;
   UpdateEventSystem AppFocusOnEvent;
 
   UpdateButtonRepeatSystem ButtonRepeatSys;
   bool IsButtonRepeatPlay = false;  // a held button is repeating its click
-  RoutineHandle StageChangeHandle;  // the one routine that carries the stage: each ends the one before it
+  RoutineHandle StageChangeHandle;  // the routine that runs the stage; a new one ends the previous one
 };
 
 }  // namespace Tessera

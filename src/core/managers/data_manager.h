@@ -1,5 +1,5 @@
-// The session: its clocks, its switches and the steps of the start that are done. What a single feature
-// remembers is its own RunData.
+// State of the session, such as its clocks, its switches and the completed steps of the start. Put new state
+// that only one feature needs into that feature's own RunData.
 #pragma once
 
 #include <cstdint>
@@ -25,16 +25,16 @@ class DataManager : public Singleton<DataManager> {
   BuildMarketEnum CurrentMarket = BuildMarketEnum::None;
   std::string FirebaseAuthId;
   DateTime LastPlayfabLoginDateTime;  // device clock
-  std::string UserAuthKey;            // tells this run from another one of the same account
-  int UseServerNo = 0;                // the game server in play
+  std::string UserAuthKey;            // distinguishes this run from others of the same account
+  int UseServerNo = 0;                // the game server that the player is on
   std::string CurrentChatChannel;
 
-  DateTime ServerDateTime;         // the game's server clock
-  DateTime ServerDateTimeCapture;  // the answer of the last fetch
-  DateTime LocalDateTime;          // the device clock at the ticker's last pass
+  DateTime ServerDateTime;         // server time, advanced by the game's ticker
+  DateTime ServerDateTimeCapture;  // server time as last received
+  DateTime LocalDateTime;          // device clock as last read
   bool IsSetServerDateTime = false;
 
-  // --- Switches of the play
+  // --- Switches of the game
 
   bool IsStageBreakThrough = false;
   bool IsTutorialPass = false;
@@ -42,7 +42,7 @@ class DataManager : public Singleton<DataManager> {
   bool IsGuideQuestEndAndRepeatStart = false;
   bool IsAutoBuff = false;
 
-  // --- Steps of the start that are done; never taken back
+  // --- Completed steps of the start; never reset
 
   bool IsDoneManagerInit = false;
   bool IsDoneLogin = false;

@@ -1,4 +1,4 @@
-// What holds for the running game, for all subjects: RunData<GetDataRealTime>().
+// State of the running game that several features share: RunData<GetDataRealTime>().
 #pragma once
 
 #include <cstdint>
@@ -15,17 +15,17 @@ struct GetDataRealTime {
     std::string ItemKey;
     int64_t Amount = 0;
     Vec2 Position;        // in the world
-    bool IsBoss = false;  // left by a boss: scatters wider
+    bool IsBoss = false;  // dropped by a boss, so it scatters wider
   };
 
   bool IsBattleStart = false;
   bool IsPowerSaveMode = false;
   bool IsShowDamage = true;
   bool IsShowGetItemLog = true;
-  std::string LanguageUse;  // "Korean"; empty until chosen
+  std::string LanguageUse;  // such as "Korean"; empty until chosen
   std::deque<DropItem> DropItemQueue;
-  bool IsNeedSaveUserInfo = false;  // the account's document has changed
-  bool IsAddPass = false;           // advertisements pay without being shown
+  bool IsNeedSaveUserInfo = false;  // the account's document has to be sent to the server
+  bool IsAddPass = false;           // ads give their rewards without being shown
   bool IsGuestUser = false;
 };
 

@@ -1,4 +1,4 @@
-// The one instance of each manager, made by the first call that asks for it.
+// The only instance of each manager, created by the first call of GetInstance().
 #pragma once
 
 #include "engine/run_data.h"

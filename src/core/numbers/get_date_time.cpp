@@ -27,7 +27,7 @@ DateTime ToLocal(DateTime utc) {
   return utc.AddSeconds(double(local.tm_gmtoff));
 }
 
-// A duration cut into its parts; nothing below zero.
+// A duration split into its parts. Negative durations count as 0.
 struct Duration {
   explicit Duration(double time)
       : total(ToWhole(std::max(time, 0.))),
@@ -46,7 +46,8 @@ std::string Joined(int64_t first, int64_t second) {
   return TwoDigits(first) + ":" + TwoDigits(second);
 }
 
-// The day text with the days and all parts, or below a day the hour text with the parts.
+// Returns the day text with `days` and `parts` filled in. For less than a day, returns the hour text with
+// only `parts`.
 std::string DurationText(int64_t days, std::vector<std::string> parts, std::string_view dayLangKey,
                          std::string_view hourLangKey) {
   if (days < 1) return GetWord::Key(hourLangKey, parts);

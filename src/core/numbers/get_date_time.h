@@ -1,5 +1,5 @@
-// Dates and durations as texts, and the questions about the server's clock. Stored dates always have the same
-// fixed form, whatever the device is set to.
+// Formats dates and durations, and reads the server's clock. Stored dates always have the same format,
+// whatever the device's settings are.
 #pragma once
 
 #include <string>
@@ -14,29 +14,31 @@ namespace GetDateTime {
 // --- The device's clock
 
 std::string Utc();      // 2024-03-09 17:05:00
-std::string Local();    // the same in the player's time zone
+std::string Local();    // the date and time in the player's time zone
 std::string Today();    // 2024-03-09
 std::string Version();  // 2024030917
 
 std::string Today(DateTime dateTime);
 int GetWeekOfYear(DateTime dateTime);  // 1 to 54; weeks begin on Sunday
-// A stored UTC date in the player's time zone. A text that is no date is reported and gives the first day.
+// Converts a stored UTC date to the player's time zone. An invalid date is reported and gives 0001-01-01
+// 00:00:00.
 std::string UTCStrToLocalStr(std::string_view dateTime);
 
 // --- The server's clock
 
 DateTime GetServerTime();
 DateTime GetServerLocalTime();    // in the player's time zone
-DateTime GetServerCaptureTime();  // as it was last received
-std::string GetServerToday();     // the day that daily limits go by
+DateTime GetServerCaptureTime();  // server time as last received
+std::string GetServerToday();     // 2024-03-09
 std::string GetServerCaptureToday();
 int GetServerTimeToYearMonthInt();                // 202403
-bool IsBeforeTimeTure(DateTime compareDateTime);  // lies before the server's time
+bool IsBeforeTimeTure(DateTime compareDateTime);  // whether the date is before the server's time
 bool IsAfterTimeTure(DateTime compareDateTime);
 
 // --- Durations, in seconds
 
-// The day text gets days, hours, minutes and seconds, the hour text the last three.
+// Fills the text of `dayLangKey` with the days, hours, minutes and seconds. For less than a day, fills that
+// of `hourLangKey` with the hours, minutes and seconds. A text may leave out the last values.
 std::string GetSecondsToDayHms(double time, std::string_view dayLangKey, std::string_view hourLangKey);
 std::string GetSecondsToDayHmsOrHms(double time);
 std::string GetSecondsToDayHmOrHm(double time);

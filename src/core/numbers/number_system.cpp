@@ -12,7 +12,7 @@ namespace Tessera {
 
 namespace {
 
-// The language stays for the whole run, and so do its units.
+// Read only once, because the language doesn't change during a run.
 const std::vector<std::string>& Units() {
   static std::vector<std::string> units;
   if (!units.empty()) return units;
@@ -21,7 +21,8 @@ const std::vector<std::string>& Units() {
   return units;
 }
 
-// In the largest unit that fits, rounded to whole steps of its thousandths.
+// Shows the number in the largest unit that fits. Cuts it off after three decimals, then rounds it to a
+// multiple of `step` thousandths.
 std::string WithUnit(double number, int step) {
   const size_t lastUnit = std::max<size_t>(Units().size(), 2) - 1;
   double thousandths = std::trunc(number);

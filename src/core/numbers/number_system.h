@@ -1,4 +1,4 @@
-// Large numbers in a few characters: 12,345 is "12.345K".
+// Formats numbers for the player, large ones in a few characters: 12,345 is "12.345K".
 #pragma once
 
 #include <cstdint>
@@ -6,19 +6,19 @@
 
 namespace Tessera {
 
-// "14476/12000", "14.476K/12000", "14.476K/12K", "14.5K/12K".
+// 14,476 of 12,000 in each form, in this order: "14476/12000", "14.476K/12000", "14.476K/12K", "14.5K/12K".
 enum class HeldForm { Digits, ShortHeld, Short, ShortNoDot };
 
 namespace NumberSystem {
-// Up to three decimals, cut off; `isNoDot` gives one, rounded. Below 10,000 the whole number, and nothing
-// at all for a fraction that rounds to 0. What is too large for the last unit shows as the most it can
-// tell.
+// Shows up to three decimals and cuts off the rest. With `isNoDot`, rounds to one decimal. Numbers below
+// 10,000 are shown as whole numbers; a fraction that rounds to 0 gives an empty text. Numbers too large for
+// the last unit are shown as the largest value of that unit.
 std::string GetPowerTypeToString(double number, bool isNoDot);
-// What one has and what one needs.
+// The held and the needed amount, such as "14.5K/12K".
 std::string HeldOfNeeded(int64_t held, int64_t needed, HeldForm form);
-// The whole number with its thousands parted: "1,234,567"; 0 is empty.
+// The rounded number with thousands separators: "1,234,567". Empty if it rounds to 0.
 std::string Grouped(double number);
-// The same with at most so many decimals: "1,234.5".
+// The number with thousands separators and at most `mostDecimals` decimals: "1,234.5".
 std::string Decimal(double value, int mostDecimals);
 }  // namespace NumberSystem
 

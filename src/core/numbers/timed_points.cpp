@@ -13,7 +13,7 @@ bool TimedPoints::Charge() {
   }
   const DateTime now = GetDateTime::GetServerTime();
   const bool isFirst = !since.IsSet();
-  // A clock that once ran ahead must not hold the points back until then.
+  // If the clock once ran ahead, `since` is in the future. Counting from there could take points away.
   if (isFirst || since > now) since = now;
   const int periods = int(std::min(SecondsBetween(since, now) / period, double(most - held)));
   since = since.AddSeconds(periods * period);

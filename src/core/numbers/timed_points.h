@@ -1,5 +1,5 @@
-// Points that are spent one by one and come back with time on the server's clock, up to a limit: calls for
-// helpers, turns of the wheel. Works on the saved fields that hold them.
+// Points that are spent one at a time and come back with time, up to a limit: calls for helpers, turns of the
+// wheel. Uses the server's clock, and changes the saved fields directly.
 //
 //   TimedPoints points{saved.HelperPoint, saved.HelperLastPointSetDateTime, 6, 1800};
 //   points.Charge();
@@ -12,17 +12,18 @@ namespace Tessera {
 
 struct TimedPoints {
   int& held;
-  DateTime& since;  // when the next point began to come; not set before the first charge
+  DateTime& since;  // start of the current period; not set for a new player
   int most = 0;
-  double period = 0;  // seconds
-  int first = 1;      // for a new player
+  double period = 0;  // seconds until a point comes back
+  int first = 1;      // points that a new player starts with
 
   bool IsFull() const { return held >= most; }
-  // Adds what has come, and tells whether something has. The begun rest of a period goes on counting.
+  // Adds the points that have come back, or a new player's first points. Returns whether there were any. Time
+  // that has already passed towards the next point isn't lost.
   bool Charge();
-  // False when there is none. From full on the next one begins to come now.
+  // Spends a point. Returns false if there is none. If the points were full, a new period begins now.
   bool Take();
-  // Seconds; 0 when full.
+  // Seconds until the next point; 0 if full.
   double UntilNext() const;
 };
 

@@ -1,4 +1,3 @@
-// How the screens come to be.
 #pragma once
 
 #include "core/screens/ui_manager.h"
@@ -6,7 +5,7 @@
 
 namespace Tessera {
 
-// Puts a screen's class on an object made from its layout, and makes it known.
+// Adds the class T to the object and registers it for Screen<T>().
 template <class T>
 T& AddScreen(SceneObject& object) {
   T& screen = object.Add<T>();

@@ -11,7 +11,7 @@ void FlowNotice::Key(std::string_view langKey) {
 }
 
 void FlowNotice::Text(std::string_view text) {
-  // The first saves may fail before there are screens.
+  // Before IsDone, the screen may not exist yet.
   if (UIManager::GetInstance().IsDone) Screen<FlowNoticeUIManager>().OnShowNoticeUI(text);
 }
 

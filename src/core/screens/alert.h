@@ -1,4 +1,5 @@
-// The one way to tell the player something. All texts are shown as given; look them up with GetWord first.
+// Shows notices, popups and questions to the player. Functions called Key take the key of a text. The others
+// show texts as given, so look them up with GetWord first.
 //
 //   Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
 //   Alert::ChoicePopup::Open(title, description, [] { Buy(); }, acceptText);
@@ -17,24 +18,25 @@
 
 namespace Tessera {
 
-// Who explains and asks: the pictures "Speaker/", some with another mood.
+// The character who speaks in a popup. Each value names a picture in "Speaker/". Some characters have a
+// second value for another mood.
 NAMED_ENUM(Speaker, Guide, Guide_Laughing, Orben, Serafin, Serafin_Weeping, Marco, Bardo, Nadir,
            Nadir_Gloating, Brunhild, Rubina, Bix, Karin, Karin_Napping)
 
-// One of the things that a window is about: goods, a price, what a draw may bring. `ThingsOf`
-// (items/popups/item_look.h) makes them.
+// An item shown in a popup: goods, a price, a possible result of a summon. Usually created by `ThingsOf`
+// (items/popups/item_look.h).
 struct ShownThing {
   std::string icon, ground, stars, amount, name;
 };
 
-// Who looks over the window's upper edge, and what lies below its words.
+// The character behind the popup's upper edge, and the items shown below the text.
 struct Subject {
   Speaker speaker = Speaker::Guide;
   std::vector<ShownThing> things = {};
-  std::vector<ShownThing> more = {};  // another kind, in lines of its own
+  std::vector<ShownThing> more = {};  // items of another kind, in rows of their own
 };
 
-// What a window says. Words alone are enough; a subject may stand beside them:
+// The text of a popup, optionally with a subject:
 //
 //   Alert::NoticePopup::Open(title, {text, {Speaker::Bardo, ThingsOf(pieces)}});
 struct Message {
@@ -54,26 +56,27 @@ void Key(std::string_view langKey);
 void Text(std::string_view text);
 }  // namespace FlowNotice
 
-// A text with one button. The back key closes it without running the action.
+// A notice with one button. The back key closes the notice without running the action.
 namespace NoticePopup {
 void Open(std::string_view title, const Message& message, Action acceptAction = {},
           std::string_view acceptText = "");
 void OpenBig(std::string_view title, const Message& message, Action acceptAction = {},
              std::string_view acceptText = "");
-// For notices after which the game can't go on: nothing covers or replaces it, and the back key runs the
-// action.
+// For errors after which the game can't continue. No other notice or question replaces this one, and the back
+// key runs the action.
 void OpenFatal(std::string_view title, const Message& message, Action quitAction,
                std::string_view acceptText);
 void Close();
 }  // namespace NoticePopup
 
-// What a screen is about: a large notice behind its button with the question mark.
+// Explains a screen or the chances of a summon, in a large notice.
 namespace Help {
 void Key(std::string_view langKey, Speaker speaker = Speaker::Guide);
 void Text(const Message& message);
 }  // namespace Help
 
-// A question with three outcomes: accepted, refused, or dismissed by the back key or by another question.
+// A question with three outcomes: accepted, refused, or dismissed, for example by the back key or by another
+// question.
 namespace ChoicePopup {
 void Open(std::string_view title, const Message& message, Action acceptAction, std::string_view acceptText,
           Action cancelAction = {}, std::string_view cancelText = "", Action dismissAction = {});

@@ -13,7 +13,7 @@ namespace Tessera {
 
 namespace {
 
-// What can't be read at all mustn't keep the player in the dark.
+// Longest wait for pictures, in seconds. After that, the wall fades out even if some are missing.
 constexpr double kLongestReading = 10;
 
 }  // namespace
@@ -50,7 +50,8 @@ Routine BlackWallUIManager::Fade(double startSeconds, double delay, double endSe
   if (!tipHandle_.IsRunning()) SetNewTip();
   if (startSeconds > 0) GameTweens().Start(*this, from, 1, startSeconds, fade);
   co_await Seconds(startSeconds + delay);
-  // What the fight behind it brings from now on comes as it would without a wall.
+  // Waits only for the pictures requested so far. Later ones appear once they are loaded, as they do without
+  // a wall.
   co_await UntilOrTimeout(GameWorldView().WhenRead(), kLongestReading);
   GameTweens().Start(*this, 1, 0, endSeconds, fade);
   co_await Seconds(endSeconds);

@@ -1,4 +1,4 @@
-// Covers the way into the game and the change from one stage to the next, with a tip to read.
+// A black screen with a tip. Covers the beginning of play and the change from one stage to the next.
 #pragma once
 
 #include <string>
@@ -16,12 +16,12 @@ class BlackWallUIManager : public UIBase {
   WIDGETS(WindowEnum, Window_Tip)
 
   void OnInit();
-  // Fades in, stays for `delay` seconds and until the world behind it can be drawn, fades out and hides. A
-  // call while the wall is up starts over behind it. `isOnlyFight`: what stands around the fight stays in
-  // sight and in reach.
+  // Fades in, stays for `delay` seconds, waits for pictures that are still loading, and fades out. A call
+  // while the wall is visible restarts the sequence. With `isOnlyFight` the wall covers only the fight: the
+  // controls around it stay visible and usable.
   void OnOpenFadeInOutBlackWallTween(double startSeconds, double delay, double endSeconds,
                                      bool isOnlyFight = false);
-  // Somebody else has the word for so long.
+  // Shows no tip for `seconds`. Call this when another text appears in its place.
   void OnShowNoTip(double seconds);
   void OnCloseUI() { SetActive(false); }
 

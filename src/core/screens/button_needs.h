@@ -1,10 +1,10 @@
-// What the press of a button needs, told once for look and deed:
+// Declares what a button needs before it can be used:
 //
 //   ButtonExtension::OnSetNeed(spin, [] {
 //     return HasPoints() ? "" : "Lang_Spin_King_UI_Alert_Not_Have_Point";
 //   });
 //
-// While something is missing the button is grey, and a press says what it is instead of acting.
+// While something is missing, the button is grey, and a press shows what is missing instead of acting.
 #pragma once
 
 #include <functional>
@@ -17,19 +17,21 @@
 
 namespace Tessera {
 
-// The key of a text that says it, and what fills its places. Empty when nothing is missing.
+// Why a button can't be used: the key of a text, and the values for its placeholders. An empty key means that
+// nothing is missing.
 struct Missing {
   std::string_view Key;
   std::vector<std::string> Places;
   bool IsInNote = false;
 
-  Missing(std::string_view key = "", std::vector<std::string> places = {})  // NOLINT: a key is enough
+  Missing(std::string_view key = "", std::vector<std::string> places = {})  // NOLINT: implicit on purpose
       : Key(key), Places(std::move(places)) {}
   Missing(const char* key) : Key(key) {}  // NOLINT
   explicit operator bool() const { return !Key.empty(); }
 };
 
-// What the button's own note tells already: a price, a stage, how many are left. The note turns red.
+// For a reason that the button's own note already shows, such as a price, a stage or a remaining count. The
+// note turns red.
 inline Missing InNote(Missing missing) {
   missing.IsInNote = true;
   return missing;
@@ -37,17 +39,19 @@ inline Missing InNote(Missing missing) {
 
 namespace ButtonExtension {
 
-// `onRefused` follows a press that couldn't go through.
+// `onRefused` runs before the notice of a refused press, for example to close the window of an event that is
+// over.
 void OnSetNeed(Button& button, std::function<Missing()> missing, Action onRefused = {});
-// Says what is missing, if anything is; a held button rests. Deeds that can also be done without a button ask
-// so.
+// Returns whether something is missing. If so, shows a notice that says what, and stops the repetition of a
+// held button. Actions that can also start without their button call this themselves.
 bool IsRefused(const Missing& missing);
-// After each frame: buttons that came in it would be seen for one picture as they were before.
+// Updates the buttons that appeared in this frame. Call after each frame; otherwise they would show their
+// previous state for one frame.
 void OnShowNewNeeds();
 
 }  // namespace ButtonExtension
 
-// On a button with a need: keeps its looks true while it can be seen.
+// Keeps a button's look up to date with its need while the button is active.
 class ButtonNeed : public Component {
  public:
   void OnInit(Button& button, std::function<Missing()> missing);

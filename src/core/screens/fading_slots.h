@@ -1,4 +1,4 @@
-// Lines of a list that appear at its end, stay for a while and fade away. Hidden ones are used again.
+// Lines of a list that appear at its end, stay for a while and fade away. Hidden lines are reused.
 #pragma once
 
 #include <functional>
@@ -16,7 +16,7 @@ class FadingSlots {
  public:
   FadingSlots(double secondsShown, double fade) : secondsShown_(secondsShown), fade_(fade) {}
 
-  // A line at the end of `list`, to be filled now. `onGone` runs when it has faded.
+  // Adds a line at the end of `list` and returns it, to be filled at once. `onGone` runs after it has faded.
   Entity& Show(SceneObject& list, std::function<void()> onGone = {}) {
     Entity& slot = idle_.empty() ? SlotUISystem::GetSlotToContent<Entity>(list) : *idle_.back();
     if (!idle_.empty()) idle_.pop_back();

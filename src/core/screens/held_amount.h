@@ -1,4 +1,4 @@
-// What one has of something that is needed, as "3/5": red while it doesn't suffice.
+// Shows how much of a needed item the player has, such as "3/5". The text is red if the player has too few.
 #pragma once
 
 #include "core/numbers/number_system.h"

@@ -1,4 +1,4 @@
-// Covers an area that can't be used yet and answers taps with a notice.
+// Covers an area that can't be opened right now, and answers taps with a notice.
 #pragma once
 
 #include "engine/canvas/ui_base.h"

@@ -1,4 +1,4 @@
-// Labels that always say the same are named after their text: "Set_Lang_Default_Notice" shows
+// Fills the labels that are named after the key of their text: "Set_Lang_Default_Notice" shows
 // "Lang_Default_Notice".
 #pragma once
 

@@ -11,7 +11,7 @@ namespace Tessera {
 
 namespace {
 
-// What a button does now, in place of all it did before.
+// Replaces all actions of a button.
 void SetClick(Button& button, Action action) {
   button.OnClick.Clear();
   button.OnClick.Add(std::move(action));
@@ -23,7 +23,7 @@ void SetClick(Button& button, Action action) {
 // --- The fading line
 
 void FlowNoticeUIManager::OnShowNoticeUI(std::string_view text) {
-  // There is no queue: the fade of a line before this one goes on, and takes this one along.
+  // Notices aren't queued. If an earlier one is still visible, its fade continues and hides this one, too.
   constexpr double kSecondsShown = 1.5, kFade = .25;
   TextUIDic[TextEnum::Set_Notice].Set(text);
   Object().SetOpacity(1);
@@ -37,7 +37,7 @@ void FlowNoticeUIManager::OnCloseUI() {
   SetActive(false);
 }
 
-// --- A thing
+// --- An item below the text
 
 void MessageThingSlotUIEntity::Show(const ShownThing& thing) {
   ImageUIic[ImageEnum::Set_Ground].Set(thing.ground);
@@ -115,7 +115,7 @@ void NoticePopupUIManager::Show(Action acceptAction, std::string_view acceptText
 void ChoicePopupUIManager::OnOpenUI(std::string_view title, const Message& message, Action acceptAction,
                                     std::string_view acceptText, Action cancelAction,
                                     std::string_view cancelText, Action dismissAction) {
-  if (Screen<NoticePopupUIManager>().IsFatal()) return;  // nobody can answer any more
+  if (Screen<NoticePopupUIManager>().IsFatal()) return;  // the game can't continue
   std::exchange(dismissAction_, {})();
   dismissAction_ = std::move(dismissAction);
   ShowMessage(title, message);

@@ -29,7 +29,7 @@ class MessageThingSlotUIEntity : public UIBase {
   void Show(const ShownThing& thing);
 };
 
-// What both windows show: who speaks, his words, and the things in question.
+// Common part of both popups: the speaker, the text and the items below it.
 class MessageWindow : public UIBase {
  protected:
   void ShowMessage(std::string_view title, const Message& message);
@@ -56,7 +56,7 @@ class NoticePopupUIManager : public MessageWindow {
   void OnOpenFatalUI(std::string_view title, const Message& message, Action quitAction,
                      std::string_view acceptText);
   void OnCloseUI();
-  // The game can't go on; no other message may take the screen.
+  // Whether the notice says that the game can't continue. No other notice or question may then replace it.
   bool IsFatal() const { return bool(quitAction_); }
 
  private:
@@ -78,9 +78,9 @@ class ChoicePopupUIManager : public MessageWindow {
   void OnOpenUI(std::string_view title, const Message& message, Action acceptAction,
                 std::string_view acceptText, Action cancelAction, std::string_view cancelText,
                 Action dismissAction = {});
-  // Without an answer so far this dismisses the question.
+  // Hides the question. If it hasn't been answered, it counts as dismissed.
   void OnCloseUI();
-  // To a notice that ends the game: the question stays without an answer.
+  // Hides the question for a notice that ends the game. The question gets no answer and isn't dismissed.
   void OnGiveWay();
 
  private:
@@ -89,8 +89,8 @@ class ChoicePopupUIManager : public MessageWindow {
   Action dismissAction_;
 };
 
-// Whether a notice or a wait for the server lies over all screens. What pays by itself rests meanwhile: its
-// "Stop" can't be reached.
+// Whether a notice or the loading screen is open. Automatic series that spend something have to wait until it
+// closes, because the player can't reach their "Stop" button behind it.
 bool IsMessageInFront();
 
 }  // namespace Tessera

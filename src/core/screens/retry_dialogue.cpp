@@ -10,7 +10,7 @@ namespace Tessera {
 
 namespace {
 
-// After the question that is open, which would count as refused.
+// Waits until no other question is open, because a new question would dismiss the open one.
 Routine AskInTurn(AskPlayer::Question question, Action accept, Action refuse) {
   co_await Until(
       [] { return UIManager::GetInstance().IsDone && !Screen<ChoicePopupUIManager>().IsOpenUI(); });

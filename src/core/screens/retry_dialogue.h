@@ -1,4 +1,4 @@
-// Questions that a routine asks the player and waits for.
+// Lets a routine ask the player and wait for the answer.
 //
 //   if (co_await AskPlayer(title, text, accept, reject)) ...
 //
@@ -7,8 +7,8 @@
 //     if (!isLoaded && !co_await RetryOrQuit()) co_return;   // the game is ending
 //   }
 //
-// Every wait for the online services without which the game can't go on ends in RetryOrQuit, so that no start
-// or save hangs for ever.
+// If a request fails and the game can't continue without it, use RetryOrQuit. Otherwise a start or a save
+// could hang forever.
 #pragma once
 
 #include <functional>
@@ -23,7 +23,8 @@ namespace Tessera {
 
 class AskPlayer : RoutineWait {
  public:
-  // Ready texts. Without `reject` there is one button, and no other way on.
+  // The texts as they are shown. If `reject` is empty, there is only one button and the player can only
+  // accept.
   struct Question {
     std::string title;
     Message text;
@@ -34,12 +35,13 @@ class AskPlayer : RoutineWait {
 
   bool await_ready() const noexcept { return false; }
   void await_suspend(std::coroutine_handle<Routine::promise_type> code);
-  // True when accepted. Closing the question without an answer refuses.
+  // Returns true if the player accepted. Closing the question without an answer counts as a refusal.
   bool await_resume() const { return *answer_ == Answer::Accepted; }
 
-  // Shows a question and calls back with the answer. The popups do it; simulations answer by themselves.
+  // Shows a question and calls back with the answer. By default this opens a popup; simulations answer by
+  // themselves.
   using Asker = std::function<void(const Question&, std::function<void(bool isAccepted)>)>;
-  static void SetAsker(Asker asker);  // none brings the popups back
+  static void SetAsker(Asker asker);  // an empty asker restores the popups
 
  private:
   enum class Answer { None, Accepted, Refused };
@@ -49,17 +51,17 @@ class AskPlayer : RoutineWait {
   std::shared_ptr<Answer> answer_ = std::make_shared<Answer>(Answer::None);  // the popup may outlive this
 };
 
-// After something outside the game failed or took too long: try again, or quit?
+// Asks whether to retry or to quit, for example after a request has failed.
 class RetryOrQuit : public AskPlayer {
  public:
   // `textKey` names the text that says what went wrong.
   explicit RetryOrQuit(std::string_view textKey = "Lang_Server_Fail");
-  // False when the player quits; the game is ending by then.
+  // Returns false if the player quits. The game is then already ending.
   bool await_resume() const;
 };
 
-// Sends a request until it has succeeded. The player is asked after each failure; who quits ends the game.
-// `Request` tells its end by IsComplete and IsFailed.
+// Repeats a request until it succeeds. After each failure the player can retry or quit the game. `Request`
+// reports its end in IsComplete or IsFailed.
 template <class Request, class Send>
 Routine Insist(Request& request, Send send) {
   constexpr double kLongestAnswer = 20;
@@ -70,7 +72,7 @@ Routine Insist(Request& request, Send send) {
   }
 }
 
-// Tells why the game can't go on; it ends with the player's touch.
+// Shows why the game can't continue, and quits once the player confirms.
 class TellAndQuit : public AskPlayer {
  public:
   explicit TellAndQuit(std::string_view textKey);

@@ -1,4 +1,4 @@
-// Gauges that run to their new value instead of jumping there.
+// Moves a gauge smoothly to its new value.
 #pragma once
 
 #include "engine/canvas/widgets.h"

@@ -15,7 +15,8 @@ void ScreenPlace::ToFront() {
   int place = 0;
   for (const SceneObject* screen : Object().Parent()->Children()) {
     const auto* other = screen->Get<ScreenPlace>();
-    if (other != this && (!other || other->layer_ <= layer_)) ++place;  // the joystick lies below all
+    // The joystick has no ScreenPlace and stays behind all screens.
+    if (other != this && (!other || other->layer_ <= layer_)) ++place;
   }
   Object().SetSiblingIndex(place);
 }

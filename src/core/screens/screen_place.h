@@ -1,4 +1,5 @@
-// Keeps the screens in the order of their layers, the one that opened last in front.
+// Keeps the screens in the order of their layers. A screen that opens appears in front of the others of its
+// layer.
 #pragma once
 
 #include <algorithm>

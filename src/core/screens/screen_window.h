@@ -11,9 +11,9 @@ namespace Tessera {
 
 class ScreenWindow {
  public:
-  // `close` is the screen's own operation that ends with Close().
+  // `close` is the screen's own function, which must call Close().
   void Open(SceneObject& window, Action close);
-  void Close();  // nothing when it isn't open
+  void Close();  // does nothing if it isn't open
   bool IsOpen() const { return bool(close_); }
 
  private:

@@ -12,7 +12,7 @@ namespace Tessera {
 
 namespace {
 struct ScreenWait {
-  bool isRunning = false;  // until its cover closes
+  bool isRunning = false;  // true while the loading screen of a ServerWait is open
 };
 }  // namespace
 

@@ -1,6 +1,6 @@
-// Covers the game while it waits for an answer that the player must not get in the way of: taps, held buttons
-// and the back key rest. Only messages that open later lie above. A quick answer is there before the text is
-// seen.
+// The loading screen. It covers the game while something runs that the player mustn't disturb, such as a
+// server request: taps, held buttons and the back key do nothing. Messages that open later appear above it.
+// It is invisible at first, so that it doesn't flash up before a quick answer.
 #pragma once
 
 #include <string_view>
@@ -20,16 +20,17 @@ class ServerLoadingUIManager : public UIBase {
   void OnInit() {}
   void OnOpenUI(std::string_view message);
   void OnCloseUI();
-  void OnUpdate(double) override;  // turns the icon
+  void OnUpdate(double) override;  // fades the screen in and turns its icon
 
  private:
   void OnBackKey() {}
 
   int angle_ = 0;
-  int frames_ = 0;  // since it opened
+  int frames_ = 0;  // since the screen opened
 };
 
-// A routine that waits for the server under that cover. Whoever closes its screen stops it:
+// Runs a routine that waits for the server, behind the loading screen. Stop() ends the routine and closes the
+// loading screen. Call it at the end of the routine, and when the screen that started the routine closes.
 //
 //   waiting_.Start(Enter(), *this);
 class ServerWait {

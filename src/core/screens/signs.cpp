@@ -11,11 +11,12 @@ namespace Tessera {
 
 namespace {
 
-// Whoever closes a window often opens another: what has rested comes back once there is room to stay.
+// A hidden sign returns after there has been room for it for this many frames. Otherwise the sign would
+// flicker when a player closes a window and opens another one at once.
 constexpr int kFramesFree = 6;
 
 std::span<const SignRule> rules;
-std::vector<int> framesFree;  // of each rule's sign
+std::vector<int> framesFree;  // for how many frames each rule's sign has had room
 Sights (*look)();
 
 void Place(SceneObject& sign, const SignRule& rule, Sights seen) {

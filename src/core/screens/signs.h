@@ -1,5 +1,6 @@
-// The signs over the fight: words, lists and names that show themselves. They rest while there is no room for
-// them, and stand higher where something lies below. When and where is a row of game/signs.cpp for each.
+// Arranges the signs over the fight, such as notices, tips and the boss's life bar. A sign is hidden while
+// there is no room for it, and moves if something else is in its place. Each sign has a row with its rules in
+// game/signs.cpp.
 #pragma once
 
 #include <span>
@@ -8,44 +9,46 @@ namespace Tessera {
 
 class SceneObject;
 
-// What the player looks at.
+// A set of flags: what is on the screen.
 using Sights = unsigned;
 namespace Sight {
-constexpr Sights Content = 1;    // a fight that was entered, and counts
-constexpr Sights Boss = 2;       // somebody whose life is shown
-constexpr Sights Dark = 4;       // between two stages
+constexpr Sights Content = 1;    // a fight other than the main stage
+constexpr Sights Boss = 2;       // a boss's life bar, the list of fighters, or a boss about to appear
+constexpr Sights Dark = 4;       // a stage that is ending, or the black wall between two stages
 constexpr Sights Sheet = 8;      // a menu, with a strip of the fight above it
-constexpr Sights Window = 16;    // a popup, a full screen, a talk
+constexpr Sights Window = 16;    // a window, a full screen or the loading screen
 constexpr Sights MenuBar = 32;   // the buttons at the lower edge
-constexpr Sights Town = 64;      // where nobody fights
-constexpr Sights Skills = 128;   // a content's fight with nothing before it, above the bar of skills
-constexpr Sights Summon = 256;   // what a draw brings, above its buttons
-constexpr Sights Words = 512;    // a window that says more than that the server is awaited
-constexpr Sights Title = 1024;   // before the first fight
-constexpr Sights Notice = 2048;  // the operator's words, which run by
+constexpr Sights Town = 64;      // the town, without fights
+constexpr Sights Skills = 128;   // the skill bar: a `Content` fight without open windows
+constexpr Sights Summon = 256;   // the results of a summon, with buttons below them
+constexpr Sights Words = 512;    // a window or a story dialogue, but not the loading screen alone
+constexpr Sights Title = 1024;   // the title, before the first fight
+constexpr Sights Notice = 2048;  // the operator's scrolling notice
 }  // namespace Sight
 
 struct SignRule {
-  // Each place has room for one, and above a sheet there is but one place.
+  // `Sky` and `Middle` have room for one sign each, `Free` for any number. Above a menu (`Sheet`), `Middle`
+  // is the same place as `Sky`.
   enum class Place { Free, Sky, Middle };
 
-  SceneObject& (*sign)();  // what is hidden while it rests
+  SceneObject& (*sign)();  // the object to hide and move
   Sights waitsFor = 0;
   Place place = Place::Free;
-  double width = 0;  // of a list that finds less room in some places
+  double width = 0;  // normal width of a list that some `rises` make narrower
   struct Rise {
-    Sights during = 0;  // when all of them are seen
-    double by = 0;      // canvas pixels
-    double right = 0;   // further to the right, and with that width
+    Sights during = 0;  // applies if all of these are on the screen
+    double by = 0;      // canvas pixels upwards
+    double right = 0;   // canvas pixels to the right
     double width = 0;
-  } rises[7];  // where it stands higher; the first that holds counts
+  } rises[7];  // changed positions; the first one that applies is used
 };
 
-// The more important rows come first.
+// Sets the rules, the most important sign first: earlier rows get their places first.
 void SetSigns(std::span<const SignRule> rows, Sights (*look)());
 
 namespace SignSystem {
-// After each frame: what has just opened would be seen for one picture before it rests.
+// Call after each frame. Otherwise a sign that has just opened would be visible for one frame before it is
+// hidden.
 void OnArrange();
 }  // namespace SignSystem
 

@@ -1,5 +1,5 @@
-// A list of a screen: one entry for each row. Entries are made when they are first needed and kept; those
-// without a row hide. The class of the entries names their layout:
+// A list on a screen, with one entry per row. Entries are created when they are first needed, and reused.
+// Entries without a row are hidden. The class of the entries names their layout:
 //
 //   class ServerUISlot : public UIBase {
 //    public:
@@ -26,7 +26,7 @@ class SlotList {
   // Runs once for each entry, to bind its buttons.
   std::function<void(Entry&)> OnMade;
 
-  // Makes entries ahead, hidden, so that a long list opens at once.
+  // Creates hidden entries in advance, so that a long list opens without a delay.
   void Prepare(SceneObject& list, size_t count) {
     while (entries_.size() < count) {
       Entry& entry = SlotUISystem::GetSlotToContent<Entry>(list);
@@ -51,7 +51,7 @@ class SlotList {
   }
 
   size_t Count() const { return shown_; }
-  // The entry of a row that is shown.
+  // Returns the entry of a visible row.
   Entry& operator[](size_t row) const { return *entries_[row]; }
 
  private:

@@ -1,5 +1,5 @@
-// The tabs of a screen, from one table of rows. Choosing one shows its page and its light and hides those of
-// the others:
+// The tabs of a screen, defined by a table. Choosing a tab shows its page and its highlight and hides the
+// others:
 //
 //   const TabGroup<TabContentEnum>::Row kTabs[] = {
 //       {ButtonEnum::Tab_Gold_Button, TabContentEnum::Tab_Content_Gold, ImageEnum::Set_Gold_Button_Active},
@@ -17,16 +17,16 @@
 
 namespace Tessera {
 
-// A widget of any of a screen's enumerations; none is a name that nobody bears.
+// The name of a widget from any of a screen's enumerations. Empty if there is no widget.
 struct WidgetName {
   WidgetName() = default;
   template <class Enum>
-  requires std::is_enum_v<Enum> WidgetName(Enum widget)  // NOLINT: a value of an enumeration names a widget
+  requires std::is_enum_v<Enum> WidgetName(Enum widget)  // NOLINT: implicit on purpose
       : name(WidgetNames(widget)[size_t(widget)]) {}
   std::string_view name;
 };
 
-// What tabs have in common, whatever their pages are called.
+// The part of TabGroup that doesn't depend on the type of the pages.
 class TabWidgets {
  protected:
   static void OnTap(UIBase& screen, WidgetName button, std::function<void()> action);
@@ -39,11 +39,11 @@ class TabGroup : TabWidgets {
   struct Row {
     WidgetName button;
     Page page;
-    WidgetName light;  // an image or an object on the button
+    WidgetName light;  // highlight: an image or an object on the button
   };
 
-  // `onTap` hears which page the player asks for, and decides; usually it calls Choose. The rows stay the
-  // caller's.
+  // `onTap` receives the page whose tab was tapped and decides what to do, usually by calling Choose. `rows`
+  // must outlive the group.
   void OnInit(UIBase& screen, std::span<const Row> rows, std::function<void(Page)> onTap) {
     screen_ = &screen;
     rows_ = rows;
@@ -56,7 +56,7 @@ class TabGroup : TabWidgets {
     chosen_ = page;
     for (const Row& row : rows_) Show(*screen_, row.page, row.light, row.page == page);
   }
-  // The page that is open; none before the first choice.
+  // Returns the open page, or nullopt before the first choice.
   std::optional<Page> Chosen() const { return chosen_; }
 
  private:

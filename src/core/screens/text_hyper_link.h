@@ -1,4 +1,4 @@
-// On a label whose text may hold links to pages: <link=https://larkspire.example>...</link>.
+// Opens the links in a label's text when they are tapped: <link=https://larkspire.example>...</link>.
 #pragma once
 
 #include "engine/canvas/platform.h"

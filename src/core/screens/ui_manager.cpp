@@ -12,7 +12,7 @@ namespace Tessera {
 
 namespace {
 
-// From back to front.
+// Returns the open screens of these layers, from back to front.
 std::vector<Handle<SceneObject>> OpenScreens(ScreenLayer lowest, ScreenLayer highest) {
   std::vector<Handle<SceneObject>> open;
   for (SceneObject* screen : UIManager::GetInstance().Object().Children()) {
@@ -49,7 +49,8 @@ SceneObject& UIManager::CreateInFrontOf(SceneObject& widget, std::string_view la
   const auto* place = widget.GetInParents<ScreenPlace>();
   const ScreenLayer layer = place ? place->ShownLayer() : ScreenLayer::Popup;
   SceneObject& object = Layouts::Create(layout, &Object(), /*isActive=*/false);
-  // The lowest buttons of a menu stand at the edge of the bar.
+  // Above a menu, the object is in the layer of the bar. Otherwise the bar would cover part of it at the
+  // menu's lowest buttons.
   object.Add<ScreenPlace>(layer == ScreenLayer::Menu ? ScreenLayer::Bar : layer);
   object.SetActive(true);
   return object;
@@ -71,7 +72,7 @@ SceneObject& UIManager::Object() {
 
 Routine UIManager::OnInit(std::span<const ScreenRow> rows) {
   if (IsDone) co_return;
-  constexpr int kCreatedAtOnce = 16, kMadeReadyAtOnce = 30;  // the title moves on meanwhile
+  constexpr int kCreatedAtOnce = 16, kMadeReadyAtOnce = 30;  // per frame, so that the title keeps moving
   int done = 0;
   for (int layer = 0; layer < EnumCount<ScreenLayer>(); ++layer)
     for (const ScreenRow& row : rows) {
@@ -92,7 +93,7 @@ Routine UIManager::OnInit(std::span<const ScreenRow> rows) {
 void UIAndroidBackButtonCloseSystem::OnAddStack(Action close) {
   std::erase(stack_, close);
   stack_.push_back(std::move(close));
-  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();  // it would go on paying below
+  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();  // otherwise a held button would keep spending
   SoundManager::GetInstance().VolumeSys.SetBelowWindow(true);
 }
 
@@ -109,7 +110,7 @@ void UIAndroidBackButtonCloseSystem::OnRaise(const SceneObject& screen) {
 
 void UIAndroidBackButtonCloseSystem::OnUseStack() {
   if (stack_.empty()) return;
-  const Action close = stack_.back();  // it takes itself off the stack while it runs
+  const Action close = stack_.back();  // a copy: the action removes itself from the stack
   close();
 }
 

@@ -1,15 +1,15 @@
-// Owns every screen of the game but those that only the start shows. They are created at the start, inactive,
-// and live for the whole run; code opens one by its class:
+// Owns all screens of the game except those that only appear during the start. They are created inactive and
+// exist until the game ends. Code opens a screen by its class:
 //
 //   Screen<RankingUIManager>().OnOpenUI();
 //
-// A screen is a class on UIBase that names its layout (kLayout), with OnInit, which runs once, OnOpenUI and
-// OnCloseUI. To open, it fills its widgets and calls ShowScreen(*this) last; to close, HideScreen(*this). A
-// new screen takes a line in the game's table of screens.
+// A screen is a class derived from UIBase that names its layout (kLayout). Its function OnInit runs once.
+// Normally, OnOpenUI fills the widgets and then calls ShowScreen(*this), and OnCloseUI calls
+// HideScreen(*this). A new screen needs a row in game/screen_table.cpp.
 //
-// Whoever shows something of the day (a limit, a count, a gift) may be open over midnight. Such a screen has
-// a public OnNewDay, which shows the new day's: the table finds it, and it runs when a day begins while the
-// screen is open, after all counts have begun anew.
+// A screen that shows daily limits, counts or gifts may be open at midnight, so it needs a public OnNewDay
+// that updates the screen. The table finds this function by itself. OnNewDay runs if a day begins while the
+// screen is open, after the other actions of Moment::NewDay.
 #pragma once
 
 #include <span>
@@ -25,16 +25,16 @@
 
 namespace Tessera {
 
-// What the back key closes: the close actions of the open screens, the last one opened on top.
+// The stack of actions for the back key, which runs the top one. Most of them close an open screen or window.
 class UIAndroidBackButtonCloseSystem {
  public:
-  // A screen that is opened again while it is open keeps one entry, now on top.
+  // Adds `close` on top. If it is already in the stack, it moves to the top.
   void OnAddStack(Action close);
-  // Takes out every entry equal to `close`, wherever it lies; the others keep their order.
+  // Removes `close`, wherever it is in the stack.
   void OnRemoveStack(const Action& close);
-  // All entries of a screen come to the top, in their order.
+  // Moves all entries of a screen to the top and keeps their order.
   void OnRaise(const SceneObject& screen);
-  // Runs the top entry, which takes itself off the stack.
+  // Runs the top entry. If it closes its screen, it also removes itself from the stack.
   void OnUseStack();
   bool IsHaveStack() const { return !stack_.empty(); }
   const std::vector<Action>& Stack() const { return stack_; }
@@ -46,7 +46,7 @@ class UIAndroidBackButtonCloseSystem {
 // Keeps at most one of the big menu screens open.
 class UIOnlyOnePopupSystem {
  public:
-  // A menu calls this when it opens, before it shows itself: closes the one open before it.
+  // Closes the menu that is open, unless it is `menu`. Call this before `menu` becomes visible.
   template <class Menu>
   void OnSetOnlyOnePopup(Menu& menu) {
     Set(menu.Object(), {&menu, &Menu::OnCloseUI});
@@ -58,21 +58,23 @@ class UIOnlyOnePopupSystem {
   Action close_;
 };
 
-// From back to front. A screen that opens comes in front of the others of its layer. The wall between two
-// stages and the news of the fight hide the fight but not the menu in which the player is busy.
+// From back to front. A screen that opens appears in front of the others of its layer. The black wall between
+// two stages (Wall) and the messages about the fight (FightNews) cover the fight, but not the menu that the
+// player is using.
 NAMED_ENUM(ScreenLayer, World, HeroCard, Hud, Wall, FightNews, Menu, Bar, Popup, PowerSave, Notice,
            LiveNotice)
 
 struct ScreenRow {
   std::string_view layout;
   ScreenLayer layer;
-  void (*add)(SceneObject&);  // puts the screen's class on its object
+  void (*add)(SceneObject&);  // adds the screen's class to its object
   void (*init)();
-  WidgetLists (*widgets)();  // what the class expects of the layout
-  void (*showNewDay)();      // nothing while it is closed, or shows nothing of the day
+  WidgetLists (*widgets)();  // the widgets that the class expects in the layout
+  void (*showNewDay)();      // does nothing if the screen is closed or has no OnNewDay
 };
 
-// The screen of a class, nullptr while there is none.
+// The screen of class T. FindScreen returns nullptr if the screen doesn't exist; Screen requires that it
+// exists.
 template <class T>
 inline Handle<T> theScreen;
 template <class T>
@@ -83,7 +85,7 @@ template <class T>
 T& Screen() {
   return *theScreen<T>;
 }
-// Opening a screen as an operation, for tables of buttons and the like.
+// Opens a screen. Can be used as a plain function in tables of buttons and the like.
 template <class T>
 void Opens() {
   Screen<T>().OnOpenUI();
@@ -91,43 +93,46 @@ void Opens() {
 
 class UIManager : public Singleton<UIManager> {
  public:
-  // Creates the screens from back to front, some a frame, and equips them in the order of the rows once all
-  // are there.
+  // Creates the screens from back to front, several per frame. Then initialises them in the order of the
+  // rows.
   Routine OnInit(std::span<const ScreenRow> rows);
-  // Holds all screens.
+  // Returns the parent object of all screens.
   SceneObject& Object();
-  // While an inner window is open, its screen stands among the menus, in front of whatever else lies over the
-  // fight.
+  // Call when an inner window of a screen opens (`isRaised`) or closes. While the window is open, its screen
+  // is at least in the menu layer, so that other parts of the play screen don't cover the window.
   void RaiseScreenOf(SceneObject& window, bool isRaised);
-  // In front of the others of its layer, also for the back key.
+  // Moves a screen in front of the others of its layer. If the back key can close the screen, the key now
+  // closes this one first.
   void BringToFront(SceneObject& screen);
-  // What `open` shows comes behind the popups in which the player is busy.
+  // Runs `open`. The screens that it opens appear behind the popups that were already open.
   void OpenBehindPopups(const Action& open);
   void SetLayerOf(SceneObject& screen, ScreenLayer layer);
-  // Something that lies over the widget's screen and what stands beside it, but not over what opens later.
+  // Creates an object in front of the widget's screen and the others of its layer. Screens that open later
+  // may cover it.
   SceneObject& CreateInFrontOf(SceneObject& widget, std::string_view layout);
-  // Lets all screens of a layer vanish without closing them.
+  // Shows or hides all screens of a layer without opening or closing them.
   void SetLayerVisible(ScreenLayer layer, bool isVisible);
   bool IsDone = false;
 
   UIAndroidBackButtonCloseSystem AndroidBackButtonCloseSys;
   UIOnlyOnePopupSystem OnlyOnePopupSys;
 
-  bool IsAutoConsume = false;              // boxes open themselves, one batch after the other
-  bool IsToastGetItemPopupUIOpen = false;  // the reward popup
+  bool IsAutoConsume = false;              // the player wants to open boxes until none is left
+  bool IsToastGetItemPopupUIOpen = false;  // whether the reward popup is open
 
  private:
   Handle<SceneObject> object_;
 };
 
-// Shows a screen in front of its like, also one that is open, and lets the back key close it.
+// Shows a screen in front of the others of its layer, even if it was already open, and lets the back key
+// close it.
 template <class Screen>
 void ShowScreen(Screen& screen) {
   screen.SetActive(true);
   UIManager::GetInstance().BringToFront(screen.Object());
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnAddStack(Action(&screen, &Screen::OnCloseUI));
 }
-// Hides a screen; nothing when it isn't open.
+// Hides a screen. Does nothing if it isn't open.
 template <class Screen>
 void HideScreen(Screen& screen) {
   screen.SetActive(false);

@@ -56,7 +56,7 @@ void GuidePointerComponent::OnUpdate(double) {
   Object().SetPosition(CanvasPlace(*target_) + size * .5);
 }
 
-// Fades out, in and out again, and rests as long each time.
+// Fades out, in and out again. After each fade there is a pause of the same length.
 static Routine Blink(SceneObject& pointer) {
   constexpr double kBeat = .5;
   for (const double opacity : {0., 1., 0.}) {
@@ -105,12 +105,12 @@ void ButtonRepeatComponent::OnRelease() {
 }
 
 double ScrollRectExtension::ScrollToCore(ScrollView& scroll, SceneObject& child, double align) {
-  LayOutNow(scroll.Object());  // a list that was never seen has no height yet
+  LayOutNow(scroll.Object());  // a list that was never shown has no height yet
   const double content = scroll.ContentSize().y, viewport = scroll.ViewportSize().y;
   if (content <= viewport) return 0;
   const double height = child.View() ? child.View()->Size().y : 0;
-  const double bottom =
-      -scroll.PlaceInContent(child).y - height;  // upwards from the upper edge of the content
+  // y of the child's lower edge, counted upwards from the content's upper edge, so negative
+  const double bottom = -scroll.PlaceInContent(child).y - height;
   const double value =
       std::clamp((content + bottom + height * align - viewport * align) / (content - viewport), 0., 1.);
   scroll.SetPosition({scroll.Position().x, value});

@@ -1,5 +1,5 @@
-// Tools that screens share: slot widgets, buttons that rest after a tap or repeat while held, lists that
-// scroll to an entry, the pointer that shows the way.
+// Tools shared by the screens, such as list entries, buttons that are disabled after a tap or repeat while
+// held, lists that scroll to an entry, and the guide's pointer.
 #pragma once
 
 #include <string_view>
@@ -10,9 +10,9 @@ namespace Tessera {
 
 // Creates the entries of lists.
 namespace SlotUISystem {
-// A new slot at the end of `parent`.
+// Creates a slot at the end of `parent`.
 SceneObject& GetSlotToContent(std::string_view layout, SceneObject& parent);
-// The same with the class that fills it and names its layout.
+// Creates a slot and adds the class Entity, which fills the slot and names its layout.
 template <class Entity>
 Entity& GetSlotToContent(SceneObject& parent) {
   return GetSlotToContent(Entity::kLayout, parent).template Add<Entity>();
@@ -20,21 +20,22 @@ Entity& GetSlotToContent(SceneObject& parent) {
 }  // namespace SlotUISystem
 
 namespace UIDelayButtonSystem {
-// Switches a button off for some seconds.
+// Disables a button for `seconds`.
 void OnDelaySetButton(Button& button, double seconds);
 }  // namespace UIDelayButtonSystem
 
-// Lets a short effect of the layout, which plays when it appears, play once more. Then it goes, or it would
-// play again whenever its screen is opened.
+// Plays a short effect of the layout again. Such an effect plays whenever it becomes visible, so it is hidden
+// afterwards. Otherwise it would play each time its screen opens.
 void PlayAnew(SceneObject& effect);
 
-// Switches the screens' drawing off, to save power; notices stay.
+// Stops and resumes the drawing of the screens, to save power. Notices and the power-save screen stay
+// visible.
 namespace UIFXCameraSystem {
 void OnDisableFxCamera();
 void OnEnableFxCamera();
 }  // namespace UIFXCameraSystem
 
-// The hand: it follows the widget that it points at, and goes with it.
+// The pointing hand. It follows its target and disappears with it.
 class GuidePointerComponent : public Component {
  public:
   explicit GuidePointerComponent(SceneObject& target);
@@ -53,21 +54,20 @@ void OnAddStartPointGuide(SceneObject& target);
 namespace ButtonExtension {
 
 void OnDelay(Button& button, double seconds);
-// Each press switches the button off for some seconds.
+// Disables the button for `seconds` after each press.
 void OnAddDelayOnClickEvent(Button& button, double seconds);
-// Holding the button clicks it again and again; the list it lies in doesn't scroll meanwhile.
+// Clicks the button repeatedly while it is held. `scroll`, the list around it, doesn't scroll meanwhile.
 void OnAddButtonRepeat(Button& button, ScrollView* scroll = nullptr);
 void OnAddClickSound(Button& button, std::string_view soundKey);
 
 }  // namespace ButtonExtension
 
-// On a button that repeats while it is held: keeps the list around it still meanwhile. A finger that moves
-// before that scrolls, and presses nothing.
+// Repeats the click of a button while it is held. The list around the button doesn't scroll meanwhile.
 class ButtonRepeatComponent : public Component {
  public:
   void OnInit(Button& button, ScrollView* scroll);
   void OnHeld();
-  // The button was let go or can't go on.
+  // Lets the list scroll again.
   void OnRelease();
 
  private:
@@ -76,8 +76,8 @@ class ButtonRepeatComponent : public Component {
 
 namespace ScrollRectExtension {
 
-// Scrolls a vertical list until a child is in sight: at the lower edge (0), the upper one (1) or between.
-// Gives the new position; a list that needs no scrolling stays, and gives 0.
+// Scrolls a vertical list until a child is visible, at the lower edge (`align` 0), at the upper edge (1) or
+// between. Returns the new scroll position, or 0 if the whole list fits.
 double ScrollToCore(ScrollView& scroll, SceneObject& child, double align);
 
 }  // namespace ScrollRectExtension

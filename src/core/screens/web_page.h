@@ -4,7 +4,7 @@
 
 namespace Tessera {
 
-// The page whose address stands in the texts. Who has no browser is told.
+// Opens the page whose address is the text with this key. Shows a notice if the page can't be opened.
 void OpenWebPage(std::string_view addressKey);
 
 }  // namespace Tessera

@@ -168,7 +168,7 @@ void SoundDialogueVoiceSystem::OnVoiceStop() {
 }
 
 void SoundManager::OnInit() {
-  // Music rises when it is started for the first time.
+  // Silent until music fades in.
   GameSound().SetLevel(AudioMixerEnum::BGMVolume, SoundPlayer::kSilence);
   GameSound().SetLevel(AudioMixerEnum::BGMBridgeVolume, SoundPlayer::kSilence);
 }

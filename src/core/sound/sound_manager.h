@@ -1,5 +1,5 @@
-// What the game plays: effects by key, music that crosses over, and the levels of both. Nothing begins to
-// play in power-save mode but dialogue voices.
+// Plays sounds and music by key and controls their volumes. In power-save mode, the functions that play
+// effects or music do nothing.
 //
 //   SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay("Sound_Ui_Button_Click");
 //   SoundManager::GetInstance().PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
@@ -14,7 +14,7 @@
 
 namespace Tessera {
 
-// Finds a sound's file. A key that the table lacks is reported once and plays nothing.
+// Finds the file of a sound. A key that the table lacks is reported once.
 class SoundSTOSystem {
  public:
   // Empty for an unknown key.
@@ -26,68 +26,71 @@ class SoundSTOSystem {
 
 class SoundPlaySystem {
  public:
-  // What the player does and is told: heard on every screen.
+  // Play sounds that open windows don't make quieter, such as those of buttons.
   void OnEffectSoundPlay(std::string_view soundKey) { OnEffectOnlyOnePlay(soundKey, 0); }
   void OnUISoundPlay(std::string_view soundKey) { OnEffectSoundPlay(soundKey); }
   void OnUIButtonSoundPlay(std::string_view soundKey = "Sound_Effect_Ui_Touch") {
     OnEffectSoundPlay(soundKey);
   }
-  // Leaves out every further call within `delaySeconds`.
+  // Skips the sound if it started less than `delaySeconds` ago.
   void OnEffectOnlyOnePlay(std::string_view soundKey, double delaySeconds);
 
-  // Music of a stage, which rises within `volumeUpSpeed` seconds. Below a content screen it waits unheard.
+  // Loops the music of a stage or of the title screen. `volumeUpSpeed` is the length of its fade, in seconds.
+  // This music is paused while that of OnBGMBridgePlayLoop plays.
   void OnBGMPlayLoop(std::string_view soundKey, double volumeUpSpeed);
-  // Music of a content screen takes the place of the stage's music and fight until it is stopped.
+  // Loops the music of a screen, such as that of the dungeons. Until OnBGMBridgeStop, the stage's music and
+  // the sounds of the fight are silent.
   void OnBGMBridgePlayLoop(std::string_view soundKey);
   void OnBGMBridgeStop();
 
   void OnSetVolume(AudioMixerEnum audioMixerEnum, double toVolume);
   void OnVolumeUpDown(AudioMixerEnum audioMixerEnum, double toVolume, double duration);
-  // Stops effects and music, and starts the music again.
+  // OnAllSoundMute stops the effects and the stage's music. OnAllSoundMuteCancel restarts the music.
   void OnAllSoundMute();
   void OnAllSoundMuteCancel();
 };
 
 class SoundVolumeSystem {
  public:
-  // Puts the levels that the player chose in force.
+  // Applies the volumes that the player has chosen.
   void OnFirstStartSoundVolumeSet();
   // A slider goes from 0 to 1.
   static double GetSliderVolumeToMixerVolume(double sliderVolume) { return sliderVolume * 80 - 80; }
   static double GetMixerVolumeToSliderVolume(double mixerVolume) { return (mixerVolume + 80) / 80; }
 
-  // Lowers the music while somebody speaks.
+  // Lower the music when a dialogue starts, and restore it when the dialogue ends.
   void OnStartDialogueBackgroundVolumeDown();
   void OnStopDialogueBackgroundVolumeDown();
-  // Silences everything that plays without stopping it.
+  // Mute all sounds without stopping them, and unmute them.
   void OnAllStopSound();
   void OnAllStopCancelSound();
 
-  // Whether a content screen's music has taken the stage's place.
+  // Whether the music of a screen has replaced that of the stage.
   bool IsBridge() const { return isBridge_; }
   void SetBridge(bool isBridge);
-  // The fight below an open window is heard from afar.
+  // Lowers the sounds of the fight while a window is open.
   void SetBelowWindow(bool isBelowWindow);
-  // Brings every level to where it belongs now.
+  // Fades the levels of the music, the effects and the fight to the values for the current state.
   void Fade(double seconds);
 
  private:
   static void SetAllMuted(bool isMuted);
 
   bool isBridge_ = false, isBelowWindow_ = false;
-  bool isBackgroundOff_ = false;  // somebody speaks
+  bool isBackgroundOff_ = false;  // the music is lowered for a dialogue
 };
 
-// The noise of the battle: every open window lowers it, and the hero's friends are heard from afar.
+// Plays the sounds of the fight, which are quieter while a window is open. Sounds with `isFriend` come from
+// somebody who fights beside the hero, and are quieter than the hero's own.
 class SoundBattleEffectPlaySystem {
  public:
   void OnPlay(std::string_view soundKey, bool isFriend = false);
   void OnMonsterHitPlay() { OnPlay("Sound_Get_Hit"); }
   void OnMonsterDiePlay() { OnPlay("Sound_Monster_Die"); }
   void OnBossDiePlay() { OnPlay("Sound_Boss_Die"); }
-  // The deep thump of a hit above the normal ones: 1 critical, 2 super, 3 hyper.
+  // Plays the deep thump of a critical hit. Tiers: 0 normal (no thump), 1 critical, 2 super, 3 hyper.
   void OnCriticalPlay(int tier);
-  // The three blows of the basic attack: 0, 1 and 2.
+  // `attackIndex`: which of the three blows of the basic attack, 0 to 2.
   void OnDefaultAttackSoundPlay(int attackIndex, bool isFriend = false);
 };
 

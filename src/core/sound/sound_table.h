@@ -1,4 +1,4 @@
-// The table of the sounds' files, and the keys that it must not lack.
+// The table of the sounds' files, and the keys that it must contain.
 #pragma once
 
 #include <string>
@@ -21,9 +21,9 @@ NAMED_ENUM(SoundKeyEnum, Sound_Menu_Intro, Sound_Main_BGM, Sound_Boss_BGM, Sound
            Sound_Skill_15_2, Sound_Spin_Button_Push, Sound_Spin_Play, Sound_Spin_Get_Gold)
 
 struct SoundInfo {
-  std::string Audio_Address;  // the sound in the game's sound folder, without its ending
-  bool Takes_Rise = false;    // each series of this sound climbs from its lowest take
-  double Pause = 0;           // seconds from one start to the next; what comes between is left out
+  std::string Audio_Address;  // file in the game's sound folder, without extension
+  bool Takes_Rise = false;    // plays its takes in TakeOrder::Rising
+  double Pause = 0;           // minimum seconds between two starts; a start before that is skipped
   RECORD_FIELDS(Audio_Address, Takes_Rise, Pause)
 };
 

@@ -1,4 +1,4 @@
-// Every text that the player sees: code names a key of the language table and shows what it gets.
+// Looks up texts for the player by their keys in the language table, and shortens large numbers.
 //
 //   title.Set(GetWord::Key("Lang_Default_Notice"));
 //   level.Set(GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)}));
@@ -10,12 +10,12 @@
 
 namespace Tessera::GetWord {
 
-// The text in the language in use; empty for a blank or unknown key.
+// Returns the text in the player's language. Empty if the key is blank or unknown.
 std::string Key(std::string_view key);
-// The same with {0}, {1}, ... replaced.
+// Returns the text with {0}, {1}, ... replaced by `replaceTexts`.
 std::string Key(std::string_view key, const std::vector<std::string>& replaceTexts);
 
-// 12,345 as "12.345K", and with one decimal as "12.3K".
+// ShortNumber turns 12,345 into "12.345K", ShortNumberNoDot into "12.3K".
 std::string ShortNumber(double number);
 std::string ShortNumberNoDot(double number);
 

@@ -21,7 +21,7 @@ struct Language {
   std::string LanguageInfo::*text;
   std::string DialogueInfo::*line;
 };
-// The first one serves everybody whose language isn't here.
+// The first language is used for players whose own isn't listed.
 constexpr Language kLanguages[] = {
     {"English", &LanguageInfo::English, &DialogueInfo::English},
     {"Korean", &LanguageInfo::Korean, &DialogueInfo::Korean},
@@ -45,7 +45,7 @@ const Language& LanguageInUse() {
 }  // namespace
 
 bool IsBlank(std::string_view text) {
-  constexpr std::u32string_view kBlanks = U" \t\r\n\u3000";  // the last one of East Asian keyboards
+  constexpr std::u32string_view kBlanks = U" \t\r\n\u3000";  // \u3000: East Asian space
   while (!text.empty())
     if (kBlanks.find(TakeLetter(text)) == kBlanks.npos) return false;
   return true;
@@ -101,7 +101,7 @@ DialogueInfo LanguageSystem::GetDialogueInfo(std::string_view dialogueKey) {
 
 std::string LanguageSystem::GetPostBoxTitle(const std::vector<std::string>& titles,
                                             const std::vector<std::string>& languages) {
-  // Mails know simplified Chinese by its plain name.
+  // In mails from the operator, the name of simplified Chinese is "Chinese".
   std::string_view inUse = RunData<GetDataRealTime>().LanguageUse;
   if (inUse == "ChineseSimplified") inUse = "Chinese";
   for (size_t i = 0; i < titles.size() && i < languages.size(); ++i)

@@ -1,4 +1,4 @@
-// Texts side by side in the six languages of the game.
+// Texts in the six languages of the game.
 #pragma once
 
 #include <string>
@@ -26,7 +26,7 @@ struct DialogueInfo {
   std::string Char_Name_Language_Key;
   std::string Korean, English, Japanese, ChineseTW, Chinese, Spanish;
   std::string KR_Voice_Sound_Key;
-  std::string MyLanguageTalk;  // the line in the language in use; empty in the table
+  std::string MyLanguageTalk;  // the line in the player's language; set by GetDialogueInfo
   RECORD_FIELDS(Char_Icon_Address, Char_Name_Language_Key, Korean, English, Japanese, ChineseTW, Chinese,
                 Spanish, KR_Voice_Sound_Key)
 };

@@ -17,7 +17,7 @@ namespace {
 constexpr double kBoxBehind = .2, kBoxHeight = .4;
 constexpr size_t kMostMarked = 3;
 constexpr double kLateSound = .5, kSecondLateSound = .1;
-constexpr double kRushSeconds = .5, kRushRest = .4;  // until the caster of a rush stands still, and is free
+constexpr double kRushSeconds = .5, kRushRest = .4;  // seconds of a rush: movement, pause after it
 constexpr std::string_view kLightning = "Effect_Skill_2_Tornado";
 constexpr Vec2 kLightningPlace{1, .4};
 constexpr double kLightningStep = .5;
@@ -156,7 +156,7 @@ Routine SkillBehaviorSlashShot::Animate() {
   };
   cut(0, middle + Front() * kSlashThrough, hits_);
   co_await Seconds(kSlashSeconds);
-  cut(1, middle, 0);  // the hits shine in the first one
+  cut(1, middle, 0);  // the first cut's effect shows all hits
   PlayerAvatarDirectionSystem::OnSetToSight(*playerEnt_, !playerEnt_->IsFlip);
   co_await Seconds(kSlashBackSeconds);
   PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*playerEnt_);

@@ -1,24 +1,24 @@
-// Skills that strike an area next to their caster. What most of them differ in is a row; two move or shine
-// in a way of their own.
+// Skills that hit an area in front of their caster or around him. Each is described by a row of data. Two
+// have a class of their own, because their movement or effects are special.
 #pragma once
 
 #include "skills/skill_behaviors.h"
 
 namespace Tessera {
 
-// An area skill's shape, picture, sounds and movement. Distances are units of the field.
+// Shape, effect, sounds and movement of an area skill. Distances are in units of the field.
 struct AreaSkillRow {
-  Vec2 box;                  // before the caster; it stays where the cast began
-  double radius = 0;         // instead of a box: a circle around the caster
-  bool isFollowing = false;  // which moves with him
+  Vec2 box;                  // in front of the place where the cast began
+  double radius = 0;         // if set, a circle around that place replaces the box
+  bool isFollowing = false;  // the circle moves with the caster
 
   enum class EffectAt { Place, Body, EachHit };
   std::string_view effect;
   EffectAt effectAt = EffectAt::Place;
-  bool isMirrored = false;  // its picture has a front
+  bool isMirrored = false;  // the effect is mirrored if the caster faces right
 
   std::string_view sound;
-  std::string_view lateSounds[2];  // .5 and .6 seconds after the cast
+  std::string_view lateSounds[2];  // .5 and .6 seconds after the cast begins
 
   enum class Motion { Strike, Magic, Rush };
   Motion motion = Motion::Strike;
@@ -40,8 +40,8 @@ class AreaSkill : public SkillBehaviorBase {
   void Move() override;
 
   double Front() const { return isFlip_ ? 1 : -1; }
-  Vec2 SeenBefore(Vec2 way) const;  // so far before the caster's picture
-  // Moves the caster's body to the side, at the height at which it stands.
+  Vec2 SeenBefore(Vec2 way) const;  // adds `way` to the place of the caster's picture; x is forwards
+  // Moves the caster's body to `toX`. Its y doesn't change.
   void Slide(double toX, double seconds);
   void ReleaseEffect(std::string_view effectKey) const;
   const AreaSkillRow& row_;
@@ -53,7 +53,7 @@ class AreaSkill : public SkillBehaviorBase {
   RoutineHandle sound_;
 };
 
-// Lightning strikes farther away with each hit.
+// Shows a bolt of lightning with each hit, each one farther away.
 class SkillBehaviorCircleAttackLightning : public AreaSkill {
  public:
   using AreaSkill::AreaSkill;
@@ -63,7 +63,7 @@ class SkillBehaviorCircleAttackLightning : public AreaSkill {
   void OnHit(int number) override;
 };
 
-// Two cuts that cross: through the enemies, and back with the face to them.
+// Two crossing cuts: the caster rushes through the enemies, turns round and rushes again.
 class SkillBehaviorSlashShot : public AreaSkill {
  public:
   using AreaSkill::AreaSkill;

@@ -23,7 +23,7 @@ namespace {
 
 constexpr std::string_view kDash = "Item_Skill_Active_01", kTrail = "Effect_Skill_1_Dash";
 constexpr double kDashSpeed = 16, kDashReach = 1.5;
-constexpr double kLongestDash = 2;  // seconds: something may stand before a place that can't be reached
+constexpr double kLongestDash = 2;  // seconds; ends a dash whose target can't be reached
 
 constexpr std::string_view kBlinkEffect = "Effect_Skill_11_Teleport_Dash";
 constexpr size_t kMostVictims = 10;
@@ -113,7 +113,7 @@ void SkillBehaviorSpeedTeleportDash::ShowVictims(const std::vector<Handle<Object
   if (!effect_) return;
   std::vector<Vec2> places;
   for (const Handle<ObjectEntity>& victim : victims) places.push_back(Figure::Of(*victim).Place());
-  // The line runs round the caster instead of to and fro.
+  // Sorted by angle, so that the line from victim to victim circles the caster instead of zigzagging.
   std::ranges::sort(places, {}, [this](Vec2 place) {
     const Vec2 way = place - seenAt_;
     return std::atan2(way.y, way.x);
@@ -124,7 +124,7 @@ void SkillBehaviorSpeedTeleportDash::ShowVictims(const std::vector<Handle<Object
 void SkillBehaviorSpeedTeleportDash::OnHit(int) {
   const std::vector<Handle<ObjectEntity>> victims = Victims();
   ShowVictims(victims);
-  // The first of them may end the stage for all others.
+  // Checks each target again, because a hit may end the stage and remove the others.
   for (const Handle<ObjectEntity>& victim : victims)
     if (victim)
       SkillSendBulletDamageProcessSystem::OnStartDamageProcess(*playerEnt_, skillKey_, *victim, attackType_);

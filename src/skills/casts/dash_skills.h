@@ -1,4 +1,4 @@
-// The dash, by which units reach far enemies, and the skill that strikes everywhere at once.
+// The dash, with which units reach distant enemies, and the skill that hits enemies at any distance.
 #pragma once
 
 #include <vector>

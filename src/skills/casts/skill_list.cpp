@@ -1,5 +1,5 @@
-// Who carries out which active skill. A new one is a row here and, when it moves in a way of its own, a
-// class.
+// Maps each active skill except the dash to its behaviour. A new skill needs a row here, and a class only if
+// its movement, hits or effects are special.
 #include <cstdlib>
 
 #include "battle/effects/effect_table.h"

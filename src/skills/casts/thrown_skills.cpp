@@ -126,7 +126,7 @@ void SkillBehaviorSwordThrowDamage::OnStop() {
 
 Routine SkillBehaviorTornadoTracker::Strike() {
   SkillManager& skills = SkillManager::GetInstance();
-  if (hunt_.IsRunning()) {  // the last one is still out
+  if (hunt_.IsRunning()) {  // the previous twister is still there
     skills.ActionCancelEventSys.OnStartAndClear(*playerEnt_, skillKey_);
     co_return;
   }

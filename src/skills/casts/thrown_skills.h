@@ -1,4 +1,4 @@
-// Skills whose hits travel: blades that are thrown at the nearest enemies, and a twister that hunts by
+// Skills whose hits travel: blades thrown at the nearest enemies, and a twister that chases enemies by
 // itself.
 #pragma once
 
@@ -8,19 +8,19 @@
 
 namespace Tessera {
 
-// One blade on its way. It strikes whoever it touches, also where it comes to rest.
+// A thrown blade. Hits every enemy that it touches, also after it has landed.
 class SkillBehaviorSwordThrowDamageBullet : public Component {
  public:
   using Enemy = SkillBehaviorBase::Enemy;
   void OnStart(PlayerEntity& entity, const Enemy& target, AttackTypeEnum attackType, const EffectLook& look);
   void OnTriggerEnter(Collider& collider) override;
 
-  // Equips an object of the template of the same name.
+  // Adds the blade's components to a new pooled object.
   static void Equip(SceneObject& object);
 
  private:
   void OnPlayBombEffect(Vec2 target, const EffectLook& look) const;
-  SceneObject* picture_ = nullptr;  // flies from figure to figure, beside what strikes
+  SceneObject* picture_ = nullptr;  // flies between the figures' pictures, apart from the collider
   Handle<PlayerEntity> playerEnt_;
   AttackTypeEnum currentAttackType_ = AttackTypeEnum::None;
 };
@@ -39,7 +39,7 @@ class SkillBehaviorSwordThrowDamage : public SkillBehaviorBase {
   std::vector<Handle<SceneObject>> swords_;
 };
 
-// The twister goes on when its caster is struck down or casts something else, until its time is over.
+// The twister keeps hunting even if its caster is stunned or casts something else.
 class SkillBehaviorTornadoTracker : public SkillBehaviorBase {
  public:
   void OnStop() override;
@@ -56,7 +56,7 @@ class SkillBehaviorTornadoTracker : public SkillBehaviorBase {
   RoutineHandle hunt_, strikes_;
 };
 
-// The pools' templates of what flies.
+// Registers the pool templates of the blade and the twister.
 void AddThrownTemplates();
 
 }  // namespace Tessera
