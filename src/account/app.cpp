@@ -17,7 +17,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kLongestServerSave = 5;  // each; the documents are safe here by then
+constexpr double kLongestServerSave = 5;  // seconds to wait for each document
 
 auto Saved(const ServerDocumentSave& save) {
   return UntilOrTimeout([&save] { return !save.IsRunning(); }, kLongestServerSave);

@@ -1,4 +1,4 @@
-// The application as a whole: counting its starts and ending it.
+// Ends the program, and counts how often the account has started it.
 #pragma once
 
 #include <string_view>
@@ -9,27 +9,28 @@ namespace Tessera {
 
 class AppSystem {
  public:
-  // Compared as a number: 1.9 is newer than 1.10.
+  // Versions are compared as numbers: 1.9 is newer than 1.10.
   static constexpr std::string_view kVersion = "1.00";
 
-  // Ends the program at once, without saving.
+  // Ends the program after this frame, without saving.
   void OnGameQuit();
-  // Saves here and on the server and ends the program. The documents are safe on this device before anything
-  // outside is asked, and a server that doesn't answer holds the end up for a few seconds only.
+  // Saves on this device, then on the server, and ends the program. A server that doesn't answer delays the
+  // end by about ten seconds at most.
   void OnGameSaveAndQuit();
-  // The same for a player who goes on elsewhere: without the server's answer it asks whether to try again.
+  // Like OnGameSaveAndQuit, for a player who wants to continue on another device: if the server can't be
+  // reached, asks him whether to try again.
   void OnServerSaveAndQuit();
-  // As the player expects of a window: progress is saved once there is any.
+  // Ends the program when its window is closed. Saves first if play has begun.
   void OnWindowClosed();
-  // The program is ending: nothing new needs to begin.
+  // True after OnGameQuit. Nothing new should start then.
   bool IsQuitting() const { return isQuitting_; }
 
-  // ... and so it is while the last saves are on their way.
+  // True while the last saves run, after which the program ends.
   bool IsSavingAndQuitting() const { return savingAndQuitting_.IsRunning(); }
 
-  // Once at the end of each start.
+  // Call once at the end of each start.
   void OnAppStartCountPlus();
-  // True throughout the account's first start.
+  // True during the account's first start, until OnAppStartCountPlus is called.
   bool IsFirstInstall() const;
 
  private:

@@ -12,7 +12,7 @@ namespace Tessera {
 
 namespace {
 
-// In the order in which they began. Those after today are a wrong clock's, or today is.
+// Returns the recorded days. A date after today means that the clock was wrong then or is wrong now.
 std::vector<std::string>& Days() {
   auto& days = GetData::PlayerTitleData()->NewDayList;
   return days ? *days : days.emplace();
@@ -26,14 +26,16 @@ bool TimerNewDayRecordSystem::IsNewDay() {
   if (days.empty()) return true;
   if (today == before || today == days.back()) return false;
   if (today > before) return true;
-  // The clock has gone back. A day begins only between others, as after some that a wrong clock has counted.
+  // The clock has gone back. This date begins a new day only if it isn't recorded yet, but an earlier one is.
+  // A date before all recorded ones probably means that the clock is wrong now.
   return std::ranges::find(days, today) == days.end() && std::ranges::min(days) < today;
 }
 
 void TimerNewDayRecordSystem::OnAddNewDay(const std::string& currentDateTime) {
   constexpr size_t kMostDays = 30, kDaysKept = 20;
   std::vector<std::string>& days = Days();
-  // The clock has gone on from a day before: what lies ahead must not hold back the days until then.
+  // If the date has moved forward, forget recorded dates that aren't past yet. Otherwise rewards claimed on
+  // later dates would count as claimed today until those dates come.
   if (currentDateTime > GetData::Player()->TodayDate)
     std::erase_if(days, [&](const std::string& day) { return day >= currentDateTime; });
   if (days.size() > kMostDays) days.erase(days.begin(), days.end() - kDaysKept);
@@ -43,7 +45,8 @@ void TimerNewDayRecordSystem::OnAddNewDay(const std::string& currentDateTime) {
 void TimerNewDayRecordSystem::OnGoOn() {
   std::vector<std::string>& days = Days();
   const std::string today = GetDateTime::GetServerCaptureToday();
-  // The day that came after this one was a wrong clock's, and is still to come.
+  // If the last day in the list began while the clock was ahead, swap it with today. That day then counts
+  // again when its date really comes.
   if (days.size() > 1 && days[days.size() - 2] == today) std::swap(days[days.size() - 2], days.back());
   GetData::Player()->TodayDate = today;
 }

@@ -1,5 +1,6 @@
-// The days on which the player has played, whatever the clock does. When it goes back, nobody knows whether
-// it is wrong now or was before: so that day gives nothing twice, and the next one is a day like others.
+// Records the days on which the player has played, even if the clock is wrong at times. When the clock goes
+// back, the game can't know whether it is wrong now or was wrong before. So a reward that was claimed on a
+// later date counts as claimed for the time being (IsTakenToday).
 #pragma once
 
 #include <string>
@@ -10,20 +11,23 @@
 namespace Tessera {
 
 namespace TimerNewDayRecordSystem {
-// Whether the server's day hasn't begun for the player yet.
+// Whether the server's date begins a new day for the player.
 bool IsNewDay();
 // Adds a date ("yyyy-MM-dd"); the list stays short.
 void OnAddNewDay(const std::string& currentDateTime);
-// The clock shows another date, but no new day.
+// Records the changed date without beginning a new day. Call this if IsNewDay() is false after a change of
+// date, for example because the clock was corrected.
 void OnGoOn();
 }  // namespace TimerNewDayRecordSystem
 
-// Whether something was taken today, by the server's day or time at which it was taken last. One that lies
-// ahead counts as today's while the clock has just gone back, and no more from the next day on.
+// Whether something was claimed today. The parameter is the server's date or time of the last claim. If that
+// date is still ahead, because the clock has gone back, the claim counts as today's until the date moves
+// forward again.
 bool IsTakenToday(std::string_view lastDay);
 bool IsTakenToday(DateTime last);
 
-// Whether the player has played for a week of days since: that no clock can claim that was wrong for one.
+// Whether the player has played on more than seven days since `date`. Counts recorded days instead of
+// calendar days, because a wrong clock could be years ahead.
 bool IsLongPast(std::string_view date);
 
 }  // namespace Tessera

@@ -8,7 +8,7 @@ namespace Tessera {
 class ServerUserLanguageSetSystem {
  public:
   void OnSetProfileLanguage();
-  // A language just chosen in the settings, "Korean".
+  // Call when the player has chosen another language. `language` is its name, such as "Korean".
   void OnSetOtherLanguage(std::string_view language);
   // Both false while the request runs; exactly one is true at its end.
   bool IsComplete = false;

@@ -9,9 +9,9 @@ namespace PushSystem {
 void OnPushAgree();
 void OnPushDisagree();
 bool IsPushAgree();
-// At a start that asks for no terms: agrees while the player hasn't chosen, keeps a choice.
+// Call at a start that doesn't show the terms. Agrees unless the player has refused before.
 void OnStartAgree();
-// Korean players get messages of their own, all others the same ones.
+// The topic to subscribe to: "Korea" for players who read Korean, "Global" for everybody else.
 std::string GetTopicName();
 }  // namespace PushSystem
 

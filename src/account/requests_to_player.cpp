@@ -14,7 +14,7 @@ static void LoadForm();
 
 namespace {
 
-// Goes on with `next` unless the request failed.
+// Returns a callback that calls `next` if the request has succeeded, and otherwise logs the error.
 template <class Next>
 OnAnswer<Accepted> Then(Next next) {
   return [next](const Answer<Accepted>& answer) {
@@ -43,7 +43,7 @@ void SystemGDPRAgreeSystem::OnFirstCheck() {
                                 }));
 }
 
-// Shows the form while the consent is missing; after each showing a fresh one is loaded.
+// Shows the form until consent is no longer missing. The form has to be loaded again each time.
 void SystemGDPRAgreeSystem::LoadForm() {
   AdConsent().LoadForm(Then([] {
     if (AdConsent().IsRequired()) AdConsent().ShowForm(Then([] { LoadForm(); }));

@@ -1,11 +1,11 @@
-// What the platform asks the player on the game's behalf: a rating in the store and the consent to
-// personalised advertisements. Failures are for the log; the player sees nothing of them.
+// Requests that the platform shows to the player: for a rating in the store and for consent to personalised
+// advertisements. Failures are only logged.
 #pragma once
 
 namespace Tessera {
 
 namespace GoogleReviewSystem {
-// Asks for a rating until it worked once for the account.
+// Asks for a rating, unless this has already succeeded once for the account.
 void OnShowReviewPopup();
 }  // namespace GoogleReviewSystem
 

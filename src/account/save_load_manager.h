@@ -1,4 +1,4 @@
-// Loads and saves the player's documents, here and on the server.
+// Loads and saves the player's documents, on this device and on the server.
 #pragma once
 
 #include <memory>
@@ -18,7 +18,8 @@ class SaveLoadManager : public Singleton<SaveLoadManager> {
   SaveLoadManager();
   ~SaveLoadManager();
 
-  // Another device has taken the account over: nothing is saved any more, here or on the server.
+  // True once another run has taken over the account or the operator has ended the game. No new save begins
+  // then, here or on the server.
   bool IsSuperseded = false;
 
   ClientUserInfoLoadSystem ClientUserInfoLoadSys;

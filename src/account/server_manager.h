@@ -1,4 +1,4 @@
-// What the game as a whole asks the back end, and tells it.
+// Requests and reports to the back end that belong to no single feature.
 #pragma once
 
 #include "account/profile_language.h"
@@ -14,11 +14,11 @@ class ServerManager : public Singleton<ServerManager> {
   ServerServerTimeSystem ServerTimeSys;
   ServerUserLanguageSetSystem UserLanguageSetSys;
 
-  // What the back end tells every game
+  // Data about the game itself, not about the player.
   ServerInfoLoadSystem ServerInfoLoadSys;
   ServerTitleNewsSystem TitleNewsSys;
 
-  // What the game tells its makers
+  // The player's event log. OnInit makes CustomLog send its errors there.
   ServerEventLogSystem EventLogSys;
   void OnInit();
 };

@@ -1,4 +1,5 @@
-// How records are named on the back end. Those of one game server carry its number: "PlayerData@3".
+// Names of the records on the back end. The names of one game server's records end with its number:
+// "PlayerData@3".
 #pragma once
 
 #include <string>
@@ -8,20 +9,21 @@
 
 namespace Tessera {
 
-// The database's collections.
 NAMED_ENUM(FirestoreCollectionEnum, MarketVersionInfo, PvPDuel, BattleResult, Guild, WorldBossRecord,
            UserLogin, UserLoginApple, ServerNotice, PostBoxPrivate, TotalPlayerInfo, Backup, PostBoxMeta,
            ArenaRecord)
 
-// Where no number is given, the game server in play is meant.
+// Names that depend on the game server are those of the current server, unless the function has a parameter
+// `serverNo`.
 namespace ServerCallNameSystem {
-// The documents' names are the same on the device and on the back end.
+// The next two names are the same on this device and on the back end.
 std::string GetUserInfoClientFileName();
 std::string GetPlayerDataClientFileName(int serverNo);
+
 std::string GetOnlineBattleDataKeyName(int serverNo);
 
 std::string GetLeaderboardName(LeaderboardEnum board);
-// The board of a stage tier.
+// Returns the leaderboard of a stage tier (1 to 3).
 LeaderboardEnum GetLeaderboardTierName(int tier);
 
 std::string GetPostBoxMetaInfoDocument();

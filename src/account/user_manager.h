@@ -1,4 +1,4 @@
-// Signs the player in, and lets the account be played in one place at a time.
+// Signs the player in, and ends the game if the account is played elsewhere.
 #pragma once
 
 #include "account/signin/duplicate_login.h"

@@ -1,6 +1,6 @@
-// How the online services answer. Every request ends exactly once, in a later frame and on the main thread:
-// done, no such record, or failed. "Nothing stored" and "couldn't be asked" are never mixed up, so a lost
-// connection can't pass for an empty account.
+// The answers of the online services. While the game runs, each request gets one answer, on the main thread
+// and never inside the call that sends the request. A lost connection gives Failed, never NoRecord: otherwise
+// it could be mistaken for an empty account.
 #pragma once
 
 #include <functional>
@@ -12,8 +12,8 @@ enum class Outcome { Done, NoRecord, Failed };
 
 struct ServiceError {
   int Code = 0;
-  std::string Name;    // the code's name, "CouponCodeNotFound"
-  std::string Report;  // for people
+  std::string Name;    // such as "CouponCodeNotFound"
+  std::string Report;  // readable description
 };
 
 template <class T>
@@ -27,19 +27,19 @@ struct Answer {
   bool IsFailed() const { return outcome == Outcome::Failed; }
 };
 
-// Who doesn't care for the answer gives none.
+// Receives the answer to a request. May be empty if the request's parameter has a default value.
 template <class T>
 using OnAnswer = std::function<void(const Answer<T>&)>;
 
-// The answer of requests that bring nothing back.
+// The answer to requests that return no value.
 struct Accepted {};
 
-// The error codes that the game tells apart.
+// The values of ServiceError::Code.
 namespace ServiceErrors {
-inline constexpr int kConnection = 2;    // no answer in time, or the service is out of order
-inline constexpr int kStoreLogin = 10;   // the player has to sign in to the store,
-inline constexpr int kStoreUpdate = 11;  // or to update its program
-inline constexpr int kConflict = 409;    // what is stored mustn't be replaced by this
+inline constexpr int kConnection = 2;    // no connection, no answer in time, or a failure of the service
+inline constexpr int kStoreLogin = 10;   // the player isn't signed in to the store
+inline constexpr int kStoreUpdate = 11;  // the store's app is out of date
+inline constexpr int kConflict = 409;    // the stored value mustn't be replaced by the new one
 inline constexpr int kInvalidRequest = 1000;
 inline constexpr int kAccountNotFound = 1001;
 inline constexpr int kCouponCodeNotFound = 1016;

@@ -21,7 +21,7 @@ constexpr size_t kLongestMessage = 8000;
 
 struct Channel {
   int history = kDefaultHistory;
-  int64_t lastNumber = -1;  // of the newest message seen; -1 before the first look
+  int64_t lastNumber = -1;  // of the newest message received; -1 before the first answer
 };
 
 struct NewMessages {
@@ -36,7 +36,8 @@ bool Holds(Database& store, int64_t number) {
 }
 
 NewMessages ReadChannel(Database& store, const std::string& name, Channel channel) {
-  // An older copy of the store numbers its messages from further back: they would all go unheard.
+  // If an older copy has replaced the store, new messages get lower numbers than before. Without a restart
+  // from -1 they would be skipped.
   if (!Holds(store, channel.lastNumber)) channel.lastNumber = -1;
   NewMessages result{name, std::max<int64_t>(channel.lastNumber, 0), {}};
   const int limit = channel.lastNumber < 0 ? channel.history : kMostMessagesAtOnce;
@@ -54,7 +55,8 @@ NewMessages ReadChannel(Database& store, const std::string& name, Channel channe
 
 }  // namespace
 
-// Answers that come after the client has gone find it here, and nobody listens any more.
+// Outlives the client until all answers have arrived. Late answers only change this state; no callback runs
+// any more.
 struct ChatClient::State {
   ServiceLink& link;
   ChatClientListener listener;
@@ -142,7 +144,7 @@ bool ChatClient::IsSubscribed(const std::string& channel) const {
 
 bool ChatClient::PublishMessage(const std::string& channel, std::string text) {
   if (!IsSubscribed(channel) || text.empty() || text.size() > kLongestMessage) return false;
-  // What can't be sent is lost with the connection, so that the player hears of it.
+  // If a message can't be sent, the connection ends, too, so that the player notices.
   const auto sent = [state = state_](const Answer<Accepted>& answer) {
     if (!answer.IsDone() && state->isConnected) state->Lose();
   };

@@ -1,5 +1,5 @@
-// The chat service: a connection, the channels joined on it and the messages that arrive there. All callbacks
-// come inside Service(), which the owner calls once a frame. The services must outlive the client.
+// Client of the chat service: connects, joins channels, sends and receives messages. All callbacks run inside
+// Service(), which the owner calls once per frame. Use the client only while the OnlineServices exist.
 #pragma once
 
 #include <functional>
@@ -13,7 +13,7 @@ namespace Tessera {
 class OnlineServices;
 
 struct ChatMessage {
-  std::string Sender;    // the user id that the sender connected with
+  std::string Sender;    // the `userId` that the sender passed to Connect
   std::string PlayerId;  // the sender's true back-end id, set by the service
   std::string Text;
 };
@@ -32,15 +32,16 @@ class ChatClient {
   ~ChatClient();
   ChatClient(const ChatClient&) = delete;
 
-  // OnConnected or OnDisconnected follows. The player must be signed in to the back end; `appVersion` is the
-  // application's for this service, `userId` the name that others see as the sender. False when one is
-  // missing, or with a connection.
+  // Connects, and then calls OnConnected or OnDisconnected. The player must be signed in to the back end.
+  // `userId` is the sender's name in the messages (ChatMessage::Sender). Returns false if `appVersion` or
+  // `userId` is empty, or if the client is already connected.
   bool Connect(std::string_view appVersion, std::string userId);
   void Service();
-  // `historyCount` messages from before arrive first; -1 leaves their number to the service.
+  // Joins a channel. Up to `historyCount` earlier messages arrive first, or a default number if it is
+  // negative. Returns false if the client isn't connected or the name is empty.
   bool Subscribe(const std::string& channel, int historyCount = -1);
   bool IsSubscribed(const std::string& channel) const;
-  // False for a channel that isn't joined, and for empty or oversized messages.
+  // Returns false if the channel isn't joined or the message is empty or too long.
   bool PublishMessage(const std::string& channel, std::string text);
 
  private:

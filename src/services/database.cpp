@@ -7,7 +7,7 @@
 namespace Tessera {
 
 Database::Database(const std::filesystem::path& file, double longestLock) {
-  std::error_code ignored;  // a missing folder shows when the file is opened
+  std::error_code ignored;  // a missing folder is noticed when the file is opened
   if (file.has_parent_path()) std::filesystem::create_directories(file.parent_path(), ignored);
   const int result = sqlite3_open_v2(
       file.c_str(), &handle_, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_NOMUTEX, nullptr);
@@ -26,7 +26,7 @@ Database::Database(const std::filesystem::path& file, double longestLock) {
 namespace {
 
 int OpenToRead(const std::filesystem::path& file, const char* way, sqlite3** handle) {
-  std::string name = file.is_absolute() ? "//" : "";  // else "//folder" would be a host
+  std::string name = file.is_absolute() ? "//" : "";  // otherwise the path "//a/b" would name the host "a"
   for (const char sign : file.string())
     name += sign == '%' ? "%25" : sign == '?' ? "%3f" : sign == '#' ? "%23" : std::string(1, sign);
   return sqlite3_open_v2(("file:" + name + way).c_str(), handle, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI,
@@ -38,7 +38,8 @@ int OpenToRead(const std::filesystem::path& file, const char* way, sqlite3** han
 std::unique_ptr<Database> Database::Copy(const std::filesystem::path& file) {
   std::unique_ptr<Database> copy(new Database);
   if (sqlite3_open(":memory:", &copy->handle_) != SQLITE_OK) copy->Fail("opening");
-  // On a full disk only the second way of reading works, which leaves out the very last changes.
+  // The first mode can fail on a full disk. The second one needs no space, but misses changes that are still
+  // in the "-wal" file.
   for (const char* way : {"?mode=ro", "?immutable=1"}) {
     sqlite3* source = nullptr;
     int result = OpenToRead(file, way, &source);
@@ -55,7 +56,8 @@ std::unique_ptr<Database> Database::Copy(const std::filesystem::path& file) {
 
 std::unique_ptr<Database> Database::Look(const std::filesystem::path& file) {
   std::unique_ptr<Database> look(new Database);
-  // The first way sees changes that still stand beside the file. Without any, it would leave files there.
+  // The first mode also reads the changes in the "-wal" file. Without such a file, this mode could create
+  // files next to the database.
   std::error_code missing;
   const std::string changes = std::filesystem::canonical(file, missing).string() + "-wal";
   const char* way = std::filesystem::exists(changes, missing) ? "?mode=ro" : "?immutable=1";
@@ -171,7 +173,7 @@ Transaction::~Transaction() {
   try {
     database_.RunScript("ROLLBACK");
   } catch (const DatabaseFault&) {
-    // The store has ended the transaction itself, with the same result.
+    // After some errors, SQLite has already rolled back the transaction.
   }
 }
 

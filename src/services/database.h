@@ -1,4 +1,5 @@
-// A thin hand on SQLite. Values reach a statement only as parameters, never as part of its text.
+// A thin wrapper around SQLite. Pass values to a statement as parameters, never as part of its text:
+// otherwise they could change what it does.
 #pragma once
 
 #include <cstdint>
@@ -18,23 +19,23 @@ namespace Tessera {
 struct DatabaseFault : std::runtime_error {
   using std::runtime_error::runtime_error;
 };
-// The file isn't a database (any more).
+// The file's content can't be used, for example because it is damaged or no database.
 struct DamagedDatabase : DatabaseFault {
   using DatabaseFault::DatabaseFault;
 };
-// The file is sound, but nothing can be written: the disk is full, or the folder read-only.
+// The file can't be opened, read or written, for example because the disk is full or the folder read-only.
 struct UnwritableDatabase : DatabaseFault {
   using DatabaseFault::DatabaseFault;
 };
 
-// Somebody else writes to it, and for longer than one can wait.
+// Another connection has locked the file for longer than the allowed wait.
 struct LockedDatabase : DatabaseFault {
   using DatabaseFault::DatabaseFault;
 };
 
 class Database {
  public:
-  // Other games write for milliseconds; whoever holds the file longer is stuck.
+  // Default number of seconds to wait for a locked file. Other games normally lock it only briefly.
   static constexpr double kLongestLock = 10;
 
   // The rows of one running statement.
@@ -57,14 +58,15 @@ class Database {
   };
 
   explicit Database(const std::filesystem::path& file, double longestLock = kLongestLock);
-  // In memory, with whatever the file holds.
+  // Copies the file to a database in memory, which is empty if the file can't be read.
   static std::unique_ptr<Database> Copy(const std::filesystem::path& file);
-  // For reading what may be somebody else's: the file stays as it is.
+  // Opens a file read-only and leaves it unchanged. For files that may belong to another program.
   static std::unique_ptr<Database> Look(const std::filesystem::path& file);
   ~Database();
   Database(const Database&) = delete;
 
-  // Starts a statement with its parameters. `sql` must be a literal: statements are kept by its address.
+  // Prepares a statement with its parameters. The first Next() of the result runs it. `sql` must be a
+  // literal, because prepared statements are cached by its address.
   template <class... Parameters>
   Rows Query(const char* sql, const Parameters&... parameters) {
     sqlite3_stmt* statement = Take(sql);
@@ -73,17 +75,17 @@ class Database {
     (Bind(statement, ++place, parameters), ...);
     return rows;
   }
-  // Runs a statement to its end and tells how many rows it changed.
+  // Runs a statement. Returns how many rows an INSERT, UPDATE or DELETE has changed.
   template <class... Parameters>
   int64_t Run(const char* sql, const Parameters&... parameters) {
     Query(sql, parameters...).Next();
     return ChangedRows();
   }
-  // Several statements without parameters.
+  // Runs one or more statements without parameters.
   void RunScript(const char* sql);
-  // Looks through the whole file; throws when it is damaged anywhere.
+  // Throws DamagedDatabase if the file's structure is damaged.
   void Check();
-  // False once the file was deleted or another one has taken its place.
+  // Returns false if the file has been deleted or replaced.
   bool IsInPlace() const;
 
  private:
@@ -107,7 +109,7 @@ class Database {
   std::unordered_multimap<const char*, sqlite3_stmt*> idle_;
 };
 
-// Everything written while it lives counts together or, without Commit, not at all.
+// Commit applies all changes since the constructor at once. Without Commit, the destructor undoes them.
 class Transaction {
  public:
   explicit Transaction(Database& database) : database_(database) { database_.RunScript("BEGIN IMMEDIATE"); }

@@ -7,7 +7,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kTokenSeconds = 3600;  // a device that sleeps meanwhile signs in once it wakes
+constexpr double kTokenSeconds = 3600;  // long, because the device may sleep during the sign-in
 
 std::string SignIn(ServiceSession& session, const std::string& user) {
   session.Store().Run("INSERT OR REPLACE INTO devices VALUES(?, ?)", session.DeviceId(), user);
@@ -15,7 +15,8 @@ std::string SignIn(ServiceSession& session, const std::string& user) {
   return user;
 }
 
-// A player keeps the id, and with it all progress, even when the services have forgotten everybody.
+// Derives the id from the name. So a player usually gets the same id again if the services have lost all
+// users.
 std::string NewUser(ServiceSession& session, const std::string& provider, const std::string& name) {
   const std::string user = DerivedHex(provider + "/" + name, 14);
   const bool isTaken = session.Store().Query("SELECT 1 FROM identities WHERE user = ?", user).Next();
@@ -29,10 +30,10 @@ std::optional<std::string> UserOnDevice(ServiceSession& session) {
 
 struct ProvenIdentity {
   std::string name;
-  std::optional<std::string> user;  // that it belongs to
+  std::optional<std::string> user;  // empty if the identity is new
 };
 
-// Takes the credential's token, which is good for one use only.
+// Returns the identity that the credential proves. Deletes its token, which is valid for one use only.
 ProvenIdentity Prove(ServiceSession& session, const AuthCredential& credential) {
   Database& store = session.Store();
   ProvenIdentity identity;

@@ -1,5 +1,6 @@
-// Sign-in. A provider first proves who sits at the device (AuthenticateLocalPlayer), then its credential
-// signs in the user that belongs to it, or is linked to the user already signed in.
+// Signs players in, as a guest or with a provider. A provider first confirms who the player is
+// (AuthenticateLocalPlayer). Its credential then signs in the user that it belongs to, or is linked to the
+// user already signed in.
 #pragma once
 
 #include <optional>
@@ -15,29 +16,30 @@ enum class AuthProvider { PlayGames, Facebook, GameCenter, Apple };
 
 struct AuthCredential {
   AuthProvider Provider = AuthProvider::PlayGames;
-  std::string Token;  // good for one use, and for an hour
+  std::string Token;  // valid for one use within an hour
 };
 
 class FirebaseAuthClient {
  public:
   explicit FirebaseAuthClient(ServiceLink& link) : link_(link) {}
 
-  // The provider's own window. On this device a local identity for each provider stands for it and agrees at
-  // once; no record means that the player cancelled.
+  // Opens the provider's own sign-in window. The local services have no window and confirm a local identity
+  // at once. NoRecord means that the player cancelled.
   void AuthenticateLocalPlayer(AuthProvider provider, OnAnswer<AuthCredential> done);
 
-  // These answer with the user's id.
-  // The user already on the device, or a new one without a name.
+  // The next three requests answer with the user's id. This one signs in the last user of this device or, if
+  // there is none, a user without a provider.
   void SignInAnonymously(OnAnswer<std::string> done);
   void SignInWithCredential(AuthCredential credential, OnAnswer<std::string> done);
-  // The signed-in user keeps its id. Fails when the credential belongs to another user.
+  // Links the credential to the signed-in user, whose id stays the same. Fails if the credential belongs to
+  // another user.
   void LinkWithCredential(AuthCredential credential, OnAnswer<std::string> done);
 
  private:
   ServiceLink& link_;
 };
 
-// Of the running game.
+// The running game's client.
 FirebaseAuthClient& FirebaseAuth();
 
 }  // namespace Tessera

@@ -13,11 +13,12 @@ namespace {
 constexpr size_t kLongestDocument = 1 << 20;
 constexpr double kSecondsBetweenLooks = .3;
 
-// What players may do with a collection. Names may go on with "@" and the game server.
+// The access that players have to a collection. The name of a collection may be followed by "@" and the
+// number of the game server.
 enum class Rule {
-  Own,     // the document named after the player, alone or with "@" and more behind
-  Public,  // everybody reads, the operator writes
-  Mail     // the addressee reads and marks it as received
+  Own,     // read and write documents whose id is the player's id, or begins with it and "@"
+  Public,  // everybody reads, only the operator writes
+  Mail     // the addressee reads a mail and marks it as received
 };
 
 const std::map<std::string_view, Rule>& AllRules() {
@@ -219,7 +220,7 @@ void FirestoreClient::Query(std::string collection, std::vector<QueryCondition> 
 ListenerRegistration FirestoreClient::Listen(std::string collection, std::string id, OnSnapshot changed) {
   struct Version {
     int store = 0;
-    int64_t revision = -1;  // 0 when there is no document
+    int64_t revision = -1;  // 0 if the document doesn't exist
     bool operator==(const Version&) const = default;
   };
   struct Look {
@@ -246,12 +247,14 @@ ListenerRegistration FirestoreClient::Listen(std::string collection, std::string
     listener->isLooking = true;
     listener->wait = kSecondsBetweenLooks;
 
-    // A look that fails is repeated with the next one: the listener goes on once the service is back.
+    // A failed request is simply followed by the next one, so the listener continues once the service is
+    // back.
     const auto seen = [listener, isStopped](const Answer<Look>& look) {
       listener->isLooking = false;
       if (*isStopped || !look.IsDone() || look.value.version == listener->last) return;
       const Version last = std::exchange(listener->last, look.value.version);
-      // What a store that took another's place holds is older or missing; nobody has changed it.
+      // If the store has been replaced, the document may be older or missing. This isn't reported, because
+      // nobody has changed the document.
       if (last.revision >= 0 && last.store != look.value.version.store) return;
       listener->changed(look.value.document ? &*look.value.document : nullptr);
     };

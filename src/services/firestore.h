@@ -3,7 +3,7 @@
 //   Firestore().Write("ArenaRecord@1", playerId, ToFields(record));
 //   Firestore().Read("ArenaRecord@1", playerId, [](const Answer<DocumentSnapshot>& answer) {...});
 //
-// Players reach their own records and read what is meant for all; the rest is refused.
+// Players can read only public documents and their own, and change only their own.
 #pragma once
 
 #include <cstdint>
@@ -23,13 +23,14 @@ namespace Tessera {
 class ServiceLink;
 
 using FieldValue = std::variant<std::monostate, bool, int64_t, std::string>;
-// In the order in which they were written; fields added later come last.
+// The fields are in the order in which they were written; fields added later are last.
 using DocumentFields = OrderedMap<std::string, FieldValue>;
 
 std::string FieldsToJson(const DocumentFields& fields);
 std::optional<DocumentFields> FieldsFromJson(std::string json);
 
-// Records of texts, whole numbers and switches as documents, and back.
+// Converts records to document fields and back. The records may only contain strings, integers and booleans,
+// which may be optional.
 template <RecordType T>
 DocumentFields ToFields(const T& record) {
   return FieldsFromJson(ToJson(record)).value_or(DocumentFields());
@@ -51,7 +52,7 @@ struct QueryCondition {
   FieldValue Value;
 };
 
-// Ends a listener. Letting go of it doesn't: most listeners live as long as the game.
+// Can stop a listener. Destroying this object doesn't stop the listener.
 class ListenerRegistration {
  public:
   void Stop() {
@@ -65,35 +66,36 @@ class ListenerRegistration {
 
 class FirestoreClient {
  public:
-  // Null when there is no such document, or no longer. The snapshot lives as long as the call.
+  // The snapshot is null if the document doesn't exist. It is valid only during the call.
   using OnSnapshot = std::function<void(const DocumentSnapshot*)>;
-  // Gets the stored document (null when there is none) and gives the fields to change, as for Update, or none
-  // to leave all as it is. Runs on another thread, perhaps more than once: it must touch nothing but its
-  // argument.
+  // Receives the stored document, or null if there is none. Returns the fields to change, as for Update, or
+  // nullopt to change nothing. Usually runs on another thread, and possibly more than once. So it may use
+  // only its argument and values that it has captured by copy.
   using TransactionBody = std::function<std::optional<DocumentFields>(const DocumentSnapshot*)>;
 
   explicit FirestoreClient(ServiceLink& link) : link_(link) {}
 
   void Read(std::string collection, std::string id, OnAnswer<DocumentSnapshot> done);
-  // Puts the whole document in place of a stored one.
+  // Creates a document or replaces all of it.
   void Write(std::string collection, std::string id, DocumentFields fields, OnAnswer<Accepted> done = {});
-  // Changes the given fields of a stored document and removes those without a value; no record when there is
-  // none.
+  // Changes the given fields of a stored document and removes those without a value. Answers NoRecord if the
+  // document doesn't exist.
   void Update(std::string collection, std::string id, DocumentFields fields, OnAnswer<Accepted> done = {});
   void RunTransaction(std::string collection, std::string id, TransactionBody body,
                       OnAnswer<Accepted> done = {});
-  // The documents that meet all conditions, in the order of the field with a range, else of their ids; an
-  // empty list when none does.
+  // Answers with the documents that meet all conditions, or with an empty list. They are sorted by the field
+  // with a range condition or, without one, by id.
   void Query(std::string collection, std::vector<QueryCondition> conditions,
              OnAnswer<std::vector<DocumentSnapshot>> done);
-  // The present state soon, then every change, also by other games and the operator, within a second.
+  // Reports the current state and later changes, usually within a second. This includes changes by other
+  // games and the operator.
   ListenerRegistration Listen(std::string collection, std::string id, OnSnapshot changed);
 
  private:
   ServiceLink& link_;
 };
 
-// Of the running game.
+// The running game's client.
 FirestoreClient& Firestore();
 
 }  // namespace Tessera

@@ -52,7 +52,8 @@ struct Board {
   int currentVersion;
 };
 
-// The board of that name with its people on it in the asked season.
+// Finds a board by its name, and refuses unknown names. Adds the invented players' scores if they are
+// missing, but only for the current and the previous season.
 Board Open(ServiceSession& session, const std::string& statistic, std::optional<int> version = {}) {
   const size_t sign = statistic.find('@');
   const std::string_view kind = std::string_view(statistic).substr(0, sign);
@@ -119,7 +120,7 @@ GetLeaderboardResult ReadLeaderboardAroundPlayer(ServiceSession& session,
                            board.name, version, player);
     if (own.Next()) value = own.Whole(0);
   }
-  // Who isn't on the board stands behind everybody.
+  // A player without a score ranks behind everybody.
   auto ahead = store.Query(
       "SELECT count(*) FROM statistics WHERE board = ?1 AND version = ?2 "
       "AND (?3 OR value > ?4 OR (value = ?4 AND player < ?5))",

@@ -1,5 +1,5 @@
-// The boards of the back end: one set a game server, named "Arena@1". What happens to a written value and
-// when a new season begins differs from board to board.
+// The leaderboards of the back end. Every game server has its own, with names such as "Arena@1". The boards
+// differ in how a new value is combined with the stored one, and in when a new season begins.
 #pragma once
 
 #include "services/playfab.h"

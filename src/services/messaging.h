@@ -1,4 +1,4 @@
-// Push topics and analytics: told, never asked.
+// Push topics and analytics. The game only sends these and never reads them back.
 #pragma once
 
 #include <cstdint>
@@ -36,7 +36,7 @@ class AnalyticsClient {
   ServiceLink& link_;
 };
 
-// Of the running game.
+// The running game's clients.
 CloudMessagingClient& CloudMessaging();
 AnalyticsClient& Analytics();
 

@@ -1,6 +1,6 @@
-// The online services as the running game holds them. Behind the clients stands a local service in one file,
-// which several running games share: players on one machine meet in rankings and chat, and a second sign-in
-// to an account is seen by the first. A store that doesn't exist yet is created and peopled by itself.
+// Holds the clients of the online services, except ChatClient. They use a local service that keeps its data
+// in one file, the store. Several running games can share the store: their players meet in rankings and chat,
+// and a game notices if its account is played elsewhere. Invented players have scores and messages, too.
 //
 //   OnlineServices services({.store = folder / "services.db", .deviceId = id});
 //   each frame: services.Update(seconds);   // before Engine::RunFrame
@@ -27,38 +27,39 @@ namespace Tessera {
 struct OnlineServicesOptions {
   std::filesystem::path store;
   std::string deviceId;  // the device's stable identifier
-  // Who sits at the device. Games with the same name reach the same accounts through the sign-in buttons.
+  // A name for the person who plays. A sign-in provider, such as Facebook, leads to the same account
+  // in all games with this name.
   std::string identity = "player";
-  std::vector<StoreProduct> products;  // what the store offers
-  // Off, the work is done inside Update, so that simulated hours repeat exactly.
+  std::vector<StoreProduct> products;
+  // If false, requests are processed inside Update, so that simulated hours repeat exactly.
   bool usesWorker = true;
-  // The services' clock; empty means the machine's.
+  // The services' clock. If empty, the machine's clock is used.
   std::function<DateTime()> clock;
-  double longestLock = Database::kLongestLock;  // seconds for which a request waits for the store
-  // Whether the player looks at a screen that waits for what is asked now.
+  double longestLock = Database::kLongestLock;  // seconds that a request waits for a locked store
+  // Returns whether the player is waiting for the services. If so, new requests have a shorter time-out.
   std::function<bool()> isAwaited;
 };
 
 class OnlineServices {
  public:
   explicit OnlineServices(OnlineServicesOptions options);
-  // Finishes what was asked for, so that last saves arrive, but answers no more.
+  // Tries to complete the pending requests, so that the last saves arrive. Delivers no more answers.
   ~OnlineServices();
   OnlineServices(const OnlineServices&) = delete;
 
-  // The services of the running game; there may be more in tests, and the first one counts.
+  // The running game's services. Others that are created while these exist, as in tests, don't replace them.
   static OnlineServices& Get();
 
-  // Where the games of this user find each other: beside his progress, so that one folder holds all.
+  // The default store, which this user's games share.
   static std::filesystem::path DefaultStore();
 
-  // Delivers the answers that have arrived. Once a frame.
+  // Delivers the answers that have arrived. Call once per frame.
   void Update(double seconds);
-  // For clients that are made later, as the chat's.
+  // For clients that are created later, such as ChatClient.
   ServiceLink& Link() { return *link_; }
 
-  // A request without an answer fails after so many seconds; an awaited one sooner, so that the player knows
-  // more within ten.
+  // Seconds after which a request without an answer fails. The shorter time is for requests that the player
+  // is waiting for, all attempts together.
   static constexpr double kLongestWait = 15, kLongestAwaited = 8;
 
  private:

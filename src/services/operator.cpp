@@ -12,8 +12,8 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kDaysToClaim = 30;                                    // a mail
-constexpr const char* kLogins[] = {"UserLogin", "UserLoginApple"};  // for each kind of market
+constexpr int kDaysToClaim = 30;                                    // for mail to a whole server
+constexpr const char* kLogins[] = {"UserLogin", "UserLoginApple"};  // the second one is for the App Store
 
 void PutDocument(Database& store, const std::string& collection, const std::string& id,
                  const DocumentFields& fields) {
@@ -26,13 +26,14 @@ DocumentFields LoginIn(Database& store, const char* collection, const std::strin
   return row.Next() ? FieldsFromJson(row.Text(0)).value_or(DocumentFields()) : DocumentFields();
 }
 
-// A run that ends takes its key back.
+// Returns whether a game seems to be running. A game clears its key when it ends, but not if it crashes.
 bool IsPlayed(const DocumentFields& login) {
   const FieldValue* key = login.Find("AuthKey");
   return key && *key != FieldValue(std::string());
 }
 
-// The player's running game ends, if there is one. What it hasn't heard of the name's ban waits for the next.
+// Ends the player's running game and returns whether there seemed to be one. A nickname ban that no game has
+// confirmed yet is kept for the player's next game.
 bool EndGameOf(Database& store, const std::string& player) {
   bool wasPlayed = false;
   for (const char* collection : kLogins) {
@@ -46,7 +47,7 @@ bool EndGameOf(Database& store, const std::string& player) {
   return wasPlayed;
 }
 
-// A mail as the game stores it.
+// A mail in the form that games read.
 struct MailJson {
   int64_t No = 0;
   std::vector<std::string> Titles, Languages;
@@ -56,7 +57,8 @@ struct MailJson {
   RECORD_FIELDS(No, Titles, Languages, StartDateTime, EndDateTime, Origin, ItemKeys, ItemAmounts)
 };
 
-// No device then takes it for a copy that it knows.
+// Adds a new run to the history of the progress. Otherwise a device whose progress is based on the backup
+// would ignore it as outdated.
 std::string AsNewRun(Database& store, const std::string& progress) {
   const std::optional<std::string> json = Compression::Decompress(progress);
   if (!json) return progress;

@@ -1,6 +1,5 @@
-// The operator's side of the online services: what players of the running games are told and asked to do.
-// Everything takes effect within a second, except the server list, news and gifts, which games read when they
-// start.
+// The operator's functions of the online services: the server list, news, notices, mail, coupons, purchases,
+// players and simulated faults. Games read the server list and gifts only when they start.
 #pragma once
 
 #include <filesystem>
@@ -19,14 +18,14 @@ struct NewsRow {
   std::string Title, Body;
 };
 
-// A copy of a player's progress that can be put back.
+// A copy of a player's progress that can be restored.
 struct BackupRow {
   int ServerNo = 0;
-  std::string Name;  // the day's slot, or why it was set aside and when
+  std::string Name;  // slot of a daily backup, or the reason and time of any other copy
   std::string Date;
 };
 
-// Who reads another language sees the first.
+// A mail's title in one language. Players whose language is missing see the first title.
 struct MailTitle {
   std::string Language;  // "English", "Korean", "Japanese", "Spanish", "Chinese", "ChineseTraditional"
   std::string Title;
@@ -44,67 +43,73 @@ struct AccountRow {
   std::optional<std::string> Name;
 };
 
-// What happens to a request instead of its usual way.
+// A fault to simulate for a request.
 enum class Trouble {
   None,
   Fail,    // refused, nothing is done
-  Cancel,  // as if the player had cancelled, or nothing were stored
-  Lose,    // done, but the answer is lost
-  Defer,   // of StorePurchase alone: what is bought waits for DecidePurchases
-  Login,   // refused: the player isn't signed in to the store,
-  Update   // or its program is too old
+  Cancel,  // answered with NoRecord, as if the player had cancelled
+  Lose,    // carried out, but the answer is lost
+  Defer,   // only for StorePurchase: the purchase waits for DecidePurchases
+  Login,   // refused: the player isn't signed in to the store
+  Update   // refused: the store's app is out of date
 };
 
 class ServiceOperator {
  public:
-  // Creates the store when there is none yet.
+  // Opens the store, and creates or repairs it if necessary (see OpenStore).
   explicit ServiceOperator(const std::filesystem::path& store);
 
   ServerInfoContainer GetServerInfo();
   void SetServerInfo(const ServerInfoContainer& info);  // for all markets
 
   std::vector<NewsRow> GetNews();
-  // Returns the item's number. The text is for everybody whose language has none of its own.
+  // Returns the number of the news item. Players see this text if there is no translation into their
+  // language.
   int AddNews(const std::string& title, const std::string& body);
-  // For players who read `language`: "ko", "ja", "en", "es", "zh-Hans", "zh-Hant".
+  // Adds or replaces the translation for players with this profile language: "ko", "ja", "en", "es",
+  // "zh-Hans", "zh-Hant".
   void TranslateNews(int number, const std::string& language, const std::string& title,
                      const std::string& body);
   bool RemoveNews(int number);
 
   void SetNotice(int serverNo, const ServerNoticeContainer& notice);
 
-  // Mail to everybody on the server; players have thirty days to claim it.
+  // Sends mail to all players of a server, who can claim it for thirty days.
   void SendMail(int serverNo, const std::vector<MailTitle>& titles, const std::vector<MailItem>& items);
-  // To one player, who finds it at the next start.
+  // Sends items to one player, who finds them at the next start.
   void SendGift(int serverNo, const std::string& player, const std::string& title,
                 const std::vector<MailItem>& items);
 
   std::vector<CouponRow> GetCoupons();
-  // Each player can redeem a code once, and one code of each kind. The reward:
-  // "Item_Gold,1000/Item_Diamond,50".
+  // Each player can redeem a code once, and only one code of each kind on each game server. `reward` has the
+  // form "Item_Gold,1000/Item_Diamond,50".
   void SetCoupon(const std::string& code, const std::string& kind, const std::string& reward);
   bool RemoveCoupon(const std::string& code);
 
-  // Approves or refuses all purchases that wait for it, and tells how many there were.
+  // Approves or refuses all purchases that wait for an approval, and returns their number.
   int DecidePurchases(bool isApproved);
 
-  // Players of this machine, without the invented ones.
+  // Returns the real players, without the invented ones.
   std::vector<AccountRow> GetAccounts();
-  // A player's id by id or name.
+  // Returns the id of the real player with this id or name, or nullopt if there is none.
   std::optional<std::string> FindPlayer(const std::string& idOrName);
-  // "ForceSave" or "NicknameBan" in the player's login document. A ban, and its end, waits there for who is
-  // away; false when nobody plays who could save.
+  // Sets "ForceSave" or "NicknameBan" in the player's login document. If no game seems to be running, a ban
+  // or its end waits there for the player's next game. For "ForceSave", the function then does nothing and
+  // returns false.
   bool SetLoginFlag(const std::string& player, const std::string& flag, bool value);
-  // Ends the player's running game; false when there is none.
+  // Ends the player's running game. Returns false if none seems to be running.
   bool RemoveLogin(const std::string& player);
 
-  // The daily backups of a player, and copies that were refused or replaced; newest first.
+  // Returns the player's daily backups and the copies that were rejected or replaced, sorted by date, newest
+  // first.
   std::vector<BackupRow> GetBackups(const std::string& player);
-  // Puts a backup in place of the player's progress on the services and ends the running game. The next start
-  // offers it; what it replaces becomes a backup itself. False when there is no such backup.
+  // Replaces the player's progress on the services with a backup, and ends the running game. At the next
+  // start, the player can continue from the restored progress. The replaced progress becomes a backup, too.
+  // Returns false if there is no such backup.
   bool Restore(const std::string& player, int serverNo, const std::string& backup);
 
-  // For one request by its name, or "*" for all. Replaces what was set for it before.
+  // Simulates a fault, a delay or both for the request with this name. The name "*" stands for all requests
+  // that have no setting of their own. Replaces the earlier setting for that name.
   void SetTrouble(const std::string& request, Trouble trouble, double delaySeconds = 0);
   void ClearTroubles();
 

@@ -1,5 +1,5 @@
-// Windows of the platform in which it asks the player for something. On this device nobody is to be seen in
-// them: they agree at once.
+// Windows in which the platform asks the player for something. The local services show none and agree at
+// once.
 #pragma once
 
 #include "services/answer.h"
@@ -8,7 +8,7 @@ namespace Tessera {
 
 class ServiceLink;
 
-// The store's window for a rating. It doesn't tell whether the player gave one.
+// The store's rating window. The answer doesn't show whether the player gave a rating.
 class StoreReviewClient {
  public:
   explicit StoreReviewClient(ServiceLink& link) : link_(link) {}
@@ -19,7 +19,7 @@ class StoreReviewClient {
   ServiceLink& link_;
 };
 
-// The consent to personalised advertisements, where the law asks for it.
+// The consent to personalised advertisements, where the law requires it.
 class AdConsentClient {
  public:
   explicit AdConsentClient(ServiceLink& link) : link_(link) {}
@@ -27,7 +27,7 @@ class AdConsentClient {
   bool IsFormAvailable() const { return isFormAvailable_; }
   void LoadForm(OnAnswer<Accepted> done);
   bool IsRequired() const { return isRequired_; }
-  // Done when the player has dismissed it. Each loaded form shows once.
+  // Answers Done once the player has closed the form. Call LoadForm before each ShowForm.
   void ShowForm(OnAnswer<Accepted> done);
 
  private:
@@ -36,7 +36,7 @@ class AdConsentClient {
   bool isRequired_ = true;
 };
 
-// Of the running game.
+// The running game's clients.
 StoreReviewClient& StoreReview();
 AdConsentClient& AdConsent();
 

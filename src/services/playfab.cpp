@@ -27,7 +27,7 @@ void CheckSize(std::string_view what, size_t size, size_t limit) {
 }
 
 LoginResult Login(ServiceSession& session, const LoginWithCustomIDRequest& request) {
-  // Custom ids aren't secret, so knowing one isn't enough to own the account.
+  // Custom ids aren't secret, so knowing one isn't enough to sign in.
   if (request.CustomId.empty() || request.CustomId != session.userId)
     Refuse(ServiceErrors::kNotAuthenticated, "NotAuthenticated", "That user isn't signed in on this device.");
 
@@ -66,8 +66,8 @@ std::string BodyToJson(const EventBody& body) {
   return out.Take();
 }
 
-// Answers with the bought product and marks the purchase, so that no receipt pays twice. Whoever asked first
-// may ask again until the purchase is finished: the answer may have been lost.
+// Returns the bought product. Records the player, so that no other can use the receipt. He may repeat the
+// request until the purchase is finished, in case the answer was lost.
 std::string ValidatePurchase(ServiceSession& session, Database::Rows purchase) {
   const std::string& player = session.Player();
   if (!purchase.Next())
@@ -218,7 +218,7 @@ void PlayFabClientAPI::UpdatePlayerStatistics(std::vector<StatisticUpdate> stati
 
 void PlayFabClientAPI::WritePlayerEvent(std::string eventName, const EventBody& body,
                                         OnAnswer<Accepted> done) {
-  // The body is taken now: callers use one map for all their events.
+  // Converts the body now: when the request is processed, `body` may no longer exist.
   link_.Send<Accepted>(
       "WritePlayerEvent", std::move(done),
       [name = std::move(eventName), body = BodyToJson(body)](auto& session) {

@@ -1,6 +1,5 @@
-// The back end of accounts, player data, title data, leaderboards and events. Requests and answers carry the
-// service's own field names. Requests act for the signed-in player; those that can be asked before the
-// login say so.
+// The back end for accounts, player data, title data, news, leaderboards, events, coupons and receipts. Most
+// requests need a signed-in player.
 #pragma once
 
 #include <cstdint>
@@ -36,9 +35,9 @@ struct LoginWithCustomIDRequest {
 
 struct LoginResult {
   std::string PlayFabId;
-  std::string EntityId;  // of the entity token
+  std::string EntityId;
   bool NewlyCreated = false;
-  std::optional<PlayerProfileModel> PlayerProfile;  // when asked for
+  std::optional<PlayerProfileModel> PlayerProfile;  // only if the request asked for it
 };
 
 // --- Data
@@ -51,14 +50,15 @@ struct UserDataRecord {
 
 struct GetUserDataRequest {
   std::vector<std::string> Keys;
-  std::string PlayFabId;  // of another player, whose public data can be read; empty means the own data
+  std::string PlayFabId;  // another player, to read his public data; if empty, the player's own data
 };
 
 struct UpdateUserDataRequest {
   OrderedMap<std::string, std::string> Data;
   UserDataPermission Permission = UserDataPermission::Private;
-  // Judges each value that would be replaced; a no refuses the request with kConflict. The service's thread
-  // asks, and nobody else can write in between.
+  // Called with a stored value before it is replaced. If it returns false, the request changes nothing and
+  // fails with kConflict. Usually runs on another thread. Nobody else can write between this check and the
+  // update.
   std::function<bool(const std::string& stored)> MayReplace;
 };
 
@@ -77,7 +77,7 @@ struct PlayerLeaderboardEntry {
   RECORD_FIELDS(DisplayName, PlayFabId, Position, Profile, StatValue)
 };
 
-// What the entries' profiles tell of the players.
+// Selects details for the players' profiles in the entries.
 struct PlayerProfileViewConstraints {
   bool ShowAvatarUrl = false, ShowDisplayName = false, ShowTags = false;
 };
@@ -86,7 +86,7 @@ struct GetLeaderboardRequest {
   std::string StatisticName;
   int StartPosition = 0;
   int MaxResultsCount = 10;    // up to 100
-  std::optional<int> Version;  // an older season; absent means the running one
+  std::optional<int> Version;  // the season; if empty, the current one
   PlayerProfileViewConstraints ProfileConstraints = {};
 };
 
@@ -118,7 +118,7 @@ struct GrantedItem {
 
 struct ValidateGooglePlayPurchaseRequest {
   std::string CurrencyCode;
-  uint32_t PurchasePrice = 0;  // in hundredths
+  uint32_t PurchasePrice = 0;  // in hundredths of the currency
   std::string ReceiptJson, Signature;
 };
 
@@ -135,38 +135,41 @@ class PlayFabClientAPI {
   explicit PlayFabClientAPI(ServiceLink& link) : link_(link) {}
 
   void LoginWithCustomID(LoginWithCustomIDRequest request, OnAnswer<LoginResult> done);
-  // Up to 25 characters. Fails with kNameNotAvailable when another player has the name.
+  // Sets the name, up to 25 characters. Fails with kNameNotAvailable if another player has it.
   void UpdateUserTitleDisplayName(std::string displayName, OnAnswer<Accepted> done = {});
   void UpdateAvatarUrl(std::string imageUrl, OnAnswer<Accepted> done = {});
-  // "ko", "ja", "en", "es", "zh-Hans", "zh-Hant".
+  // `language` is "ko", "ja", "en", "es", "zh-Hans" or "zh-Hant".
   void SetProfileLanguage(std::string language, OnAnswer<Accepted> done = {});
 
-  // No record when none of the keys is stored (or none that the asker may see).
+  // Answers NoRecord if none of the keys is stored, or none that the player may see.
   void GetUserData(GetUserDataRequest request, OnAnswer<OrderedMap<std::string, UserDataRecord>> done);
   void UpdateUserData(UpdateUserDataRequest request, OnAnswer<Accepted> done = {});
 
-  // These three can be asked before the login. News come in the language of the player's profile.
+  // The next three requests also work before the login. News is in the language of the player's profile if
+  // there is a translation.
   void GetTitleData(std::vector<std::string> keys, OnAnswer<OrderedMap<std::string, std::string>> done);
   void GetTitleNews(OnAnswer<std::vector<TitleNewsItem>> done);
   void GetTime(OnAnswer<DateTime> done);
 
   void GetLeaderboard(GetLeaderboardRequest request, OnAnswer<GetLeaderboardResult> done);
-  // The player's own entry with its neighbours. Who has no value yet gets the board's last entries only.
-  // `tries` as ServiceLink has them.
+  // Answers with the player's entry and its neighbours or, if the player has no score, with the last entries
+  // of the board. `tries`: see ServiceLink::Send.
   void GetLeaderboardAroundPlayer(GetLeaderboardAroundPlayerRequest request,
                                   OnAnswer<GetLeaderboardResult> done, int tries = 1);
-  // How a value joins the stored one is the board's affair: Arena adds, WorldBoss keeps the largest, all
-  // others keep the last.
+  // Arena adds the new value to the stored one, WorldBoss keeps the larger one, and all other boards keep the
+  // new one. On the Tier boards, 0 removes the player.
   void UpdatePlayerStatistics(std::vector<StatisticUpdate> statistics, OnAnswer<Accepted> done = {});
 
   void WritePlayerEvent(std::string eventName, const EventBody& body, OnAnswer<Accepted> done = {});
-  // Pays one character of each player, who may ask again when the answer was lost.
+  // Gives the reward to only one character of each player. The same character may repeat the request, in case
+  // the answer was lost.
   void RedeemCoupon(std::string catalogVersion, std::string couponCode, std::string characterId,
                     OnAnswer<std::vector<GrantedItem>> done);
 
-  // The product ids that the store must offer.
+  // Answers with the ids of the products on sale. Needs no signed-in player.
   void GetCatalogItems(OnAnswer<std::vector<std::string>> done);
-  // Both answer with the bought product's id. A receipt counts once.
+  // Both requests answer with the bought product's id. A receipt is refused if its purchase is finished or
+  // another player has used it.
   void ValidateGooglePlayPurchase(ValidateGooglePlayPurchaseRequest request, OnAnswer<std::string> done);
   void ValidateIOSReceipt(ValidateIOSReceiptRequest request, OnAnswer<std::string> done);
 
@@ -174,7 +177,7 @@ class PlayFabClientAPI {
   ServiceLink& link_;
 };
 
-// Of the running game.
+// The running game's client.
 PlayFabClientAPI& PlayFab();
 
 }  // namespace Tessera

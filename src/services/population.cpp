@@ -80,7 +80,7 @@ std::string NewPlayerId(Random& random) {
   return text;
 }
 
-// --- Battle snapshots, in the form in which the game stores its own
+// --- Battle snapshots, in the game's own format
 
 struct StoredBattleData {
   double BattlePower = 0, NormalDamage = 0, CriticalDamage = 0, CriticalChance = 0, SuperCriticalChance = 0,
@@ -131,7 +131,7 @@ std::string Numbered(const char* key, int number) {
   return key + std::string(number < 10 ? "0" : "") + std::to_string(number);
 }
 
-// --- How far a player is at a stage: what the simulated player of the economy has when he gets there
+// --- A player's progress by stage, measured with the simulated player of tools/economy
 
 struct Progress {
   double stage, level, damage, critical, superCritical, hyperCritical, power, weapon, skillLevel;
@@ -149,7 +149,8 @@ constexpr Progress kCourse[] = {
     {1259, 1839, 7.8e9, 308, 13, 3, 3.9e15, 17, 120},
 };
 
-// Between two rows everything grows as a power of the stage, and so on behind the last.
+// Returns a value of kCourse for any stage. Between two rows, and beyond the last one, the value is a power
+// function of the stage.
 double At(int stage, double Progress::*value) {
   const Progress* next = std::begin(kCourse) + 1;
   while (next + 1 != std::end(kCourse) && next->stage < stage) ++next;
@@ -163,7 +164,8 @@ int ClassAt(int stage) {
   return int(std::upper_bound(std::begin(kStages), std::end(kStages), stage) - std::begin(kStages));
 }
 
-// Nobody is better than the simulated player, so whoever plays on passes them.
+// Invented players have 70 to 100 % of the power and damage that the simulated player had on the same stage
+// (kCourse), so that real players can overtake them.
 StoredBattleData BattleDataAt(int stage, Random& random) {
   const double strength = random.Between(.7, 1);
   StoredBattleData data;
@@ -193,7 +195,8 @@ std::vector<StoredSkill> SkillsAt(int stage, Random& random) {
   return skills;
 }
 
-// A costume by its number for other players and by its key: that of the class, a bought one, or the first.
+// An invented player's costume: a random one, that of his class, or the default one. The avatar contains the
+// costume's number, the battle snapshot its key.
 struct Costume {
   int number = 0;
   std::string key = "Item_Skin_Player_Default";
@@ -209,7 +212,7 @@ Costume CostumeAt(int stage, Random& random) {
   return {kFirstClassCostume + grade - 1, Numbered("Item_Skin_Player_Class_", grade)};
 }
 
-// --- People
+// --- Invented players
 
 struct Person {
   std::string player;
@@ -261,7 +264,7 @@ struct StoredChat {
 };
 
 struct Line {
-  size_t language;  // a place in AllNameWords: people speak as they are called
+  size_t language;  // index in AllNameWords; the sender's name should be in this language, too
   const char* text;
 };
 
@@ -287,7 +290,7 @@ void AddTalk(Database& store, int serverNo, const std::vector<Person>& people, D
                              {kJapanese, "ボスつよい…"},
                              {kChinese, "光暈劍好帥"},
                              {kEnglish, "just passed stage 100, finally"}};
-  size_t place = people.size() - 20;  // the newest players stand last
+  size_t place = people.size() - 20;  // near the end, where the beginners are
   double age = 5400;
   for (const Line& line : kLines) {
     const auto speaks = [&](const std::string& name) {
@@ -317,7 +320,7 @@ std::vector<Person> PeopleServer(Database& store, int serverNo, DateTime now) {
   if (!people.empty()) return people;
   Random random{uint64_t(serverNo)};
   for (int i = 0; i < kPeoplePerServer; ++i) {
-    // Many have just begun and few are far ahead.
+    // Many players have just begun, and few are far ahead.
     const double progress = std::pow(double(i + 1) / kPeoplePerServer, 3);
     AddPerson(store, serverNo, 2 + int(progress * (kHighestStage - 2) * random.Between(.9, 1)), now, random);
   }
@@ -328,7 +331,7 @@ std::vector<Person> PeopleServer(Database& store, int serverNo, DateTime now) {
 
 // --- Scores
 
-// Nothing when the person doesn't stand on that board.
+// Returns nullopt if the player has no score on this board.
 std::optional<int> ScoreOf(const Person& person, const std::string& board, Random& random) {
   const int stage = person.stage;
   const auto inTier = [&](int tier) { return TierOf(stage) == tier ? std::optional(stage) : std::nullopt; };
@@ -343,7 +346,7 @@ std::optional<int> ScoreOf(const Person& person, const std::string& board, Rando
   if (board == "Power") return power > 1e14 ? std::optional(int(power / 1e14)) : std::nullopt;
   if (board == "Deal" || board == "WorldBoss")
     return RankingIntOrDoubleConvertSystem::GetDoubleToInt(power * random.Between(10, 30));
-  // Who wins all duels of a week has 840.
+  // Winning six duels a day gives 840 points a week.
   if (board == "Arena" && random.Percent(70)) return 10 * random.Whole(1, 85);
   return std::nullopt;
 }

@@ -1,6 +1,5 @@
-// The other players of a game server: names, looks, scores on every board, battle snapshots and a little talk
-// in the chat. They come when somebody first looks at a server's boards or joins its chat, and take part in
-// every new season.
+// Invents the other players of a game server: their names, costumes, scores, battle snapshots and a few chat
+// messages. All this is created when it is first needed.
 #pragma once
 
 #include <string>
@@ -10,9 +9,11 @@
 
 namespace Tessera {
 
-// Makes sure that the server has its people and that they have played on the board in that season.
+// Creates the server's invented players, and their scores on this board in the season `version`, if they are
+// missing.
 void PeopleBoard(Database& store, const std::string& board, int serverNo, int version, DateTime now);
-// The same for a channel of the chat, whose name ends in the server's number.
+// Creates the invented players of a chat channel's game server if they are missing. The channel's name ends
+// in "@" and the number of the server.
 void PeopleChannel(Database& store, const std::string& channel, DateTime now);
 
 }  // namespace Tessera

@@ -1,4 +1,4 @@
-// Rewarded advertisements. On this device there are none to see: a loaded one pays its reward at once.
+// Rewarded advertisements. The local services have none to show and grant the reward at once.
 #pragma once
 
 #include <string>
@@ -15,7 +15,8 @@ class RewardedAdsClient {
 
   void Load(std::string adUnitId, OnAnswer<Accepted> done);
   bool CanShow() const { return isLoaded_; }
-  // Done when the reward is earned, no record when the player closed it before. Each one shows once.
+  // Answers Done if the reward is earned, or NoRecord if the player closed the advertisement too early. Each
+  // loaded advertisement can be shown once.
   void Show(OnAnswer<Accepted> done);
 
  private:
@@ -23,7 +24,7 @@ class RewardedAdsClient {
   bool isLoaded_ = false;
 };
 
-// Of the running game.
+// The running game's client.
 RewardedAdsClient& RewardedAds();
 
 }  // namespace Tessera

@@ -1,4 +1,4 @@
-// Ids, tokens and signatures as texts of hexadecimal digits.
+// Creates ids, tokens and signatures as hexadecimal digits.
 #pragma once
 
 #include <cstddef>
@@ -7,9 +7,9 @@
 
 namespace Tessera {
 
-// Random: nobody can guess it.
+// Returns random digits that can't be guessed.
 std::string SecureHex(size_t bytes);
-// Always the same for the same origin, up to 32 bytes.
+// Returns the same digits for the same origin. `bytes` is at most 32.
 std::string DerivedHex(std::string_view origin, size_t bytes);
 
 }  // namespace Tessera

@@ -1,4 +1,4 @@
-// What the back end tells every game: its servers, versions and notices, and who signed in.
+// Data from the online services: the game servers and who may play, the notices, and the result of the login.
 #pragma once
 
 #include <string>
@@ -14,15 +14,15 @@ struct ServerRowData {
   std::string ServerName;
   bool IsOpen = false;
   bool IsNew = false;
-  std::vector<std::string> LanguageList;  // "Korean" or "All"; empty is all, too
+  std::vector<std::string> LanguageList;  // intended languages: "Korean", "All", ...; the game ignores them
   RECORD_FIELDS(ServerNo, ServerName, IsOpen, IsNew, LanguageList)
 };
 
 struct ServerInfoContainer {
   std::vector<ServerRowData> ServerList;
-  float AppVersion = 0;  // the lowest that may play
+  float AppVersion = 0;  // minimum version that may play
   float AppleReviewVersion = 0;
-  bool Connection = true;  // off closes the game to all
+  bool Connection = true;  // if false, nobody can start the game
   RECORD_FIELDS(ServerList, AppVersion, AppleReviewVersion, Connection)
 };
 

@@ -33,7 +33,7 @@ void ServiceSession::Begin(DateTime sent) {
 bool ServiceSession::Mend(const DatabaseFault& fault) {
   if (isInMemory_) return false;
   if (dynamic_cast<const DamagedDatabase*>(&fault)) {
-    store_.reset();  // opening it again sets the damaged file aside
+    store_.reset();  // Begin() opens it again, and replaces a damaged file
     return true;
   }
   if (!dynamic_cast<const UnwritableDatabase*>(&fault)) return false;
@@ -91,7 +91,8 @@ void ServiceLink::Send(std::string name, int tries, Work work,
 }
 
 void ServiceLink::Update(double seconds) {
-  // A device that wakes up hasn't waited: the answers get their chance first.
+  // Counts only the first second of a long break, because the device was probably asleep. Otherwise requests
+  // would fail before their answers can arrive.
   time_ += std::min(seconds, Clock::kLongestAwake);
   std::vector<std::shared_ptr<Request>> worked;
   {
@@ -107,7 +108,7 @@ void ServiceLink::Update(double seconds) {
   }
   for (const auto& request : worked) request->isWorkedOn = true;
 
-  // Answers may send new requests, so those that are due leave the list before the first is called.
+  // Callbacks may send new requests, so all requests that are due leave the list before the first callback.
   std::vector<std::shared_ptr<Request>> due;
   std::erase_if(open_, [&](const std::shared_ptr<Request>& request) {
     const double waited = time_ - request->sentAt;
@@ -141,7 +142,8 @@ void ServiceLink::RunWorker() {
     }
     WorkOn(*request);
     std::lock_guard lock(mutex_);
-    // Who waits for the game to close waits for a locked store once, not once for each request.
+    // If the store is locked while the game closes, drop the remaining requests. Otherwise the player would
+    // wait for the lock once per request.
     if (isEnding_ && request->hasFoundLock) waiting_.clear();
     worked_.push_back(std::move(request));
   }

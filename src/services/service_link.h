@@ -1,6 +1,6 @@
-// The way between the clients and the service. A request is worked on by another thread against the shared
-// store; its answer is handed over in a later Update, exactly once, and after the longest wait as a failure.
-// What the operator or a test prescribed for the request (slow, failing) happens here.
+// Connects the clients to the local service, whose database is called the store. A worker thread usually
+// processes the requests. A later Update delivers the answer, or a failure if the time-out has passed.
+// Simulated delays and failures (ServiceOperator::SetTrouble) also take effect here.
 #pragma once
 
 #include <condition_variable>
@@ -19,7 +19,7 @@
 
 namespace Tessera {
 
-// Thrown by the service's work to refuse a request.
+// Thrown while a request is processed, to answer it with NoRecord or Failed.
 struct ServiceRefusal {
   Outcome outcome;
   ServiceError error;
@@ -27,28 +27,29 @@ struct ServiceRefusal {
 [[noreturn]] void RefuseAsAbsent();
 [[noreturn]] void Refuse(int code, std::string name, std::string report);
 
-// What the service knows of one running game: the store and who is signed in there. Used by one thread only.
+// The service's state for one running game: its store and the signed-in user. Not thread-safe.
 class ServiceSession {
  public:
   explicit ServiceSession(const OnlineServicesOptions& options) : options_(options) {}
 
-  // Before each request. Opens the store at first, again after a failure or when its file has gone: never
-  // while a request is at work, whose transaction would end on a store that is no more.
+  // Call before each request. Opens the store if necessary, for example because its file has been deleted.
+  // This mustn't happen during a request, whose transaction would be lost with the old store.
   void Begin(DateTime sent);
   Database& Store() { return *store_; }
-  // Goes on after a fault of the store, if there is a way: a damaged file gives way to a new one, and what
-  // can't be written to the disk is kept in memory. Players sign in and play on.
+  // Prepares another attempt after a fault of the store: closes a damaged file, so that Begin() repairs it,
+  // or keeps the data in memory if the disk can't be written. Returns false if neither can help.
   bool Mend(const DatabaseFault& fault);
-  // Counts the stores of this session. What is missing in a new one wasn't deleted by anybody.
+  // The number of stores opened so far. If it has changed, missing data may have been lost with the old store
+  // instead of being deleted.
   int StoreNo() const { return storeNo_; }
   const std::string& DeviceId() const { return options_.deviceId; }
   const std::string& Identity() const { return options_.identity; }
   const std::vector<StoreProduct>& Products() const { return options_.products; }
-  // The signed-in player's back-end id; refuses when nobody is signed in.
+  // Returns the signed-in player's back-end id. Refuses the request if nobody is signed in.
   const std::string& Player() const;
 
-  DateTime now;          // when the request at hand was sent
-  std::string userId;    // signed in with a provider
+  DateTime now;          // when the current request was sent
+  std::string userId;    // signed in with FirebaseAuth
   std::string playerId;  // signed in to the back end
 
  private:
@@ -66,8 +67,10 @@ class ServiceLink {
   explicit ServiceLink(OnlineServicesOptions options);
   ~ServiceLink();
 
-  // Sends a request. `work` runs elsewhere, inside one transaction, and returns the answer or refuses. Who
-  // sends it again after a failure tells how many `tries` share the wait of a player who looks on.
+  // Sends a request. `work` runs later, usually on another thread, and returns the answer or refuses. Its
+  // changes are made in one transaction. After a fault of the store, `work` may run again. `tries` is how
+  // many times the caller will send the request at most, if it keeps failing. While the player is waiting,
+  // these attempts share one time-out.
   template <class T, class Work>
   void Send(std::string name, OnAnswer<T> done, Work work, int tries = 1) {
     auto value = std::make_shared<T>();
@@ -84,7 +87,7 @@ class ServiceLink {
   void Update(double seconds);
   double Time() const { return time_; }
 
-  // Runs in every Update, after the answers, until it returns false.
+  // A function that runs in every Update, after the answers, until it returns false.
   using Step = std::function<bool(double seconds)>;
   void RunEachUpdate(Step step) { newSteps_.push_back(std::move(step)); }
 
@@ -95,7 +98,7 @@ class ServiceLink {
     std::function<void(Outcome, const ServiceError&)> finish;
     double sentAt = 0, longestWait = 0;
     DateTime now;
-    // Written by the worker before it hands the request back.
+    // Written while the request is processed. The main thread reads these only once isWorkedOn is set.
     Outcome outcome = Outcome::Failed;
     ServiceError error;
     double delay = 0;

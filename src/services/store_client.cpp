@@ -14,7 +14,7 @@ namespace {
 struct PurchaseJson {
   std::string orderId, packageName = "com.larkspire.game", productId;
   int64_t purchaseTime = 0;  // milliseconds since 1970
-  int purchaseState = 0;     // bought
+  int purchaseState = 0;     // 0: bought
   std::string purchaseToken, developerPayload;
   RECORD_FIELDS(orderId, packageName, productId, purchaseTime, purchaseState, purchaseToken, developerPayload)
 };

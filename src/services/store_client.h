@@ -1,6 +1,6 @@
 // Purchases: the products with their prices, buying, and the purchases that still have to be delivered. A
-// purchase stays open until the game finishes it, so one that was paid for is delivered at the next start at
-// the latest. Some wait for an approval first, as a child's do.
+// purchase stays open until the game finishes it, so a paid one can still be delivered after a restart. Some
+// purchases, such as a child's, first wait for an approval.
 #pragma once
 
 #include <string>
@@ -12,20 +12,19 @@ namespace Tessera {
 
 class ServiceLink;
 
-// A product of the local shop.
 struct StoreProduct {
   std::string Id;
   int Price = 0;          // in hundredths of the currency
   std::string Currency;   // ISO 4217
-  std::string PriceText;  // as players read it; blank when the store leaves that to the game
+  std::string PriceText;  // as players read it; if empty, the game shows the price in its tables
 };
 
 struct StorePurchase {
   std::string ProductId;
-  std::string Token;       // names the purchase
-  std::string Payload;     // as it was given with the purchase
+  std::string Token;       // identifies the purchase
+  std::string Payload;     // as passed to Purchase
   std::string Json;        // orderId, packageName, productId, purchaseTime, purchaseState, purchaseToken, ...
-  std::string Signature;   // with Json what the back end validates; alone the App Store's receipt data
+  std::string Signature;   // of Json; for the App Store, the receipt data
   bool IsWaiting = false;  // for an approval; until then nothing is paid
 };
 
@@ -33,12 +32,12 @@ class StoreClient {
  public:
   explicit StoreClient(ServiceLink& link) : link_(link) {}
 
-  // Those of the asked products that the store offers.
+  // Answers with those of the requested products that the store offers.
   void GetProducts(std::vector<std::string> ids, OnAnswer<std::vector<StoreProduct>> done);
-  // No record means that the player cancelled. When the connection fails, the purchase may still have gone
-  // through: it is then among the unfinished ones.
+  // Answers NoRecord if the player cancelled. If the connection fails, the purchase may still have succeeded;
+  // GetUnfinishedPurchases then returns it.
   void Purchase(std::string productId, std::string payload, OnAnswer<StorePurchase> done);
-  // Those that are paid, and those that wait for an approval.
+  // Answers with the purchases that are paid but not finished, and those that wait for an approval.
   void GetUnfinishedPurchases(OnAnswer<std::vector<StorePurchase>> done);
   void FinishPurchase(std::string token, OnAnswer<Accepted> done = {});
 
@@ -46,7 +45,7 @@ class StoreClient {
   ServiceLink& link_;
 };
 
-// Of the running game.
+// The running game's client.
 StoreClient& GameStore();
 
 }  // namespace Tessera

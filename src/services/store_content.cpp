@@ -64,7 +64,8 @@ constexpr const char* kServerInfo =
     R"({"ServerNo":3,"ServerName":"Emberfall","IsOpen":true,"IsNew":true,"LanguageList":["All"]}],)"
     R"("AppVersion":0,"AppleReviewVersion":0,"Connection":true})";
 
-// Languages by the codes of the players' profiles; the first is for everybody else, too.
+// A news text. `language` is a code as in the players' profiles. Players without a profile language see the
+// first text.
 struct NewsText {
   const char *language, *title, *body;
 };
@@ -91,7 +92,7 @@ constexpr NewsText kFirstNews[] = {
      "Los monstruos vigilan todos los caminos, y su botín es tuyo. Mientras descansas, tu héroe sigue "
      "recogiendo."}};
 
-// Once for each kind of market: "[ios]" in a title is for the App Store only.
+// Adds the news once for each kind of market: titles with "[ios]" appear only in games from the App Store.
 void AddFirstNews(Database& store, DateTime now) {
   for (const std::string market : {"", "[ios]"}) {
     const NewsText& first = kFirstNews[0];
@@ -115,7 +116,7 @@ void AddFirstContent(Database& store) {
     store.Run("INSERT INTO coupons VALUES(?, ?, ?)", coupon[0], coupon[1], coupon[2]);
 }
 
-// Held by one game at a time.
+// Locks a folder. Another game's FolderLock waits until this one is destroyed.
 class FolderLock {
  public:
   explicit FolderLock(const std::filesystem::path& folder)
@@ -135,7 +136,7 @@ bool IsEmpty(const std::filesystem::path& file) {
   return missing || size == 0;
 }
 
-// In one step, since other games may be looking.
+// Replaces the target in one step, so that other games never see a half-written file.
 bool CopyFile(const std::filesystem::path& from, const std::filesystem::path& to) {
   const std::filesystem::path draft = to.string() + ".new";
   std::error_code fault;
@@ -171,23 +172,24 @@ int64_t VersionOf(Database& store) {
   return version.Next() ? version.Whole(0) : 0;
 }
 
-// However damaged a store is, its beginning names its tables.
+// Returns whether a damaged file seems to be a store. Near its beginning there is usually still the
+// definition of a table.
 bool HasTraceOfStore(const std::filesystem::path& file) {
   std::string beginning(1 << 20, ' ');
   std::ifstream(file, std::ios::binary).read(beginning.data(), std::streamsize(beginning.size()));
   return beginning.find("CREATE TABLE title_data(") != beginning.npos;
 }
 
-// Whether the file is a store, or can become one. A damaged store counts as well.
+// Returns whether the file can be used as the store, even if it has to be repaired first.
 bool IsForStore(const std::filesystem::path& file) {
-  if (IsEmpty(file)) return true;  // asked first: another game may be making a store of it
+  if (IsEmpty(file)) return true;  // don't look inside: a game that is creating the store may lock it
   try {
     const auto look = Database::Look(file);
     auto tables = look->Query("SELECT count(*), sum(name = 'title_data') FROM sqlite_master");
     return !tables.Next() || tables.Whole(0) == 0 ||
            (tables.Whole(1) > 0 && VersionOf(*look) <= kStoreVersion);
   } catch (const LockedDatabase&) {
-    return false;  // no game holds it for so long
+    return false;  // probably another program's: games lock their store only briefly
   } catch (const DatabaseFault&) {
     return HasTraceOfStore(file) || HasTraceOfStore(file.string() + ".previous");
   }
@@ -246,13 +248,13 @@ void PrepareStore(Database& store, DateTime now) {
     AddFirstContent(store);
   }
   if (version < 2) {
-    store.RunScript("DELETE FROM news");  // those of version 1 were in English only
+    store.RunScript("DELETE FROM news");  // the news of version 1 was in English only
     store.RunScript(kNewsTables);
     AddFirstNews(store, now);
   }
   if (version < 3) store.RunScript("ALTER TABLE redeemed ADD COLUMN character TEXT");
-  if (version < 4) store.RunScript(kPurchaseTable);  // nothing was sold before
-  // A welcome that ran at each start, whoever played.
+  if (version < 4) store.RunScript(kPurchaseTable);  // nothing was sold before version 4, so nothing is lost
+  // Removes an old welcome notice, which appeared at every start.
   if (version < 5)
     store.RunScript(
         "DELETE FROM documents WHERE collection = 'ServerNotice' AND fields LIKE '%Sharpen your sword%'");

@@ -1,4 +1,5 @@
-// The local store's form and what it holds from the start: game servers, news, coupons.
+// Opens and repairs the local store. Creates its tables and its initial content: game servers, news and
+// coupons.
 #pragma once
 
 #include <filesystem>
@@ -10,21 +11,22 @@
 
 namespace Tessera {
 
-// Opens the store, with everything in it that belongs there from the start. In place of a damaged or lost one
-// comes the copy that is made once a day, when a game opens it, or a new one: the players' ids are the same
-// again, and their games have their progress. Several games may do all this at the same time.
+// Opens the store, and backs it up at most once a day. A damaged or lost store is replaced by its backup or,
+// without a usable backup, by a new store with the initial content. Players then usually get their old ids
+// again, and their devices still have their progress. Several games may call this at the same time.
 std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now,
                                     double longestLock = Database::kLongestLock);
-// What is wrong with a file that somebody names for the store, or nothing. To be asked before it is opened: a
-// folder, a letter or another program's database would have to give way to a new store.
+// Returns why a file can't be used as the store, or "" if it can. Call before OpenStore for a file that the
+// user has chosen: OpenStore would replace a folder or a text document with a new store, and could change
+// another program's database.
 std::string FaultOfStore(const std::filesystem::path& file);
-// Creates whatever is missing.
+// Creates the tables and the initial content of a new store, and updates a store of an earlier version.
 void PrepareStore(Database& store, DateTime now);
 
-// The account of a user who is signed in with a provider, unless there is one.
+// Adds the account of a signed-in user if it doesn't exist.
 void AddAccount(Database& store, const std::string& customId, const std::string& player);
 
-// The servers named in the title data, as players find them in the list.
+// Returns whether the title data lists this game server.
 bool IsGameServer(Database& store, int serverNo);
 
 }  // namespace Tessera

@@ -52,7 +52,7 @@ void ClientAutoSaveSystem::OnAutoSaveStart() {
 
 void ClientAutoSaveSystem::OnStopAutoSave() {
   autoSaveHandle_.Stop();
-  SendChangedAccount();  // another device may be taken up next
+  SendChangedAccount();  // the player may continue on another device
 }
 
 bool ClientAutoSaveSystem::OnManualSave() {

@@ -1,5 +1,6 @@
-// Saves the player without being asked: every ten seconds on this device, and at once after what counts. When
-// that fails the player is told, once for as long as it goes on, and plays on.
+// Saves the player's progress on this device about every ten seconds, and soon after important events. Sends
+// the account's document to the server if it has changed. If saving on this device fails, the game continues
+// and notifies the player. The notice isn't repeated until a save has succeeded again.
 #pragma once
 
 #include "engine/routine.h"
@@ -10,11 +11,11 @@ class ClientAutoSaveSystem {
  public:
   void OnAutoSaveStart();
   void OnStopAutoSave();
-  // The next automatic save comes with the next frame, but never two within a second: for what was paid, won
-  // or left to chance. Ending the game must neither lose it nor give it another try.
+  // Saves within about a second. Call after anything that was paid, won or random: by ending the game, the
+  // player must neither lose it nor get another try.
   void OnSaveSoon() { isHurried_ = true; }
-  // Both documents at once. Returns when they are on disk, after a few seconds at the latest; false when they
-  // aren't.
+  // Saves both documents now and waits a few seconds at most for the disk. Returns false if they aren't on
+  // disk by then.
   bool OnManualSave();
 
  private:

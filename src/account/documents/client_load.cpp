@@ -23,7 +23,7 @@ const std::string& SignedInAccount() {
   return RunData<PlayfabContainer>().LoginResultUse.PlayFabId;
 }
 
-// The document of the signed-in account, or nothing.
+// Reads the document of the signed-in account. Returns nullptr if there is no readable one.
 template <class Document>
 std::unique_ptr<Document> ReadDocument(const std::string& name) {
   DocumentStore& documents = SaveLoadManager::GetInstance().Documents();
@@ -40,7 +40,7 @@ std::unique_ptr<Document> ReadDocument(const std::string& name) {
   const std::string kept = DocumentStore::KeptName(name, SignedInAccount());
   if (read()) {
     if (document->PlayfabId == SignedInAccount()) {
-      documents.Rename(kept, kept + ".former");  // an old one, as this run would save in its place
+      documents.Rename(kept, kept + ".former");  // otherwise Sync would save to this older copy
       return document;
     }
     documents.Rename(name, DocumentStore::KeptName(name, document->PlayfabId));

@@ -1,5 +1,5 @@
-// Reads the documents kept on this device, or makes new ones. A document of another account is kept for its
-// return and never overwritten.
+// Reads the documents saved on this device, or creates new ones. A document of another account isn't
+// overwritten: it is renamed, and found again when that account signs in.
 #pragma once
 
 #include <memory>
@@ -15,20 +15,20 @@ struct UserInfoData;
 class ClientUserInfoLoadSystem {
  public:
   std::unique_ptr<UserInfoData> Load();
-  bool IsNew = false;  // the last Load found none here
+  bool IsNew = false;  // the last Load had to create the document
   std::unique_ptr<UserInfoData> Create();
-  // Makes sure that the list of played servers holds the chosen one.
+  // Adds the current game server (DataManager::UseServerNo) to the played servers, if it is missing.
   void CheckServerListData(UserInfoData& userInfo);
 };
 
 class ClientPlayerDataLoadSystem {
  public:
   std::unique_ptr<PlayerData> Load();
-  bool IsNew = false;  // the last Load found none here
+  bool IsNew = false;  // the last Load had to create the document
   std::unique_ptr<PlayerData> Create();
-  // Repairs the document for the game's present tables.
+  // Adapts the document to the game's current tables.
   void OnCheckUpdateData(PlayerData& player);
-  // Whether all tables that the repair needs are there. Without them no document may be touched.
+  // Whether all tables that the repair needs could be read. If not, no document may be loaded or changed.
   bool IsReady();
 
  private:

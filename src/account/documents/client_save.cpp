@@ -14,13 +14,13 @@ namespace Tessera {
 
 namespace {
 
-// The account's document as it was last counted.
+// The account's document as it was when its version was last raised.
 struct CountedUserInfo {
   std::string json;
 };
 
-// Only changes count. A device that saved the same again and again, at each pause for instance, would seem
-// ahead of what another one has changed.
+// Raises the version, unless the document is the same as at this run's last save. Otherwise a device that
+// merely saves at every pause would look newer than one with real changes.
 void CountSave(UserInfoData& userInfo) {
   std::string& counted = RunData<CountedUserInfo>().json;
   if (ToJson(userInfo) == counted) return;
@@ -28,7 +28,8 @@ void CountSave(UserInfoData& userInfo) {
   counted = ToJson(userInfo);
 }
 
-// Counts the save and takes the document's text; empty when there is nothing to save.
+// Updates the document's version and returns the document's text. Returns "" if there is no document or
+// nothing may be saved any more.
 template <class Document>
 std::string TakeText(Document* document) {
   UserManager::GetInstance().DuplicateSys.CheckFolder();
@@ -40,7 +41,8 @@ std::string TakeText(Document* document) {
 void Sync(const std::string& name, std::string& text) {
   if (text.empty()) return;
   DocumentStore& documents = SaveLoadManager::GetInstance().Documents();
-  // Another account that has begun here since has moved the document aside, and has its own in the place.
+  // If another account has started on this device since, this document was renamed, and `name` belongs to the
+  // other account.
   const std::string kept = DocumentStore::KeptName(name, GetData::UserInfo()->PlayfabId);
   documents.Write(documents.IsThere(kept) ? kept : name, std::exchange(text, {}));
 }

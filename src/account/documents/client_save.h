@@ -1,5 +1,5 @@
-// Saves the live documents on this device. Saving takes the document's present state, syncing hands it to the
-// disk; both cost the running game a few milliseconds at most.
+// Saves the live documents on this device. `...Save` takes a snapshot of a document, `...Sync` queues the
+// snapshot for writing. Neither waits until the document is on disk.
 #pragma once
 
 #include <string>
@@ -8,26 +8,26 @@ namespace Tessera {
 
 class ClientSaveSystem {
  public:
-  // Play begins: before that only OnUserInfoFirstSave saves anything.
+  // Call when play begins. Before that, only OnUserInfoFirstSave saves anything.
   void OnInitScene();
 
   void OnUserInfoSave();
   void OnUserInfoSync();
   void OnPlayDataSave();
   void OnPlayDataSync();
-  // Both: after what must not be undone by ending the game, like a draw.
+  // Saves and syncs. Call after anything that the player must not undo by ending the game, such as a summon.
   void OnPlayDataSaveNow();
-  // Saves and syncs, also during the start.
+  // Saves and syncs the account's document, even before play begins.
   void OnUserInfoFirstSave();
 
-  // The account's document was changed: it is saved here and on the server within about a second, before
-  // another device reads it.
+  // Call after changing the account's document. The next automatic save then also saves this document, here
+  // and on the server.
   void OnSetNeedSaveUserInfo();
   void OnSetNeedSaveUserInfoComplete();
 
  private:
   bool isPlaying_ = false;
-  std::string userInfoText_, playDataText_;  // saved, not synced yet
+  std::string userInfoText_, playDataText_;  // snapshots that aren't synced yet
 };
 
 }  // namespace Tessera

@@ -11,16 +11,20 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kRunsOfADevice = 10;  // a device that can't save starts again and again from the same copy
+// Maximum number of runs listed for each device. One isn't enough: if a device's latest saves have failed,
+// its copy is from an older run, which newer copies must still list.
+constexpr int kRunsOfADevice = 10;
 
-// In which the copy was saved last: one that hasn't saved yet has added nothing.
+// Returns the run that last saved the copy, or nullptr if there is none. Skips runs that haven't saved yet,
+// because they have added nothing.
 const PlayedRunData* LastRun(const PlayerData& copy) {
   const auto last = std::ranges::find_if(copy.PlayedRunList.rbegin(), copy.PlayedRunList.rend(),
                                          [](const PlayedRunData& run) { return run.Version > 0; });
   return last == copy.PlayedRunList.rend() ? nullptr : &*last;
 }
 
-// The run that saved `contained` stays, however long ago it was.
+// Adds the run as the latest one. If its device has too many runs, the oldest is removed, but never the one
+// that last saved `contained`.
 void AddRun(PlayerData& player, PlayedRunData run, const PlayerData* contained = nullptr) {
   std::vector<PlayedRunData>& runs = player.PlayedRunList;
   const auto known = std::ranges::find(runs, run.RunKey, &PlayedRunData::RunKey);
@@ -53,7 +57,7 @@ void NameFirstRun(PlayerData& copy) {
 }
 
 bool IsContained(const PlayerData& copy, const PlayerData& progress) {
-  if (copy.Version == 0) return true;  // was only just made
+  if (copy.Version == 0) return true;  // new and never saved
   const PlayedRunData* last = LastRun(copy);
   return last && std::ranges::any_of(progress.PlayedRunList, [&](const PlayedRunData& run) {
            return run.RunKey == last->RunKey && run.Version >= last->Version;

@@ -1,27 +1,28 @@
-// Which copy of a player's progress grew out of which. Every run of the game leaves its name in the progress,
-// with the version of its last save. So two copies tell by themselves whether one contains all of the other,
-// wherever they were written and whatever was killed, refused or couldn't be saved in between.
+// Finds out whether one copy of a player's progress is based on another. Each run of the game adds its key to
+// the progress, with the version of its last save. A copy contains another one if it lists the other's last
+// run with at least the same version.
 #pragma once
 
 namespace Tessera {
 
 struct PlayerData;
 
-// The progress goes on in this run of the game. Of each device it names the latest runs only, but always the
-// one that saved `contained`: while saves are refused, the server's copy is many runs old, and would seem to
-// come from another device.
+// Adds this run of the game to the progress. The progress lists only the latest runs of each device, but
+// keeps the run that last saved `contained`. Otherwise, after many runs whose saves didn't reach the server,
+// the server's copy would seem to have changed independently.
 void BeginRun(PlayerData& player, const PlayerData* contained = nullptr);
-// Each time before the progress is written anywhere.
+// Raises the version of the progress. Call before each save on this device.
 void CountSave(PlayerData& player);
-// Names the run of a copy that the game's first versions wrote: by the moment at which it was last sent.
+// Adds the missing run to a copy that the game's first versions wrote. The run's key is the time at which the
+// copy was last sent.
 void NameFirstRun(PlayerData& copy);
 
-// Everything that was ever saved in `copy` is in `progress`, too.
+// Whether `progress` contains everything that was saved in `copy`, or counts as containing it (see Settle).
 bool IsContained(const PlayerData& copy, const PlayerData& progress);
 bool IsWrittenHere(const PlayerData& copy);  // by this device
 
-// The player goes on from one of two copies. The other one counts as contained from now on, and what was paid
-// for in it alone is owed to him.
+// Call when the player continues from one of two copies. From then on `chosen` counts as containing `other`,
+// and purchases that only `other` has are delivered again.
 void Settle(PlayerData& chosen, const PlayerData& other);
 
 }  // namespace Tessera

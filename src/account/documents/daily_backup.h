@@ -1,4 +1,5 @@
-// Copies the player's document into the database once a server day, into seven slots in turn.
+// Backs up the player's progress in the database: at most once per server day, in seven slots that are reused
+// in turn. Also backs up progress that the player has rejected.
 #pragma once
 
 namespace Tessera {
@@ -10,8 +11,8 @@ void Save();
 int GetNextSlot();
 }  // namespace ServerPlayerDataFirebaseBackupSystem
 
-// Keeps progress that the player has decided against beside the daily copies, from where the operator can
-// bring it back. The other progress goes on only once that is done.
+// Backs up the progress that the player has rejected, so that the operator can restore it. The game continues
+// with the chosen progress only after this has succeeded.
 class RefusedProgressSave {
  public:
   void OnSave(const PlayerData& refused);

@@ -14,7 +14,8 @@ namespace Tessera {
 namespace {
 
 constexpr char kCollection[] = "TotalPlayerInfo";
-// After no more than so many on the same day a change comes without a warning, or at least without a wait.
+// After at most this many changes on the same day, the next change needs no warning (first number) or no wait
+// of an hour (second number).
 constexpr int kChangesWithoutWarning = 1, kChangesWithoutWait = 4;
 constexpr double kSameDeviceWait = 10 * 60;
 constexpr double kManyChangesWait = 60 * 60;
@@ -34,7 +35,8 @@ std::string DeviceId() {
 DeviceChangeVerdict JudgeDeviceChange(const TotalUserInfo& record, const std::string& deviceId,
                                       DateTime now) {
   const DateTime last = DateTime::Parse(record.DeviceChangeLastDateTime).value_or(DateTime());
-  // Some device's clock runs ahead: its stamp can't bound a wait.
+  // If the last change seems to be in the future, some device's clock is wrong. No wait can be measured then,
+  // so every wait counts as over.
   const bool isFromFuture = last > now;
   const auto hasPassed = [&](double wait) {
     return isFromFuture || (last.IsSet() && SecondsBetween(last, now) >= wait);

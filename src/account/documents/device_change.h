@@ -1,5 +1,4 @@
-// Guards the change between devices: how often an account's progress was taken over by another device, and
-// when that is too often.
+// Counts and limits how often another device takes over an account's progress.
 #pragma once
 
 #include <string>
@@ -10,19 +9,19 @@ namespace Tessera {
 
 struct TotalUserInfo;
 
-// What a record of earlier changes means for the next one.
+// Whether the next change is allowed, given the record of earlier ones.
 struct DeviceChangeVerdict {
   enum class Answer { Allowed, WaitSameDevice, WaitHour } answer = Answer::Allowed;
-  bool isNewDay = false;  // the day's count starts again
-  bool isWarned = false;  // the player is told that changes are limited
-  bool isOver = false;    // so many that the event log hears of it
+  bool isNewDay = false;  // the daily count restarts
+  bool isWarned = false;  // the player must be warned that changes are limited
+  bool isOver = false;    // so many changes that the event log must record it
 };
 DeviceChangeVerdict JudgeDeviceChange(const TotalUserInfo& record, const std::string& deviceId, DateTime now);
 
-// The device's own name: stable, and different on every device.
+// Returns the random id of this device, which is kept in the preferences.
 std::string DeviceId();
 
-// Loads the account's record.
+// Loads the account's record of device changes.
 class ServerFirestoreTotalUserInfoLoadSystem {
  public:
   void OnLoadWait();

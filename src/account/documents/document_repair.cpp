@@ -11,7 +11,7 @@ namespace {
 
 using Keys = std::vector<std::string>;
 
-// Whether a table no longer has a key. One without any rows wasn't read and says nothing.
+// Whether a table no longer has a key. False if `keys` is empty, because then the table wasn't read.
 bool IsGone(const Keys& keys, std::string_view key) {
   return !keys.empty() && std::ranges::find(keys, key) == keys.end();
 }
@@ -79,7 +79,7 @@ void RepairSkills(PlayerInventoryData& inventory, const DocumentTables& tables) 
   });
 }
 
-// A slot whose skill has left the game would be ready for ever and keep the hero from striking.
+// Adds missing presets and slots, and clears slots whose skill is no longer in the game.
 void RepairPresets(SkillPlayData& skills, const DocumentTables& tables) {
   skills.OnInit();
   for (auto& [preset, slots] : skills.ActiveSkillPresetDic)
@@ -97,7 +97,7 @@ void RepairEquipment(PlayerInventoryData& inventory, const DocumentTables& table
     item.Amount = row.isFirst;
     item.IsGet = item.IsEquip = row.isFirst;
   }
-  // The game has no such kinds.
+  // Removes rings and necklaces: the game has no such gear.
   equipment.RemoveIf([](const std::string& key, const ItemInventoryData&) {
     return Contains(key, "Ring_") || Contains(key, "Necklace_");
   });

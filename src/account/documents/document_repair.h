@@ -1,5 +1,5 @@
-// Makes a player's document whole for the game's present tables: puts in what is missing, takes out what the
-// tables no longer know. Repairing twice is the same as once, and nothing that was earned changes.
+// Adapts a player's document to the game's current tables: adds missing parts and entries, and removes some
+// that no longer exist, such as skills. Repairing twice has the same result as repairing once.
 #pragma once
 
 #include <string>
@@ -11,19 +11,19 @@ namespace Tessera {
 
 struct PlayerData;
 
-// What the tables say that a document must hold.
+// The keys in the game's tables with which a document is repaired.
 struct DocumentTables {
   struct Equipment {
     std::string key;
     ItemTypeEnum type = ItemTypeEnum::None;
-    bool isFirst = false;  // owned and worn from the start
+    bool isFirst = false;  // owned and equipped from the start
   };
   std::vector<std::string> buffs, activeSkills, passiveSkills, goldAbilities, statPointAbilities, artifacts,
       collectionMaterials, dailyQuests, achievements, dungeons;
   std::vector<Equipment> equipment;
-  bool isWhole = true;  // nothing that the game needs was missing or damaged
+  bool isWhole = true;  // no table was damaged, and no required one missing
 
-  // Of the running game. What can't be read stays empty and is reported.
+  // Loads the tables of the running game. Lists whose tables are missing or damaged stay empty.
   static DocumentTables Load();
 };
 

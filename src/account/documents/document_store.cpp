@@ -15,20 +15,20 @@ constexpr char kKept[] = ".of.";
 std::string Previous(std::string_view name) {
   return std::string(name) + ".previous";
 }
-// Where a text is written before it takes the document's place.
+// Returns the name of the file to which a text is written before it replaces the document.
 std::string Next(std::string_view name) {
   return std::string(name) + ".next";
 }
 
-// The first line of a file tells its document's name, size and checksum: damage and strangers show at once.
-// One that is kept bears the name to which it will return.
+// Returns the first line of a file: the document's name, size and checksum. It reveals damaged files and
+// those of another document. A file kept for another account (KeptName) has the document's usual name here.
 std::string Heading(std::string_view name, std::string_view json) {
   const auto check = crc32_z(0, reinterpret_cast<const Bytef*>(json.data()), json.size());
   return std::string(name.substr(0, name.find(kKept))) + " " + std::to_string(json.size()) + " " +
          std::to_string(check) + "\n";
 }
 
-// Takes the heading off; tells what is wrong with it.
+// Removes the heading. Returns what is wrong with the file, or "" if it is valid.
 std::string Unwrap(std::string_view name, std::string& content) {
   const size_t line = content.find('\n');
   if (line == std::string::npos || !content.starts_with(std::string(name) + " ")) return "no such document";
@@ -55,7 +55,8 @@ DocumentStore::~DocumentStore() {
 DocumentStore::Reading DocumentStore::ReadWith(std::string_view name, const Take& take) {
   Reading reading;
   if (folder_.empty()) return reading;
-  // A game that ended between writing a text and putting it in place has left the newest one here.
+  // If the game ended after writing a text but before putting it in place, the newest text is still in the
+  // file named by Next().
   std::optional<std::string> newest = ReadFile(folder_ / Next(name));
   if (newest && Unwrap(name, *newest).empty()) PutInPlace(std::string(name));
   for (const std::string& file : {std::string(name), Previous(name)}) {
@@ -147,7 +148,7 @@ void DocumentStore::RunWriter() {
     lock.unlock();
     std::erase_if(work, [this](const auto& entry) { return WriteNow(entry.first, entry.second); });
     lock.lock();
-    waiting_.merge(work);  // what failed, unless there is a newer text
+    waiting_.merge(work);  // keeps failed texts, unless there is a newer one
     isWriting_ = false;
     isFinished_.notify_all();
   }

@@ -1,8 +1,8 @@
-// The documents on this device, one file each with one generation before it. What is handed over here is on
-// disk a moment later, written by another thread; a crash at any moment leaves the last complete save.
+// Stores the documents on this device, each in one file, with the previous generation in a second one.
+// Another thread writes the files, so Write doesn't wait for the disk. A crash at any moment leaves the last
+// complete save.
 //
-// Nothing is ever deleted: a file that can't be read is set aside under another name, and reading goes on
-// with the generation before it.
+// An unreadable file is renamed, not deleted, and the previous generation is read instead.
 #pragma once
 
 #include <condition_variable>
@@ -21,17 +21,17 @@ namespace Tessera {
 
 class DocumentStore {
  public:
-  // Without a folder nothing is kept.
+  // If `folder` is empty, nothing is saved.
   explicit DocumentStore(std::filesystem::path folder);
-  // Writes what is left.
+  // Makes a last attempt to write the texts that are still waiting.
   ~DocumentStore();
 
-  // --- Reading: only before the document is written for the first time
+  // --- Reading. Call Read and Rename only while the document isn't being written.
 
   struct Reading {
     bool isFound = false;             // a document was read
     size_t bytes = 0;                 // its file's size
-    std::vector<std::string> faults;  // of the files that were set aside
+    std::vector<std::string> faults;  // what is wrong with the files that were set aside
   };
   // Reads the newest readable generation into `document`.
   template <class T>
@@ -43,24 +43,25 @@ class DocumentStore {
       return true;
     });
   }
-  // The text in a document's file, also of an older copy. Returns what is wrong with it; it stays as it is.
+  // Reads the text in a document's file, which may be an older copy, without changing the file. Returns what
+  // is wrong with the file, or "" if it is valid.
   static std::string Look(const std::filesystem::path& file, std::string& json);
-  // Where the document of an account waits while another one plays on this device.
+  // Returns the name under which an account's document is kept while another account plays on this device.
   static std::string KeptName(std::string_view name, std::string account);
   bool IsThere(std::string_view name) const;
-  // Gives a document another name, with the generation before it. False when there is none.
+  // Renames a document and its previous generation. Returns false if neither could be renamed.
   bool Rename(std::string_view from, std::string_view to);
 
   // --- Writing
 
-  // Takes the document's JSON text over. Only the newest text of a name is written.
+  // Queues a document's text for writing, in place of an older text that is still waiting under this name.
   void Write(std::string_view name, std::string json);
-  // Waits until all is on disk. False when that failed or takes longer: the texts are kept and tried again
-  // with the next Write or Finish.
+  // Waits until everything is on disk. Returns false if writing failed or takes longer than `seconds`. Failed
+  // texts are kept, and the next Write or Finish tries again.
   bool Finish(double seconds = 5);
-  // Drops the texts that couldn't be written.
+  // Drops all texts that are still waiting to be written.
   void Forget();
-  // Whether the last try has failed.
+  // Whether texts are waiting because the last attempt to write them has failed.
   bool HasFailed();
 
   static constexpr size_t kLargestFile = 64 << 20;
@@ -70,14 +71,14 @@ class DocumentStore {
   Reading ReadWith(std::string_view name, const Take& take);
   void RunWriter();
   bool WriteNow(const std::string& name, const std::string& json);
-  // Makes the text that was written last the document, and the document the generation before.
+  // Replaces the document with the newly written text, and the previous generation with the old document.
   bool PutInPlace(const std::string& name);
 
   const std::filesystem::path folder_;
   std::mutex mutex_;
   std::condition_variable hasWork_, isFinished_;
   std::map<std::string, std::string> waiting_;  // by name
-  bool mustTry_ = false;                        // what failed is tried again only when somebody asks
+  bool mustTry_ = false;                        // if false, failed texts wait for the next Write or Finish
   bool isWriting_ = false, isEnding_ = false;
   std::thread writer_;
 };

@@ -6,7 +6,7 @@ namespace Tessera {
 
 namespace {
 
-// One table, of which little more than the keys of its rows is asked.
+// Reads the keys and rows of a table.
 class TableKeys {
  public:
   TableKeys(const std::string& table, std::string text) : table_(table), document_(std::move(text)) {}
@@ -32,7 +32,8 @@ class TableKeys {
   JsonDocument document_;
 };
 
-// Fills `keys` from a table of a feature. A feature without a table isn't part of this game.
+// Fills `keys` from a feature's table. Returns false if the table is damaged. A missing table isn't a fault:
+// `keys` then stays empty.
 bool ReadFeature(std::vector<std::string>& keys, const std::string& table, std::string_view dictionary) {
   const std::optional<std::string> text = GameResources().ReadText("STO/" + table + ".json");
   if (!text) return true;

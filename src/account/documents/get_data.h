@@ -1,5 +1,5 @@
-// Short ways to the live player. Each gives nullptr before the document is loaded; during play they are
-// always there.
+// Shortcuts to the live documents and their parts. Each returns nullptr before the document is loaded, but
+// never during play.
 #pragma once
 
 namespace Tessera {

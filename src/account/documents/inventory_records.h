@@ -1,4 +1,4 @@
-// What a game server's document keeps of the player's goods, and the purchases that brought some of them.
+// The part of the saved progress (PlayerData) that holds the player's items and purchases.
 #pragma once
 
 #include <cstdint>
@@ -15,8 +15,8 @@
 
 namespace Tessera {
 
-// A purchase by the store's token. It isn't delivered while its goods are only in progress that the player
-// has decided against.
+// A purchase, identified by the store's token. IsDelivered is false while its goods exist only in a saved
+// game that the player has rejected.
 struct PaidPurchaseData {
   std::string ProductId;
   std::string Token;
@@ -34,7 +34,7 @@ struct PlayerInventoryData {
   Inventory SkinInventoryDic;
   Inventory SkinWeaponInventoryDic;
   std::optional<std::vector<PurchaseRecordRowData>> PurchaseRecordList;
-  std::vector<PaidPurchaseData> PurchasePaidList;  // of all time, so that nothing is delivered twice
+  std::vector<PaidPurchaseData> PurchasePaidList;  // for real money; kept so that none is delivered twice
   std::optional<std::vector<GamePassClaimRecordRowData>> GamePassRecordList;
   Inventory PetInventoryDic;
   std::optional<std::list<ItemInventoryData>> PetFairyInventoryList;
@@ -43,7 +43,7 @@ struct PlayerInventoryData {
   std::optional<std::list<ItemEquipData>> PartnerWeaponEquipList;
   std::optional<std::list<ItemSingleData>> PartnerWeaponInventoryList;
   int PartnerWeaponUniqId = 1;
-  bool IsUseBigGold = false;  // this and the next belong to the saved form only
+  bool IsUseBigGold = false;  // saved but not used by the game, like the next field
   int64_t ItemGoldAmount = 0;
   RECORD_FIELDS(ItemInventoryDic, EquipmentInventoryDic, ArtifactInventoryDic, SkillInventoryDic,
                 SkinInventoryDic, SkinWeaponInventoryDic, PurchaseRecordList, PurchasePaidList,

@@ -1,9 +1,9 @@
-// The player's progress: the account's document, shared by all game servers, and the document of one game
-// server. Every feature reads and edits the live ones in place (GetData); they are never replaced while the
-// game is played, so references into them may be kept.
+// The saved documents: the account's document, which all game servers share (UserInfoData), and the player's
+// progress on one game server (PlayerData). Features read and edit the loaded documents in place (GetData).
+// These aren't replaced during play, so pointers to them stay valid.
 //
-// Parts that are absent (std::optional) in old or new documents are put in by the repair after each load,
-// before any feature sees them.
+// A PlayerData that is new or from an earlier version may lack parts (std::optional). RepairPlayerData adds
+// them before features use the document.
 #pragma once
 
 #include <memory>
@@ -27,11 +27,11 @@
 
 namespace Tessera {
 
-// A run of the game that went into a player's progress.
+// A run of the game that has continued a player's progress.
 struct PlayedRunData {
-  std::string RunKey;  // names it in the login document, too
+  std::string RunKey;  // the running game also writes it into the login document
   std::string DeviceId;
-  int Version = 0;  // of its last save in this progress
+  int Version = 0;  // version of the progress at the run's last save
   RECORD_FIELDS(RunKey, DeviceId, Version)
 };
 
@@ -48,29 +48,29 @@ struct PlayerData {
   std::optional<BuffPlayData> BuffPlayUseData;
   std::optional<PostPlayData> PostPlayPlayUseData;
   int Version = 0;                     // grows with every save on the device
-  DateTime ServerVersionLastDateTime;  // device clock, when it was last sent anywhere
-  std::string PlayfabId;               // whose document it is
+  DateTime ServerVersionLastDateTime;  // when the document was last sent to the server; device clock
+  std::string PlayfabId;               // the account that owns the document
   std::string TodayDate = "2000-01-01";
   int PlayDays = 0;
   int LastBackupSlot = 1;
   std::string LastBackupDate;
-  std::vector<PlayedRunData> PlayedRunList;  // last the one that wrote it
+  std::vector<PlayedRunData> PlayedRunList;  // the last run wrote this document
   RECORD_FIELDS(PlayerTitleUseData, MainStagePlayUseData, PlayerInventoryUseData, SkillPlayUseData,
                 EventUseData, ContentPlayUseData, CollectionPlayUseData, QuestUseData, ClassCardPlayUseData,
                 BuffPlayUseData, PostPlayPlayUseData, Version, ServerVersionLastDateTime, PlayfabId,
                 TodayDate, PlayDays, LastBackupSlot, LastBackupDate, PlayedRunList)
 };
 
-// The documents in play: absent until they are loaded, then edited in place by every feature.
+// The live documents. Each is null until it has been loaded.
 struct LoadedDocuments {
   std::unique_ptr<UserInfoData> UserInfoUseData;
   std::unique_ptr<PlayerData> PlayerUseData;
 };
 
-// A day's backup in the database.
+// A backup of the player's progress in the database.
 struct TotalUserInfoBackupData {
   std::string BackupDate;
-  std::string BackupPlayerDataJson;  // a whole PlayerData, packed
+  std::string BackupPlayerDataJson;  // a whole PlayerData, compressed
   RECORD_FIELDS(BackupDate, BackupPlayerDataJson)
 };
 

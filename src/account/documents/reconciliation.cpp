@@ -27,14 +27,15 @@ namespace {
 
 constexpr double kLongestLoad = 20;
 
-// A copy on the server that can't be read is no reason to begin anew: only progress of this device may go on
-// in its place.
+// If the server's copy can't be read, the player mustn't start from scratch: only existing progress on this
+// device may replace it.
 template <class Document>
 bool IsUsable(const ServerDocumentLoad<Document>& load, const Document& local) {
   return load.IsComplete && (!load.IsUnreadable || local.Version > 0);
 }
 
-// Until there is an answer or the player quits; then nothing is usable. `prepare` comes before each try.
+// Loads the server's copy, and retries until the answer is usable or the player quits. After quitting,
+// IsUsable is false. Runs `prepare` before each attempt.
 template <class Document>
 Routine LoadFromServer(ServerDocumentLoad<Document>& load, const Document& local,
                        std::function<Routine()> prepare = {}) {
@@ -48,7 +49,7 @@ Routine LoadFromServer(ServerDocumentLoad<Document>& load, const Document& local
   }
 }
 
-// A document that was only just made, for want of one here, has nothing to set against a copy on the server.
+// Whether the server has a newer copy. Any copy counts as newer than a document just created on this device.
 bool IsServerAhead(const ServerUserInfoLoadSystem& load, const UserInfoData& local, bool isLocalNew) {
   return load.Result && (isLocalNew || local.Version < load.Result->Version);
 }
@@ -89,7 +90,7 @@ std::string FileName() {
   return ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo);
 }
 
-// How far it has come, and when somebody last played on.
+// Describes a copy by the stage it has reached and the time it was last played.
 std::string Describe(const PlayerData& player) {
   const DateTime played =
       player.PlayerTitleUseData ? player.PlayerTitleUseData->LastPlayDateTime : DateTime();
@@ -139,8 +140,8 @@ Routine CompareServerClientPlayerDataSystem::LoadServerCopy() {
                         [this] { return EndOtherRun(); });
 }
 
-// Who may not go on from there yet must not end the game either. Only what it has sent can tell: whether it
-// still runs, nobody knows before it is asked.
+// Ends the account's other run, unless this device may not take over yet: a player who is refused here must
+// be able to continue there. The server's copy shows whether this is a change of device.
 Routine CompareServerClientPlayerDataSystem::EndOtherRun() {
   UserDuplicateSystem& login = UserManager::GetInstance().DuplicateSys;
   co_await Ended(StartRoutine(login.LookForOtherRun(local_->PlayedRunList)));
@@ -172,17 +173,20 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
       Publish(std::move(local_), stored);
       co_return;
     }
-    // An answer may take minutes. It holds for what has grown out of that copy meanwhile.
+    // The player may take minutes to answer, while the server's copy changes. The answer still holds if the
+    // new copy is based on the one he was asked about.
     if (answered && (*stored == *answered || IsContained(*answered, *stored))) break;
     isLocalChosen = false;
     const bool isApart = !IsContained(*local_, *stored);
-    if (!isApart && IsWrittenHere(*stored)) break;  // this device couldn't save it
+    // The newer copy is from this device, which couldn't write it to its own disk or has lost it.
+    if (!isApart && IsWrittenHere(*stored)) break;
 
-    // Somebody went on from elsewhere.
+    // Ask the player: both copies have changed, or the newer one is from another device.
     bool isServerChosen = !isApart;
     while (!isServerChosen && !isLocalChosen) {
       isServerChosen = co_await AskWhichCopy(*local_, *stored);
-      isLocalChosen = !isServerChosen && co_await AskForLocalCopy();  // the back key chooses nothing
+      // The choice of this device's copy has to be confirmed, because the back key gives the same answer.
+      isLocalChosen = !isServerChosen && co_await AskForLocalCopy();
     }
     if (isServerChosen) {
       co_await Ended(StartRoutine(GuardDeviceChange()));
@@ -209,8 +213,8 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
   manager.ServerPlayerDataSaveSys.IsOverdue = isLocalChosen;
   Publish(std::move(chosen), other.get());
   KeepHere(FileName(), *GetData::Player());
-  // A copy that isn't on this device doesn't count as a change: the next start asks again, and must not be
-  // refused.
+  // Record the change of device only if the copy is saved here. Otherwise the next start may ask the player
+  // again, and GuardDeviceChange would refuse him because this device has just taken over.
   if (answered && !isLocalChosen && manager.Documents().Finish()) RecordDeviceChange();
 }
 

@@ -1,7 +1,7 @@
-// Decides at the start which copy of a document is played: the one on this device or the one on the server.
-// Of the account's document it is the one that was changed more often. Of the player's progress it is the one
-// that grew out of the other. Only when both have gone their own ways does the player choose; what is refused
-// is kept, and what was paid for in it is delivered again.
+// Decides at the start which copy of a document is used: the one on this device or the one on the server. For
+// the account's document, that is the copy with the higher version. For the player's progress, it is the copy
+// that is based on the other. If both copies have changed independently, the player chooses. The copy that he
+// rejects is backed up, and purchases that only it contains are delivered again.
 #pragma once
 
 #include <memory>
@@ -12,7 +12,7 @@
 
 namespace Tessera {
 
-// Ends by setting DataManager::IsDoneLoadUserInfoData.
+// Chooses the copy of the account's document, then sets DataManager::IsDoneLoadUserInfoData.
 class CompareServerClientUserInfoSystem {
  public:
   void OnCompareData();
@@ -21,7 +21,8 @@ class CompareServerClientUserInfoSystem {
   RoutineHandle comparing_;
 };
 
-// For the chosen game server; ends by setting DataManager::IsDoneLoadPlayerData. A refusal ends the game.
+// Chooses the copy of the player's progress on the selected game server, then sets
+// DataManager::IsDoneLoadPlayerData. If the change of device is refused, the game ends.
 class CompareServerClientPlayerDataSystem {
  public:
   CompareServerClientPlayerDataSystem();
@@ -30,10 +31,10 @@ class CompareServerClientPlayerDataSystem {
 
  private:
   Routine Compare();
-  // Whatever else plays the account has saved and ended before. Without a usable copy the game is ending.
+  // Calls EndOtherRun and loads the server's copy, until this succeeds or the player quits.
   Routine LoadServerCopy();
   Routine EndOtherRun();
-  // Ends the game when the account has changed between devices too often.
+  // Ends the game if the account may not change to this device yet.
   Routine GuardDeviceChange();
   RoutineHandle comparing_;
   ServerFirestoreTotalUserInfoLoadSystem deviceChangeLoad_;

@@ -32,7 +32,7 @@ std::string KeyOf(const PlayerData*) {
   return ServerCallNameSystem::GetPlayerDataClientFileName(DataManager::GetInstance().UseServerNo);
 }
 
-// Nothing when the value can't be read.
+// Returns nullptr if the value can't be read.
 template <class Document>
 std::unique_ptr<Document> Unpack(const std::string& value) {
   auto document = std::make_unique<Document>();
@@ -43,7 +43,8 @@ std::unique_ptr<Document> Unpack(const std::string& value) {
 }
 
 constexpr double kLongestSave = 20;
-// On this device, where it is done by then. A full disk is no reason not to send.
+// Seconds to wait for the write on this device, which is usually done already. The copy is sent even if the
+// write fails, for example because the disk is full.
 constexpr double kLongestWrite = 1;
 constexpr double kAutoSaveThrottle = 5 * 60;
 
@@ -78,7 +79,7 @@ template class ServerDocumentLoad<PlayerData>;
 
 void ServerDocumentSave::Request(std::string_view reason) {
   IsComplete = false;
-  reasons_.emplace_back(reason);  // also when it can't be sent any more: so nobody takes it for accepted
+  reasons_.emplace_back(reason);  // even if nothing can be sent any more, so that IsComplete stays false
   if (!SaveLoadManager::GetInstance().IsSuperseded && !saving_.IsRunning())
     GameRoutines().Start(saving_, SendAll());
 }
@@ -87,9 +88,9 @@ Routine ServerDocumentSave::SendAll() {
   while (!reasons_.empty()) {
     const std::vector<std::string> reasons = std::exchange(reasons_, {});
     std::optional<Copy> copy = Take();
-    if (SaveLoadManager::GetInstance().IsSuperseded) break;  // which may have shown only now
+    if (SaveLoadManager::GetInstance().IsSuperseded) break;  // Take() may have set this
     if (!copy) continue;
-    // Packing takes several frames' time, so another thread does it.
+    // Another thread compresses the text, because that can take longer than a frame.
     auto packing = std::async(std::launch::async,
                               [json = std::move(copy->json)] { return Compression::Compress(json); });
     for (int frame = 0; frame < 3; ++frame) co_await NextFrame();
@@ -128,11 +129,11 @@ std::optional<ServerDocumentSave::Copy> ServerUserInfoSaveSystem::Take() {
 }
 
 void ServerUserInfoSaveSystem::OnFailed() {
-  RunData<GetDataRealTime>().IsNeedSaveUserInfo = true;  // at the next regular save
+  RunData<GetDataRealTime>().IsNeedSaveUserInfo = true;  // the next automatic save tries again
 }
 
 void ServerPlayerDataSaveSystem::Save(std::string_view saveType) {
-  // Either way: a clock that was put back must not hold the saves up until it has caught up.
+  // The absolute value: if the device's clock was set back, saves must not stop until it has caught up.
   const double passed = std::abs(SecondsBetween(lastSaveDateTime_, GameClock().DeviceTime()));
   if (saveType == "Auto30MSave" && !IsOverdue && passed < kAutoSaveThrottle) return;
   Request(saveType);
@@ -145,7 +146,8 @@ std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::Take() {
   ClientSaveSystem& saver = SaveLoadManager::GetInstance().ClientSaveSys;
   saver.OnPlayDataSave();
   saver.OnPlayDataSync();
-  // What can't be read was put aside when it was loaded.
+  // The server's copy may be replaced if this progress contains it. A copy that can't be read may be
+  // replaced, too, because LoadRequest backs up such copies.
   PlayerData history;
   history.PlayedRunList = player->PlayedRunList;
   const auto mayReplace = [history = std::move(history)](const std::string& stored) {

@@ -1,8 +1,9 @@
-// The documents' copies on the back end. Loading tells "none stored" from "couldn't be asked". Saves of one
-// document go out one at a time with its newest state, and every one ends: accepted or failed. What is sent
-// is saved on this device first, as a version of its own: so equal versions have equal content, and nothing
-// that the server knows is missing here after a crash. Progress never replaces what another device has saved
-// since: the game ends, and its next start asks the player.
+// Loads and saves the server's copies of the documents. Loading distinguishes "nothing stored" from "no
+// answer". Saves of a document are sent one at a time. A save without an answer fails after a time-out.
+//
+// A document is saved on this device before it is sent. So after a crash, this device has everything that it
+// has sent, unless its disk was full or too slow. Progress that another device has saved in the meantime
+// isn't overwritten: the game ends, and the next start decides which copy is used (reconciliation.h).
 #pragma once
 
 #include <functional>
@@ -30,9 +31,9 @@ class ServerDocumentLoad {
   // Both false while the request runs; exactly one is true at its end.
   bool IsComplete = false;
   bool IsFailed = false;
-  // Absent when nothing is stored.
+  // Null if the request has failed, nothing is stored or the copy can't be read.
   std::unique_ptr<Document> Result;
-  // What is stored can't be read; it was put aside on this device.
+  // True if the stored copy can't be read. That copy is then backed up on this device.
   bool IsUnreadable = false;
 
  private:
@@ -46,22 +47,23 @@ using ServerPlayerDataLoadSystem = ServerDocumentLoad<PlayerData>;
 
 class ServerDocumentSave {
  public:
-  // Everything asked for so far was accepted.
+  // Whether the server has accepted the last requested save.
   bool IsComplete = false;
-  // A save is on its way or waits its turn. Afterwards IsComplete tells how the last one ended.
+  // Whether saves are being sent. Afterwards, IsComplete shows whether the last one was accepted.
   bool IsRunning() const { return saving_.IsRunning(); }
 
  protected:
-  // Saves the document here and returns what it sends; runs when its turn comes. Nothing when there is no
-  // document.
   struct Copy {
     std::string key, json;
     bool isPublic = false;
-    std::function<bool(const std::string& stored)> mayReplace = {};  // without it, whatever is there
+    // Whether the stored copy may be replaced. If empty, it always may.
+    std::function<bool(const std::string& stored)> mayReplace = {};
   };
+  // Saves the document on this device and returns the copy to send, or nullopt if there is no document.
+  // Called when it is this save's turn.
   virtual std::optional<Copy> Take() = 0;
-  virtual void OnAccepted(const std::vector<std::string>&) {}  // with the reasons
-  virtual void OnFailed() = 0;                                 // sees to it that the save is tried again
+  virtual void OnAccepted(const std::vector<std::string>&) {}  // gets the reasons of the accepted saves
+  virtual void OnFailed() = 0;                                 // must make sure that the save is retried
   ~ServerDocumentSave() = default;
 
   void Request(std::string_view reason);
@@ -70,7 +72,7 @@ class ServerDocumentSave {
   Routine SendAll();
   RoutineHandle saving_;
   std::vector<std::string> reasons_;  // of the saves that wait their turn
-  bool isFailing_ = false;            // and the player knows it
+  bool isFailing_ = false;            // the last save failed, and the player was notified
 };
 
 class ServerUserInfoSaveSystem : public ServerDocumentSave {
@@ -84,10 +86,10 @@ class ServerUserInfoSaveSystem : public ServerDocumentSave {
 
 class ServerPlayerDataSaveSystem : public ServerDocumentSave {
  public:
-  // The reason goes into the player's event log. "Auto30MSave" is the only one that does nothing within five
-  // minutes after an accepted save, unless one is overdue.
+  // `saveType` is the reason that the player's event log records. "Auto30MSave" does nothing within five
+  // minutes after an accepted save, unless a save is overdue. Other reasons have no such limit.
   void Save(std::string_view saveType);
-  // This device holds play that the server should have had before: it is sent within a minute.
+  // Whether the server lacks progress that it should already have. The next automatic save then sends it.
   bool IsOverdue = false;
 
  private:

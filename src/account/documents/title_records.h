@@ -1,5 +1,4 @@
-// What a game server's document keeps of the player himself: his level and days, and the counters of draws,
-// offers and mails.
+// The part of the saved progress (PlayerData) about the player himself, such as level, abilities and mails.
 #pragma once
 
 #include <cstdint>
@@ -28,7 +27,7 @@ struct PlayerTitleData {
   int64_t TotalExp = 0;
   int ClassGradeLevel = 0;
   int ServerNo = 0;
-  DateTime TodayStartDateTime;  // server time, like the next
+  DateTime TodayStartDateTime;  // server time, like LastPlayDateTime
   DateTime LastPlayDateTime;
   std::vector<int> ItemHistoryCheckList;
   std::optional<std::vector<std::string>> ChatBanUserIdList;

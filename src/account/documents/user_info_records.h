@@ -1,4 +1,4 @@
-// The account's document, shared by all game servers, and which device plays it.
+// The account's document, shared by all game servers, and the record of its device changes.
 #pragma once
 
 #include <string>
@@ -8,7 +8,7 @@
 
 namespace Tessera {
 
-// A game server that the account has played on. Number 0 stands for none.
+// A game server that the account has chosen. An entry with number 0 stands for no server.
 struct PlayerServerInfoData {
   int ServerNo = 0;
   int Level = 0;
@@ -16,10 +16,10 @@ struct PlayerServerInfoData {
 };
 
 struct UserInfoData {
-  std::vector<PlayerServerInfoData> PlayerServerInfoList;  // in the order in which they were first played
+  std::vector<PlayerServerInfoData> PlayerServerInfoList;  // in the order in which they were first chosen
   int Version = 0;                                         // grows with every save that changes something
   int AppStartCount = 0;
-  std::string PlayfabId;  // whose document it is
+  std::string PlayfabId;  // the account that owns the document
   std::string DisplayNickname;
   int NicknameChangeCount = 0;
   bool PushConsent = false;
@@ -34,7 +34,7 @@ struct UserInfoData {
                 LastConnectServerNo)
 };
 
-// Which device last took over the account's progress, and how often that happened on the day.
+// The device that last took over the account's progress, and the number of such changes on that day.
 struct TotalUserInfo {
   std::string PlayfabId;
   std::string DeviceChangeId;

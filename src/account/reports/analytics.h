@@ -1,12 +1,12 @@
-// Tells the analytics service how far players get. Each milestone is told once, when it is reached.
+// Reports milestones of the player's progress to the analytics service.
 #pragma once
 
 namespace Tessera {
 
 namespace ServerFirebaseEventLogSystem {
-void OnLevelUp();       // after the player's level has grown
-void OnStageLevelUp();  // after a first clear
-// `indexNo` is the quest's place in the chain of guide quests.
+void OnLevelUp();       // call after a level-up
+void OnStageLevelUp();  // call after the first clear of a stage
+// `indexNo` is the quest's position in the chain of guide quests.
 void OnGuideQuestClear(int indexNo);
 }  // namespace ServerFirebaseEventLogSystem
 

@@ -39,7 +39,7 @@ EventBody FairyBody(std::string_view fairyKey, int tier, int enchant, int level)
           {"Level", Number(level)}};
 }
 
-// The body stays as it was when the purchase was made.
+// `body` describes the moment of the purchase, even if the event is sent later.
 Routine ReportPurchase(EventBody body) {
   if (!DataManager::GetInstance().IsDoneLogin)
     co_await Until([] { return DataManager::GetInstance().IsDoneLogin; });
@@ -90,7 +90,7 @@ void ServerEventLogSystem::OnErrorLog(const std::string& msg) {
   Write(Event::Client_Error_Log, {{"Message", msg}});
 }
 
-// --- Growing
+// --- Growth
 
 void ServerEventLogSystem::OnLevelUpLog() {
   if (!levelUpLogHandle_.IsRunning()) GameRoutines().Start(levelUpLogHandle_, ReportLevelUp());

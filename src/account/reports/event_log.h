@@ -1,5 +1,5 @@
-// Writes what players do, and what goes wrong, into the player's event log on the back end. Nobody waits for
-// it, and nothing comes back. Names and keys are what the log's readers search for.
+// Writes the player's actions and the game's errors to the player's event log on the back end. Callers don't
+// wait and get no result. People search the log for event names and keys, so don't change them.
 #pragma once
 
 #include <cstdint>
@@ -39,12 +39,12 @@ class ServerEventLogSystem {
   void OnDeviceChangeOverLog();
   void OnServerSaveLog(std::string_view logName);
   void OnRetryLogin();
-  // Whatever CustomLog::ErrorStop reports. The same text twice in a row is sent once.
+  // For errors from CustomLog::ErrorStop. Skips a text that repeats the previous one.
   void OnErrorLog(const std::string& msg);
 
-  // --- Growing
+  // --- Growth
 
-  // Level-ups within three minutes make one event.
+  // Combines all level-ups within three minutes into one event.
   void OnLevelUpLog();
   void OnClassUpLog();
   void OnEquipmentEnchantLog(const std::string& itemKey);
@@ -93,7 +93,7 @@ class ServerEventLogSystem {
 
   // --- Shop
 
-  // Kept until the player is signed in.
+  // If the player isn't signed in yet, the event is sent after the sign-in.
   void OnPurchaseLog(BuildMarketEnum market, std::string_view productId);
   void OnMonthlyFirstClaim(std::string_view monthlyKey);
   void OnMonthlyClaim(const std::string& monthlyKey);
@@ -101,8 +101,8 @@ class ServerEventLogSystem {
 
  private:
   Routine ReportLevelUp();
-  // Adds the game server's number in front, if the event belongs to one. Events before the sign-in are
-  // dropped.
+  // Puts the game server's number before the body, unless the event belongs to no server. Drops events before
+  // the sign-in.
   void Write(PlayfabPlayerEventEnum event, const EventBody& body = {});
 
   RoutineHandle levelUpLogHandle_;

@@ -51,11 +51,11 @@ void UserInfoRecordSystem::OnSetClearGuest() {
   SaveLoadManager::GetInstance().ClientSaveSys.OnSetNeedSaveUserInfo();
 }
 
-// --- The name's ban
+// --- Nickname ban
 
 namespace {
 
-// False when the account is in that state already.
+// Returns false if the ban is already in that state.
 bool SetNicknameBan(bool isBanned) {
   bool& isNow = GetData::UserInfo()->IsNicknameBan;
   if (isNow == isBanned) return false;

@@ -1,25 +1,25 @@
-// Small facts of the account: the game servers it has played on, whether it is a guest's, whether its name
-// may be changed, and the id that the player gives to customer support.
+// Small facts about the account: the game servers that it has chosen, whether it is a guest account, whether
+// its name may be changed, and the id that the player gives to customer support.
 #pragma once
 
 #include <string>
 
 namespace Tessera {
 
-// Letters and digits that differ in every run, also where the game's own chance is seeded.
+// Returns random letters and digits. They differ in every run, even if the game's random generator is seeded.
 std::string RandomLetters(size_t count);
 
 namespace UserInfoCheckSystem {
-// Whether the account has played on the game server.
+// Whether the account has ever chosen this game server.
 bool IsUseServer(int serverKey);
 }  // namespace UserInfoCheckSystem
 
 namespace UserInfoRecordSystem {
 void OnSetPlayServer(int setServerNo);
 
-void OnSetStartGuestUser();  // this run plays as a guest
-void OnCheckSetGuestUser();  // so does the account, when its document is there
-void OnSetClearGuest();      // the guest has linked the account
+void OnSetStartGuestUser();  // marks this run as a guest's
+void OnCheckSetGuestUser();  // copies the mark to the account's document; call after loading it
+void OnSetClearGuest();      // removes both marks: the guest has linked the account
 }  // namespace UserInfoRecordSystem
 
 namespace UserNicknameBanSystem {
@@ -29,7 +29,7 @@ void OnCheckSetNicknameBanCancel();
 }  // namespace UserNicknameBanSystem
 
 namespace UserCsIdMakeSystem {
-// The same on every day of this installation.
+// Returns the account's id for customer support. It stays the same until the game is removed from the device.
 std::string GetPlayfabCsId();
 }  // namespace UserCsIdMakeSystem
 

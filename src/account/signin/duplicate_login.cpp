@@ -27,10 +27,10 @@ namespace Tessera {
 namespace {
 
 constexpr double kLongestSave = 60;
-// A start waits so long for another run to hear that it must end, and then for its last save.
+// Seconds that the other run has to answer this start's request, and to finish its last save.
 constexpr double kLongestSilence = 4, kLongestFarewell = 20;
 constexpr double kBetweenLooks = .2, kBetweenWatches = 20;
-constexpr char kNobody[] = "";  // the key while nobody plays
+constexpr char kNobody[] = "";  // value of AuthKey while nobody plays
 
 std::string CollectionName() {
   const bool isApple = DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore;
@@ -41,7 +41,7 @@ const std::string& PlayerId() {
   return RunData<PlayfabContainer>().LoginResultUse.PlayFabId;
 }
 
-// Holds the key of the account's run that was the last to begin in this folder.
+// Returns the file that holds the key of the account's latest run in this folder.
 std::filesystem::path KeyFile(const std::filesystem::path& storage, const std::string& player) {
   return storage / ("run.of." + player);
 }
@@ -49,18 +49,19 @@ std::filesystem::path KeyFile() {
   return KeyFile(Engine::Get().Options().storage, PlayerId());
 }
 
-// What was said of the name while nobody played stays in the document until this run hears it.
+// Writes this run's key into the login document. Keeps a nickname ban that was set or lifted while nobody
+// played: this run still has to apply it.
 void WriteLogin(const std::string& authKey, OnAnswer<Accepted> done) {
   const DocumentFields login = {{"AuthKey", authKey},
                                 {"EntityID", PlayerId()},
                                 {"AppVersion", std::string(AppSystem::kVersion)},
-                                {"ForceSave", FieldValue()}};  // was asked of the run before
+                                {"ForceSave", FieldValue()}};  // removed: it was meant for the previous run
   Firestore().RunTransaction(
       CollectionName(), PlayerId(), [login](const DocumentSnapshot*) { return std::optional(login); },
       std::move(done));
 }
 
-// Changes the login document, unless another run has taken it over.
+// Changes the login document, unless another run has taken over the account.
 void Declare(const std::string& authKey, bool isSaving) {
   Firestore().RunTransaction(
       CollectionName(), PlayerId(),
@@ -78,7 +79,7 @@ void TellEnd(std::string_view textKey) {
       GetWord::Key("Lang_User_Duplicate_System_Game_Exit"));
 }
 
-// Nothing is saved from here on: what the other run saves must stay.
+// Ends this run without saving. If another run has taken over, a save could overwrite its progress.
 void EndGame(std::string_view textKey) {
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
   if (saver.IsSuperseded) return;
@@ -88,7 +89,7 @@ void EndGame(std::string_view textKey) {
   TellEnd(textKey);
 }
 
-// The operator's switch in the document; nothing when it isn't set.
+// Returns a flag of the login document, or nullopt if it is missing or not a boolean.
 std::optional<bool> SwitchIn(const DocumentFields& fields, std::string_view name) {
   const FieldValue* value = fields.Find(name);
   if (!value) return std::nullopt;
@@ -97,7 +98,7 @@ std::optional<bool> SwitchIn(const DocumentFields& fields, std::string_view name
   return std::nullopt;
 }
 
-// The login document. Nothing is in it when there is none or nobody answers.
+// Reads the login document. `fields` stays empty if there is no document or no answer.
 struct LoginLook {
   LoginLook() {
     Firestore().Read(CollectionName(), PlayerId(), [state = state](const Answer<DocumentSnapshot>& answer) {
@@ -124,8 +125,8 @@ bool IsKnown(const std::vector<PlayedRunData>& runs, const std::string& key) {
   return std::ranges::find(runs, key, &PlayedRunData::RunKey) != runs.end();
 }
 
-// Without the watch nobody could ask this run for its last save. Another one that has begun since keeps its
-// key.
+// Tries again to register this run and to watch the login document. Otherwise no other run could ask this one
+// for its last save. Does nothing if it finds that another run has registered since.
 Routine WatchLater(UserDuplicateSystem& system, std::string authKey) {
   co_await Seconds(kBetweenWatches);
   const LoginLook look;
@@ -159,7 +160,8 @@ Routine UserDuplicateSystem::EndOtherRun() {
     co_await look.Ended();
     if (!look.state->isAnswered) continue;
     if (!SwitchIn(look.state->fields, "ForceSave").value_or(false)) co_return;
-    if (look.Key() && *look.Key() != kNobody) patience = kLongestFarewell;  // it has heard
+    // The other run has answered: wait for its last save.
+    if (look.Key() && *look.Key() != kNobody) patience = kLongestFarewell;
   }
 }
 
@@ -174,7 +176,7 @@ void UserDuplicateSystem::OnEnd() {
   Declare(kNobody, false);
 }
 
-// Another start waits for it.
+// Saves and ends this run. The run that takes over waits for the saves, but not for long.
 Routine UserDuplicateSystem::SaveAndGiveWay() {
   Declare(DataManager::GetInstance().UserAuthKey, true);
   GameClock().Stop("superseded");
@@ -182,11 +184,11 @@ Routine UserDuplicateSystem::SaveAndGiveWay() {
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
   saver.ClientAutoSaveSys.OnStopAutoSave();
   ItemDropMonoUpdateSystem::OnGetAll();
-  const ServerUserInfoSaveSystem& account = saver.ServerUserInfoSaveSys;  // on its way if it was changed
+  const ServerUserInfoSaveSystem& account = saver.ServerUserInfoSaveSys;  // OnStopAutoSave has sent changes
   ServerPlayerDataSaveSystem& player = saver.ServerPlayerDataSaveSys;
   player.Save("ForceSave");
   co_await UntilOrTimeout([&] { return !account.IsRunning() && !player.IsRunning(); }, kLongestFarewell);
-  saver.IsSuperseded = true;  // what comes now would be missing there
+  saver.IsSuperseded = true;  // the other run wouldn't get later changes
   OnEnd();
   Screen<ServerLoadingUIManager>().OnCloseUI();
   TellEnd("Lang_User_Duplicate_System_Warning");
@@ -235,7 +237,7 @@ void UserDuplicateSystem::SetAddUserAuthKeyToServer(std::string authKey) {
 void UserDuplicateSystem::OnCheckDuplicateAuthKey(const DocumentFields* fields) {
   const FieldValue* key = fields ? fields->Find("AuthKey") : nullptr;
   if (!key) return EndGame("Lang_Server_Down");
-  // What is ending by itself saves, too, and says so with OnEnd.
+  // This run is already ending.
   const AppSystem& app = RunData<AppSystem>();
   if (app.IsQuitting() || app.IsSavingAndQuitting() || givingWay_.IsRunning()) return;
   if (*key != FieldValue(DataManager::GetInstance().UserAuthKey)) {
@@ -253,12 +255,13 @@ void UserDuplicateSystem::OnCheckDuplicateAuthKey(const DocumentFields* fields) 
 }
 
 void UserDuplicateSystem::OnPlayedElsewhere() {
-  SaveLoadManager::GetInstance().Documents().Forget();  // or they'd be written at the end, over newer ones
+  // Otherwise the texts that still wait to be written could overwrite newer documents when the game ends.
+  SaveLoadManager::GetInstance().Documents().Forget();
   EndGame("Lang_User_Duplicate_System_Warning");
 }
 
-// What the operator asked for stays in the document until its saves were accepted: or it would be lost with
-// this device.
+// Saves to the server, and removes the operator's flags only once the saves are accepted. Otherwise the
+// operator's request would be lost if this device failed first.
 Routine UserDuplicateSystem::ForceSave(DocumentFields asked, bool isProgressAsked) {
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
   ServerUserInfoSaveSystem& account = saver.ServerUserInfoSaveSys;

@@ -1,7 +1,7 @@
-// An account is played in one place at a time. Each run writes a key of its own into the account's login
-// document and watches it: a run that finds another key there has been taken over, saves nothing more and
-// ends. A start that finds somebody else's key first asks that run for its last save. The operator uses the
-// same document to force a save, to ban a name or to end the game.
+// Notices when an account is played in two places. Each run writes its own key into the account's login
+// document and watches the document. If another key appears there, another run has taken over: this run saves
+// nothing more and ends. A start that finds the key of another run can ask that run to save and end. The
+// operator uses the same document to force a save, to ban a nickname or to end the game.
 #pragma once
 
 #include <filesystem>
@@ -18,39 +18,42 @@ struct PlayedRunData;
 
 class UserDuplicateSystem {
  public:
-  // Whether a run has signed in that hasn't said its end; `known` are runs that play no longer.
+  // Sets IsPlayedElsewhere: whether the login document names another run that hasn't reported its end.
+  // Ignores the runs in `known`, whose progress is already on this device.
   Routine LookForOtherRun(std::vector<PlayedRunData> known);
   bool IsPlayedElsewhere = false;
-  // Lets that run save and end. One that doesn't answer holds the start up for a few seconds only.
+  // Asks the other run to save and end, and waits for it, but only for a few seconds if it doesn't answer.
   Routine EndOtherRun();
-  // After a pause, in which nothing was heard: ends this run if another one has gone on.
+  // Ends this run if another one has taken over. Call after a pause, because notifications may have been
+  // missed meanwhile.
   Routine CheckStillPlayedHere();
-  // Before each save: ends this run if another one has gone on with the account in this device's folder.
-  // Where two computers share it, the services of the one don't hear of the other.
+  // Ends this run if another one has continued the account from the same folder. Call before each save. Two
+  // computers may share the folder without sharing the services, so the login document doesn't show this.
   void CheckFolder();
-  // Changes what is saved of the account in this folder of a device. A run that plays there ends at its next
-  // save, unsaved; it goes on when the change fails.
+  // Runs `change`, which edits the account's documents in a device's folder. If a game is running from this
+  // folder, it ends at its next save, without saving, unless the change has failed.
   static bool TakeFolder(const std::filesystem::path& storage, const std::string& player,
                          const std::function<bool()>& change);
-  // This run has saved and ends: the next start needn't ask for it.
+  // Reports that this run is ending, so that the next start needn't ask it for its last save.
   void OnEnd();
-  // Once a run, at the end of the start.
+  // Registers this run and starts to watch the login document. Call once, at the end of the start.
   void OnStartDuplicateListener();
   std::string GetUserAuthKey() const;
   void SetAddUserAuthKeyToServer(std::string authKey);
-  // Null, or without a key, once the operator has ended the game. A ban that it hasn't heard waits there for
-  // the next run.
+  // Handles a change of the login document. `fields` is null or has no key once the operator has ended the
+  // game. A nickname ban that this run hasn't applied yet stays in the document for the next run.
   void OnCheckDuplicateAuthKey(const DocumentFields* fields);
-  // Ends this run: another one has gone on with the account.
+  // Ends this run because another one has taken over the account.
   static void OnPlayedElsewhere();
-  // Takes the operator's flags away that were heeded, unless somebody has changed the document since.
+  // Removes the operator's flags after they were obeyed, unless the document has changed since `asked` was
+  // read.
   void SetUserLoginInfoUpdateByForceSave(const DocumentFields& asked);
 
  private:
   Routine ForceSave(DocumentFields asked, bool isProgressAsked);
   Routine SaveAndGiveWay();
   RoutineHandle forcedSave_, givingWay_;
-  std::string keyInFolder_;  // empty when it couldn't be written there
+  std::string keyInFolder_;  // this run's key, once it is written to the folder
 };
 
 }  // namespace Tessera

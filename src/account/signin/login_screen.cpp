@@ -52,12 +52,12 @@ void LoginUIManager::OnLoginCancel() {
 void LoginUIManager::SetPlatformShowButton() {
   const bool isApple = DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore;
   for (const LoginButton& row : kLoginButtons) ButtonUIDic[row.button].SetActive(row.isOnApple == isApple);
-  // Guests come only from devices that have played as one.
+  // Guests sign in only automatically, on devices that have already played as a guest.
   ButtonUIDic[ButtonEnum::Guest_Login_Button].SetActive(false);
 }
 
 void LoginUIManager::OnLoginButtonClick(LoginEnum type) {
-  // Apple's own window can be closed without an answer: its button stays a way out.
+  // Apple's own window can be closed without an answer, so the Apple button stays active for another try.
   const bool isOnApple = type == LoginEnum::Apple || type == LoginEnum::GameCenter;
   for (const LoginButton& row : kLoginButtons)
     ButtonUIDic[row.button].SetInteractable(isOnApple && row.type == LoginEnum::Apple);

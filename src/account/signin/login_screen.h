@@ -1,4 +1,4 @@
-// The first screens of a new player: how to sign in, and the terms.
+// Two screens of the start: the sign-in and the terms.
 #pragma once
 
 #include "account/signin/sign_in.h"
@@ -6,8 +6,8 @@
 
 namespace Tessera {
 
-// Offers the providers of the market. The start creates it when nobody has signed in on the device yet, or
-// when the last way in was refused and the player wants another one, and destroys it after the login.
+// Offers the sign-in providers of the current market. StartScene creates this screen if the player has to
+// choose a provider, and destroys it after the login.
 class LoginUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "LoginUI";
@@ -18,7 +18,7 @@ class LoginUIManager : public UIBase {
   void OnInit();
   void OnOpenUI();
   void OnCloseUI();
-  // The sign-in came to nothing: the buttons can be used again.
+  // Makes the buttons active again after a failed or cancelled sign-in.
   void OnLoginCancel();
 
  private:
@@ -26,7 +26,8 @@ class LoginUIManager : public UIBase {
   void OnLoginButtonClick(LoginEnum type);
 };
 
-// Players who read Korean accept the terms once a device: the start waits for DataManager::IsDoneTermsAgree.
+// Asks players who read Korean to accept the terms, once per device. The start waits for
+// DataManager::IsDoneTermsAgree.
 class TermsAgreeUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "TermsAgreeUI";

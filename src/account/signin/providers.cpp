@@ -20,16 +20,16 @@ namespace Tessera {
 
 namespace {
 
-// How the providers differ. The texts are their own, the same in every language; one that ends with a space
-// is followed by the reason. Without one the buttons tell that they can be used again.
+// The differences between the sign-in providers. The texts aren't translated. The error is appended to a text
+// that ends with a space. An empty text isn't shown.
 struct Provider {
   LoginEnum type;
   AuthProvider service;
   void (*remember)();
   std::string_view greeting;
-  std::string_view refused;    // the player isn't known to the provider, or cancelled
-  std::string_view cancelled;  // the account's sign-in
-  std::string_view failed;     // the same
+  std::string_view refused;    // the provider didn't confirm the player, or he cancelled
+  std::string_view cancelled;  // signing in to the account was cancelled
+  std::string_view failed;     // signing in to the account failed
 };
 
 constexpr Provider kProviders[] = {
@@ -66,9 +66,9 @@ void Log(std::string_view request, const Answer<std::string>& user) {
                                                         : " encountered an error: " + user.error.Report));
 }
 
-// The account's user is known: remember the way in and log in to the back end.
+// Remembers the provider for the next start and logs in to the back end as the given user.
 void Enter(const std::string& userId, void (*remember)()) {
-  if (DataManager::GetInstance().IsDoneLogin) return;  // another way was faster
+  if (DataManager::GetInstance().IsDoneLogin) return;  // another provider was faster
   DataManager::GetInstance().FirebaseAuthId = userId;
   remember();
   UserPlayfabLoginAnonymousSystem::OnStartPlayfabAnonymouseLoginThenComplete(userId);
@@ -94,7 +94,7 @@ void FinishLink(const Provider& provider, const Answer<std::string>& user) {
 
 Routine SignInAsGuest(bool isAsked) {
   if (isAsked) {
-    // g++ 12 breaks routines that declare nothing and wait within a condition.
+    // Keep this variable: g++ 12 miscompiles a coroutine without variables if a condition has a co_await.
     const bool isAccepted = co_await AskPlayer(
         GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Login_UI_Guest_Notice_Desc"),
         GetWord::Key("Lang_Default_UI_Enter_Button"), GetWord::Key("Lang_Default_UI_Close"));

@@ -1,5 +1,6 @@
-// The five ways to prove who sits at the device. A guest is known to the device only, until the player links
-// the account to one of the others: the account and everything in it stay, only the way in changes.
+// The five ways to sign in: four providers, or as a guest. A guest account can be opened only from its own
+// device until the player links it to a provider. Linking keeps the account and everything in it; only the
+// sign-in changes.
 #pragma once
 
 #include "account/signin/sign_in.h"
@@ -7,12 +8,12 @@
 
 namespace Tessera {
 
-// One of the providers with an account of the player's own.
+// Signs in with a provider at which the player has an account.
 class UserFirebaseLoginSystem {
  public:
   explicit UserFirebaseLoginSystem(LoginEnum type) : type_(type) {}
   void OnStartLogin();
-  // Links the signed-in guest instead.
+  // Links the signed-in guest to the provider instead of signing in.
   void OnConnectLogin();
 
  private:
@@ -31,7 +32,7 @@ class UserFirebaseLoginByGuestSystem {
 NAMED_ENUM(LoginConnectFailEnum, None, ConnectCancel, ConnectFailed)
 
 namespace UserGuestAccountConnectSystem {
-// From the settings. Does nothing unless a guest is playing and the market has the provider.
+// Called from the settings. Does nothing unless a guest is playing and the market offers the provider.
 void OnAccountConnectProcess(LoginEnum loginType);
 void OnSuccessConnectCompleteProcess(LoginEnum loginType);
 void OnConnectLoginCancelAndNotice(LoginConnectFailEnum reason);

@@ -48,7 +48,7 @@ void UserLoginProcessSystem::OnLoginCancel(bool isRefused) {
 
 void UserPlayfabLoginAnonymousSystem::OnStartPlayfabAnonymouseLoginThenComplete(std::string customId) {
   PlayFab().LoginWithCustomID({customId, true, true}, [customId](const Answer<LoginResult>& answer) {
-    // The player may have taken another way since.
+    // The player may have signed in with another provider since.
     if (customId != DataManager::GetInstance().FirebaseAuthId) return;
     if (!answer.IsDone()) {
       CustomLog::ErrorStop("Playfab Login Fail : " + answer.error.Report);

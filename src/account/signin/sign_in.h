@@ -1,4 +1,4 @@
-// Signs the player in: a provider tells who sits at the device, the back end opens that player's account.
+// Signs the player in: a provider identifies the player, then the back end opens his account.
 #pragma once
 
 #include <string>
@@ -7,28 +7,29 @@
 
 namespace Tessera {
 
-// The providers. Their names are stored on the device.
+// The ways to sign in. The device stores the name of the one that was used last.
 NAMED_ENUM(LoginEnum, GooglePlayService, Facebook, GameCenter, Apple, Guest)
 
 class UserLoginProcessSystem {
  public:
-  // The provider of the last sign-in on this device, a name of LoginEnum; empty when the player has to
-  // choose.
+  // Returns the provider of the last sign-in on this device, as a name of LoginEnum. Empty if the player has
+  // to choose one.
   std::string GetAutoLoginType() const;
-  // Ends by setting DataManager::IsDoneLogin, or with OnLoginCancel. The automatic sign-in asks nothing.
+  // Starts a sign-in. A success sets DataManager::IsDoneLogin, a failure calls OnLoginCancel. An automatic
+  // sign-in as a guest needs no confirmation.
   void OnLoginStart(LoginEnum loginType, bool isAutoLogin);
   bool IsRunning = false;
-  // The provider or the player said no, rather than that nobody answered.
+  // Whether the last sign-in was cancelled at the provider, rather than failed because of an error.
   bool IsRefused = false;
 
-  // Every failed or cancelled sign-in ends here; the player may choose again.
+  // Ends a failed or cancelled sign-in, and makes the buttons of the sign-in screen active again.
   void OnLoginCancel(bool isRefused = false);
 };
 
 namespace UserPlayfabLoginAnonymousSystem {
-// `customId` is the user that the provider has signed in. The first login creates the account.
+// `customId` is the id of the user signed in with FirebaseAuth. The first login creates the account.
 void OnStartPlayfabAnonymouseLoginThenComplete(std::string customId);
-// Signs in again before the back end forgets the session, ten hours after the last time.
+// Signs in again if the last login is at least ten hours old, before the back end forgets the session.
 void OnRetryPlayfabAnonymousLogin();
 }  // namespace UserPlayfabLoginAnonymousSystem
 

@@ -29,7 +29,7 @@ void ServerNoticeUIManager::OnOpenUI() {
   const std::vector<ServerNoticeRowData>& notices = RunData<ServerNoticeContainer>().NoticeList;
   if (notices.empty()) return;
   if (myLanguage_.empty()) myLanguage_ = RunData<GetDataRealTime>().LanguageUse;
-  if (myLanguage_ != "Korean" && myLanguage_ != "English") return;  // notices are written in these two
+  if (myLanguage_ != "Korean" && myLanguage_ != "English") return;  // notices have only these languages
   SetActive(true);
   RestartRoutine(showHandle_, Show(), this);
 }
@@ -59,7 +59,7 @@ Routine ServerNoticeUIManager::Show() {
     }
     strip.SetActive(false);
     if (shown.IsLoop) co_await Seconds(shown.LoopWaitTime);
-    // A notice that was taken back runs to its end and doesn't come again.
+    // A notice that the operator has withdrawn runs to its end, but isn't repeated.
   } while (shown.IsLoop && !RunData<ServerNoticeContainer>().NoticeList.empty());
   OnCloseUI();
 }

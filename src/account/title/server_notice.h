@@ -1,4 +1,4 @@
-// The operator's live notices: a line of text that runs across the game at once, whatever the player does.
+// The operator's live notices, which run across the screen as a line of text.
 #pragma once
 
 #include <string>
@@ -11,7 +11,8 @@
 namespace Tessera {
 
 namespace ServerNoticeSystem {
-// Once a run, when play begins. Each change shows the notices anew; the last ones that could be read stay.
+// Call once, when play begins. Each change on the server shows the notices again. If the new ones can't be
+// read, the previous ones are shown.
 void OnStartListener();
 }  // namespace ServerNoticeSystem
 
@@ -30,7 +31,8 @@ class ServerNoticeUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Scroll_View)
 
   void OnInit() {}
-  // Shows ServerNoticeContainer from the beginning.
+  // Shows the notices in ServerNoticeContainer, starting with the first. Does nothing if there are none, or
+  // if the player's language is neither Korean nor English.
   void OnOpenUI();
   void OnCloseUI();
 
@@ -39,7 +41,7 @@ class ServerNoticeUIManager : public UIBase {
  private:
   Routine Show();
 
-  std::string myLanguage_;  // of the first showing
+  std::string myLanguage_;  // the language in use when the first notices arrived
   RoutineHandle showHandle_;
 };
 

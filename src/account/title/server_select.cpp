@@ -21,7 +21,7 @@
 
 namespace Tessera {
 
-// --- Which server
+// --- Finding servers
 
 namespace {
 
@@ -29,7 +29,7 @@ const std::vector<ServerRowData>& Servers() {
   return RunData<ServerInfoContainer>().ServerList;
 }
 
-// The next start offers this server, also when newer ones have opened.
+// Makes the next start suggest this server, even if newer ones have opened.
 void Remember(int serverNo) {
   UserInfoRecordSystem::OnSetPlayServer(serverNo);
   ServerSelectAndConnectSystem::OnSetLastConnectServer(serverNo);

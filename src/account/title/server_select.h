@@ -1,4 +1,5 @@
-// The choice of a game server. The server played last is offered; the player may look at the others.
+// The screen for choosing a game server. It suggests the server chosen last, and lists all servers on
+// request.
 #pragma once
 
 #include <vector>
@@ -11,17 +12,17 @@ namespace Tessera {
 
 struct ServerRowData;
 
-// Rows are those of ServerInfoContainer; nullptr means that there is none.
+// The functions that return a server return nullptr if ServerInfoContainer has no such server.
 namespace ServerSelectAndConnectSystem {
 void OnSetLastConnectServer(int serverNo);
 int GetLastConnectServerNo();
 
 const ServerRowData* GetLastConnectServerDataOrDefault();
-// The highest server that the account has played on.
+// Returns the server with the highest number among those that the account has chosen before.
 const ServerRowData* GetUseServerLastDataOrDefault();
 const ServerRowData* GetLastNumberServerData();
 const ServerRowData* GetSelectedServerDataOrDefault(int serverNo);
-// The same, for a server that must be there: a missing one is reported.
+// Like GetSelectedServerDataOrDefault, but reports an error if the server is missing.
 const ServerRowData* GetServerDataFromServerList(int serverNo);
 bool IsServerOpened(int serverNo);
 }  // namespace ServerSelectAndConnectSystem
@@ -37,7 +38,8 @@ class ServerUISlot : public UIBase {
   int ServerKey = 0;
 };
 
-// Ends by setting DataManager::UseServerNo and IsDoneServerSelected. The start creates and destroys it.
+// Stores the choice in DataManager::UseServerNo, then sets IsDoneServerSelected. StartScene creates and
+// destroys this screen.
 class ServerSelectUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "ServerSelectUI";
@@ -50,10 +52,12 @@ class ServerSelectUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
 
-  // 0 offers the server that suits the player best.
+  // Suggests the server with this number. 0 suggests the one chosen last or, for a new player, the one with
+  // the highest number.
   void OnOpenWindowSelect(int serverNo);
   void OnOpenWindowList();
-  // The back key closes the list alone: its button brings it again.
+  // The back key calls only this function, so the server's name and the start button stay hidden. Button_List
+  // opens the list again.
   void OnCloseWindowList() { list_.Close(); }
   void OnServerSelectButtonClick(int serverNo);
   void OnStartButtonClick();

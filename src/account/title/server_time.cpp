@@ -43,7 +43,7 @@ void ServerServerTimeSystem::OnSetServerTime(std::function<void()> action) {
 
 void ServerServerTimeSystem::OnFailed(const ServiceError& error) {
   LogWarning("no server time: " + error.Report);
-  // Before play begins the player is asked whether to try again.
+  // Until the time is known, InsistOnServerTime asks the player whether to try again.
   if (!DataManager::GetInstance().IsSetServerDateTime || ++retryCount_ < kFailuresBeforeTheEnd) return;
   GameClock().Stop("server time");
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();

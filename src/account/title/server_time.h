@@ -1,4 +1,4 @@
-// Fetches the server's clock, which governs days, events and limits.
+// Fetches the server's time, and compares the device's clock with it.
 #pragma once
 
 #include <functional>
@@ -8,12 +8,12 @@
 
 namespace Tessera {
 
-// Sets DataManager::ServerDateTime and ServerDateTimeCapture. During play the third failure in a row ends the
-// game with a notice.
+// Sets DataManager::ServerDateTime and ServerDateTimeCapture. Once the time is known, the third failure in a
+// row ends the game with a notice.
 class ServerServerTimeSystem {
  public:
   void OnSetServerTime(std::function<void()> action = {});
-  // At most one request a minute.
+  // Requests the time, but at most once a minute.
   void OnSetServerTimeToWaitOneMinutes();
   // Both false while a request runs; exactly one is true at its end.
   bool IsComplete = false;
@@ -26,14 +26,14 @@ class ServerServerTimeSystem {
   RoutineHandle waitTimeHandle_;
 };
 
-// Before anything that counts by time goes on. Ends with the time, or with a player who quits.
+// Await this before anything that needs the server's time. Ends once the time is known or the player quits.
 Routine InsistOnServerTime();
 
 namespace TimerCompareSystem {
-// Whether the device's clock differs from the server's by more than `compareDefTime` seconds; asks for the
-// server's time then. What pays by time refuses meanwhile.
+// Whether the device's clock differs from the server's by more than `compareDefTime` seconds. If so, requests
+// the server's time.
 bool IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(float compareDefTime);
-// The same with the usual limit; also tells the player why nothing is paid.
+// Whether the device's clock is off by more than five minutes. If so, also notifies the player.
 bool IsClockOffAndNotice();
 }  // namespace TimerCompareSystem
 

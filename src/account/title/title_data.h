@@ -1,5 +1,5 @@
-// What the back end tells every game before play: its servers, the versions that may play and whether the
-// game is open at all.
+// Data that the back end sends to every player before play: the game servers, the oldest version that may
+// play, whether the game is open, and the news.
 #pragma once
 
 namespace Tessera {
@@ -13,21 +13,21 @@ class ServerInfoLoadSystem {
   bool IsFailed = false;
 };
 
-// Loads DataManager::NewsList. The game goes on with the list it has when that fails.
+// Loads DataManager::NewsList. If this fails, the previous list stays.
 class ServerTitleNewsSystem {
  public:
   void OnLoadWaitNews();
   bool IsComplete = false;
 };
 
-// Lets the game be played while it is open; else a notice ends it and IsComplete stays false.
+// Checks whether the game is open. If not, a notice ends the program and IsComplete stays false.
 class GameConnectionSystem {
  public:
   void OnWaitConnectionCheck();
   bool IsComplete = false;
 };
 
-// Lets a new enough version be played; else a notice leads to the store and IsComplete stays false.
+// Checks whether this version is new enough. If not, a notice leads to the store and IsComplete stays false.
 class MarketVersionSystem {
  public:
   void OnWaitMarketVersionCheck();
@@ -40,7 +40,7 @@ void OnGoToMarket();
 }  // namespace ServerMarketMoveSystem
 
 namespace ServerAppleReviewVersionSystem {
-// Skips the tutorial in the version that the store is reviewing.
+// Skips the tutorial in the version that the App Store is reviewing.
 void OnCheckSetReviewVersionTutorialOff();
 }  // namespace ServerAppleReviewVersionSystem
 

@@ -17,7 +17,7 @@ namespace {
 constexpr double kFreshSeconds = 600;
 constexpr double kLongestAnswer = 20;
 
-// One list serves all stores: items with the tag are for the App Store only, all others for the rest.
+// All stores share one list: items with the tag are for the App Store, those without it for the others.
 std::vector<TitleNewsItem> OfThisMarket(std::vector<TitleNewsItem> news) {
   constexpr std::string_view kTag = "[ios]";
   const bool isApple = DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore;
@@ -29,7 +29,7 @@ std::vector<TitleNewsItem> OfThisMarket(std::vector<TitleNewsItem> news) {
   return news;
 }
 
-// So that a long title can be read.
+// Scrolls the title to the middle of the strip, so that a long one can be read.
 void ShowWhole(const SceneObject& title, ScrollView& strip) {
   const double width = strip.ViewportSize().x, hidden = strip.ContentSize().x - width;
   if (hidden <= 0 || !title.View()) return;

@@ -1,4 +1,4 @@
-// The game's news: loaded at the start, shown over it, and read again from the settings.
+// The screen with the game's news. It opens at the start, and the settings can open it again.
 #pragma once
 
 #include <vector>
