@@ -1,9 +1,8 @@
-// The camera over the fight.
 #pragma once
 
 namespace Tessera::CameraSystem {
 
-// It follows the hero from now on.
+// Makes the camera follow the hero.
 void OnDefaultSetTargetToPlayer();
 
 }  // namespace Tessera::CameraSystem

@@ -10,10 +10,10 @@ namespace Tessera {
 
 namespace {
 
-// What the screens around the fight leave visible, a little wider than where monsters stand: who came to one
-// at the upper edge and had to stay below it would never strike.
+// The area that the hero can't leave, because walls surround it. It is slightly larger than the area where
+// monsters stand: otherwise the hero, stopped below a monster at the upper edge, would never attack it.
 constexpr Bounds kField{{0, -.1}, {7.1, 4.5}};
-constexpr double kThickness = 10;  // nothing leaps over it in one step
+constexpr double kThickness = 10;  // too thick to be crossed in one physics step
 
 void AddWall(SceneObject& map, Vec2 side) {
   SceneObject& wall = SceneObject::Create("Wall", &map);

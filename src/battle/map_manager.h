@@ -1,4 +1,5 @@
-// The map under the fight. Each stage brings its own, by a key of the map table.
+// The map of the current stage: its landscape and the walls around the field. Stages name it by its key in
+// MapSTO.
 #pragma once
 
 #include <string>
@@ -12,7 +13,7 @@
 namespace Tessera {
 
 struct MapInfo {
-  std::string Map_Prefab_Address;  // the landscape
+  std::string Map_Prefab_Address;  // path; the part after "/" names the landscape
   RECORD_FIELDS(Map_Prefab_Address)
 };
 
@@ -22,7 +23,7 @@ struct MapSTO : Table<MapSTO> {
   RECORD_FIELDS(Dic)
 };
 
-// There is one map at a time. A key without a row leaves the world without one.
+// A new map replaces the previous one. An unknown key only removes the previous map.
 class MapSettingSystem {
  public:
   void OnSetMap(std::string_view mapKey);
@@ -30,7 +31,7 @@ class MapSettingSystem {
   const MapInfo* GetMapInfo(std::string_view mapKey) const;
 
  private:
-  Handle<SceneObject> map_;  // holds the walls that keep the fighters in the picture
+  Handle<SceneObject> map_;  // parent of the walls around the field
 };
 
 class MapManager : public Singleton<MapManager> {

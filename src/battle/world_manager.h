@@ -1,5 +1,5 @@
-// What is in the world right now: the player's unit, all other units and the effects. Whoever brings
-// something into the world puts it on its list and takes it off again.
+// Lists of the units in the world and of playing effects. Code that adds or removes a unit also has to update
+// the unit's list.
 #pragma once
 
 #include <string_view>
@@ -22,22 +22,22 @@ void SetDeleteList(const ObjectEntity& objectEnt);
 bool IsHaveList(const ObjectEntity& objectEnt);
 }  // namespace WorldObjectListSystem
 
-// The effects that are playing, each under its key and the unit whose effect it is.
+// Effects that OnStartPositionEffect() and OnPlayEffect() are playing, each with its key and its owner.
 namespace WorldEffectListSystem {
 void OnAdd(std::string_view effectKey, SceneObject& object, int instanceId);
-// The effect is over; its object stays with the caller.
+// Removes an effect that has ended from the list. Its object stays with the caller.
 void OnReleaseListByObject(const SceneObject& object);
-// Takes the effects of a skill that is stopped off the screen at once.
+// Immediately removes the owner's effects with this key, for example when a cast is stopped.
 void OnReleasePoolAndListByOwnerAndKey(int ownerId, std::string_view keyName);
 }  // namespace WorldEffectListSystem
 
 class WorldManager : public Singleton<WorldManager> {
  public:
-  PlayerEntity* PlayerEnt = nullptr;         // the player's own character, from its first appearance on
-  std::vector<ObjectEntity*> ObjectEntList;  // everyone who can be fought, in the order of arrival
+  PlayerEntity* PlayerEnt = nullptr;         // the hero; nullptr until he is created
+  std::vector<ObjectEntity*> ObjectEntList;  // fighters except partners, in the order they were added
   std::vector<PlayerEntity*> PartnerPlayerEntList;
   std::vector<PetFairyEntity*> PetFairyEntList;
-  OrderedMap<int, PetEntity*> PetEntDic;  // by the instance id of their objects
+  OrderedMap<int, PetEntity*> PetEntDic;  // key: instance id of the pet's object
   std::vector<NpcEntity*> NpcEntList;
 
   std::vector<EffectEntity> EffectList;

@@ -1,5 +1,5 @@
-// Whatever bears on the player's stats only raises a flag here; every two seconds the battle data are
-// computed anew, once for all the changes in between.
+// Recomputes the battle data after changes to the player's stats. A change only sets a flag, which is checked
+// every two seconds, so that many changes cost one computation.
 #pragma once
 
 #include "engine/routine.h"
@@ -8,13 +8,13 @@ namespace Tessera {
 
 class UpdateWaitBattleDataSystem {
  public:
-  bool WaitStackBattleData = false;   // compute the battle data and the battle power anew
-  bool WaitStackBattlePower = false;  // only the label of the battle power is stale
+  bool WaitStackBattleData = false;   // the battle data and the battle power are out of date
+  bool WaitStackBattlePower = false;  // the label of the battle power is out of date
 
   void SetWaitBattleDataAndPower(bool isUpdate) { WaitStackBattleData = isUpdate; }
   void SetWaitBattlePower(bool isUpdate) { WaitStackBattlePower = isUpdate; }
 
-  // Once, when the play begins.
+  // Call once, when play begins.
   void OnStartWaitStack();
 
  private:

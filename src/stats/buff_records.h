@@ -1,4 +1,4 @@
-// Item buffs and hidden gifts of the player.
+// The player's blessings (`Buff...`) and hidden gifts.
 #pragma once
 
 #include <string>
@@ -11,7 +11,9 @@ namespace Tessera {
 
 struct BuffData {
   std::string BuffKey;
-  bool IsUse = false;            // the buff is running
+  // Whether the buff was activated and isn't used up. With the advertisement pass, buffs run even if this is
+  // false.
+  bool IsUse = false;
   float RemainDurationTime = 0;  // seconds
   int DailyUseCount = 0;
   RECORD_FIELDS(BuffKey, IsUse, RemainDurationTime, DailyUseCount)
@@ -31,10 +33,10 @@ struct BuffPlayData {
   RECORD_FIELDS(BuffHiddenDailyCount)
 };
 
-// Lasts as long as the game runs.
+// The state of the hidden gift in this run of the game. It isn't saved.
 struct BuffContainer {
-  DateTime BuffHiddenLastClaimDateTime;  // server time
-  RoutineHandle CountDownHandle;         // to the next hidden gift
+  DateTime BuffHiddenLastClaimDateTime;  // server time of the last claim or miss
+  RoutineHandle CountDownHandle;         // counts down to the next hidden gift
 };
 
 }  // namespace Tessera

@@ -55,7 +55,7 @@ void BuffInventoryItemSlotUIEntity::Show(std::string_view buffKey) {
                          {std::to_string(buff ? buff->DailyUseCount : 0), std::to_string(info.Daily_Limit)}));
 }
 
-// One that ends while the card is open keeps its mark and stands at zero.
+// A blessing that ends while the card is open stays marked as active, with a remaining time of zero.
 void BuffInventoryItemSlotUIEntity::ShowRemainTime() {
   const BuffData* buff = BuffDataInfoSystem::GetBuffData(EntityKey);
   const bool isMarked = GetObjectUIDic[GetObjectEnum::Get_Active_Buff].IsActiveSelf();

@@ -1,4 +1,4 @@
-// The blessings beside the fight, each with the time it has left, and the card on which they are switched on.
+// The list of blessings beside the fight, and the card that activates them.
 #pragma once
 
 #include <string>
@@ -69,7 +69,7 @@ class BuffMiniInventoryUIManager : public UIBase {
   void OnInit();
   void OnOpenUI();
   void OnCloseUI() { SetActive(false); }
-  // Whenever a blessing begins or ends.
+  // Call whenever a blessing begins or ends.
   void OnRefreshUI();
 
  private:

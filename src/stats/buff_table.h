@@ -1,4 +1,4 @@
-// What blessings give, and what hidden gifts may hold.
+// The tables of blessings and of the possible contents of hidden gifts.
 #pragma once
 
 #include <string>
@@ -11,7 +11,7 @@ namespace Tessera {
 
 struct BuffInfo {
   std::string Name_Language_Key, Desc_Language_Key;
-  StatEnum Stat_Type = StatEnum::None;  // no two blessings raise the same
+  StatEnum Stat_Type = StatEnum::None;  // a different one for each blessing
   double Buff_Get_Per = 0;
   float Duration_Time = 0;  // seconds
   int Daily_Limit = 0;
@@ -22,7 +22,7 @@ struct BuffInfo {
 
 struct BuffHiddenInfo {
   std::string Pack_Key;
-  float Appear_Rate = 0;  // its weight among the others
+  float Appear_Rate = 0;  // weight in the random choice
   RECORD_FIELDS(Pack_Key, Appear_Rate)
 };
 

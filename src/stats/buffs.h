@@ -1,5 +1,5 @@
-// Blessings: stats that an advertisement raises for a while, a few times a day. Who holds the advertisement
-// pass has them all, for good. Their time runs only while the game does.
+// Blessings: an advertisement raises a stat for a limited time, a few times a day. The time runs only while
+// the game runs. With the advertisement pass, all blessings are always active.
 #pragma once
 
 #include <string_view>
@@ -14,14 +14,14 @@ inline constexpr std::string_view MainBuff = "MainBuff";
 }  // namespace StatDicEnum
 
 namespace BuffDataInfoSystem {
-// nullptr for a key that the player's document lacks.
+// Returns nullptr if the player's document doesn't contain the key.
 BuffData* GetBuffData(std::string_view buffKey);
-// An empty row and a report for an unknown key.
+// Reports an unknown key and returns an empty row for it.
 const BuffInfo& GetBuffInfo(std::string_view buffKey);
 }  // namespace BuffDataInfoSystem
 
 namespace BuffCheckSystem {
-// For who holds the advertisement pass.
+// Whether all blessings are always active, because the player has the advertisement pass.
 bool IsAlwaysOn();
 bool IsUseBuff(std::string_view buffKey);
 }  // namespace BuffCheckSystem
@@ -31,16 +31,17 @@ bool IsOverDailyLimit(std::string_view buffKey);
 }  // namespace BuffPlayDataSystem
 
 namespace BuffStartSystem {
-// Goes on with those that were running when the game was last closed.
+// Starts all blessings if the player has the advertisement pass. Otherwise continues those that were running
+// when the game was last closed.
 void OnStartAllBuff();
 void OnStartBuff(std::string_view buffKey);
-// Once its advertisement has been watched. Nothing while it runs already.
+// Call this after an advertisement has been watched. Does nothing if the blessing is already running.
 void OnSetAddPlayItemBuff(std::string_view buffKey);
 void OnCheckAdPassThenAutoBuff();
 void OnStopBuff();
 }  // namespace BuffStartSystem
 
-// What blessings and hidden gifts give only so often a day.
+// Resets the daily limits of blessings and hidden gifts.
 void ResetDailyBuffs();
 
 }  // namespace Tessera

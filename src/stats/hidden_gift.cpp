@@ -62,7 +62,7 @@ double BuffHiddenRecordSystem::GetRemainSeconds() {
   if (!LastClaim().IsSet()) LastClaim() = GetDateTime::GetServerTime();
   const double passed = SecondsBetween(LastClaim(), GetDateTime::GetServerTime());
   const double wait = SettingSTO::BuffHiddenSpawnWaitSeconds;
-  return std::clamp(wait - passed, 0., wait);  // also when the clock was put back
+  return std::clamp(wait - passed, 0., wait);  // the clock may have gone back
 }
 
 void BuffHiddenRecordSystem::OnSetRewardClaim() {

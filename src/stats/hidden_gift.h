@@ -1,5 +1,6 @@
-// A gift that hops through the fight every five minutes, a few times a day. Who catches it sees what is in
-// it, and gets that for an advertisement.
+// A gift that hops across the fight. A tap shows its contents. The player gets them for watching an
+// advertisement, or at once with the advertisement pass. The next gift comes at least five minutes after the
+// last was claimed or missed, until the daily limit of claims is reached.
 #pragma once
 
 #include <string>
@@ -15,9 +16,9 @@ bool IsMainStagePlay();
 }  // namespace BuffHiddenCheckSystem
 
 namespace BuffHiddenRecordSystem {
-double GetRemainSeconds();  // until the next gift may come
+double GetRemainSeconds();  // until the next gift may appear
 void OnSetRewardClaim();
-void OnSetRewardMiss();  // the next one takes as long, but the day still has as many
+void OnSetRewardMiss();  // restarts the wait, but doesn't count towards the daily limit
 }  // namespace BuffHiddenRecordSystem
 
 namespace BuffHiddenRewardPickSystem {
@@ -38,12 +39,13 @@ class BuffHiddenUIManager : public UIBase {
   WIDGETS(WindowEnum, Window_Box, Window_Popup)
 
   void OnInit();
-  // Only over the main stage, and gone with it: then nobody has missed it.
+  // Does nothing outside the main stage. A gift that disappears with its stage doesn't count as missed.
   void OnOpenUI();
   void OnCloseUI();
   void OnOpenWindowPopupUI();
   void OnCloseWindowPopupUI() { popup_.Close(); }
-  // The next gift then waits for the next stage.
+  // Closes the window and counts the gift as missed. Unlike Button_Cancel, doesn't start the countdown to the
+  // next gift.
   void OnCloseWindowPopupUIByBackKey();
 
   std::string PickRewardPackKey;

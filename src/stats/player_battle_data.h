@@ -1,8 +1,7 @@
-// From the stats of all sources to the numbers that the player fights with.
+// Computes the hero's battle data from the stats of all sources. After a source has changed its record, the
+// battle data follow with the next periodic update. To update them at once:
 //
-//   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();      // after a source changed: at once
-//   StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);  // or with the next pass,
-//   cheap in a burst
+//   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
 #pragma once
 
 #include "battle/units/battle_data.h"
@@ -23,14 +22,14 @@ void OnStatDataToBattleData(const StatData& stats, BattleData& battleData);
 }  // namespace StatDataToBattleDataConvertSystem
 
 namespace StatBattleDataToBattlePowerSystem {
-// The player's power without that of the partners.
+// Returns the player's battle power without the partners.
 double GetBattlePowerByBattleData(const BattleData& battleData);
 }  // namespace StatBattleDataToBattlePowerSystem
 
 namespace StatPlayerBattleDataSetSystem {
-// Renews the numbers of the player's unit in the world. Its present HP stay, and a full life stays full.
+// Recomputes the battle data of the hero on the field. His current HP don't change.
 void OnSetPlayerBattleData();
-// The lasting numbers, without buffs that run for a while.
+// Returns the battle data without temporary buffs.
 BattleData GetNormalBattleData();
 double GetNormalBattlePower();
 }  // namespace StatPlayerBattleDataSetSystem

@@ -1,4 +1,4 @@
-// The player's level: experience gathers by itself, each level is taken by a press of the button.
+// The player's level. Experience is added automatically, but a level-up needs the press of a button.
 #pragma once
 
 #include <cstdint>
@@ -7,9 +7,9 @@ namespace Tessera {
 
 namespace PlayerLevelSystem {
 void OnAddExp(int64_t amount);
-bool IsLevelUp();  // the experience for the next level is there
+bool IsLevelUp();  // there is enough experience for the next level
 int64_t GetNeedExpToNextLevel();
-// Takes one level; the caller has asked IsMaxLevel() and IsLevelUp().
+// Raises the level by one. Check IsMaxLevel() and IsLevelUp() first.
 void SetLevelUp();
 bool IsMaxLevel();
 float GetExpGaugeFillAmount();

@@ -9,7 +9,7 @@ namespace {
 
 using Field = std::variant<double StatData::*, float StatData::*>;
 
-// The field of each stat, by the stat's number.
+// The fields of the stats before StatEnum::None, in the order of StatEnum.
 constexpr std::array<Field, size_t(StatEnum::None)> kFields = {
     &StatData::AttackStat,
     &StatData::AttackPerStat,
@@ -53,7 +53,8 @@ constexpr std::array<Field, size_t(StatEnum::None)> kFields = {
 };
 static_assert(kFields.back() != Field(), "each stat before None has its field");
 
-// Hands the stat's field to `change`, and the value as a number of the field's own precision.
+// Calls `change` with the stat's field and the value, converted to the field's type. Returns false if the
+// stat has no field.
 template <class Change>
 bool ChangeField(StatData& record, StatEnum stat, double value, Change change) {
   if (size_t(stat) >= kFields.size()) return false;

@@ -1,4 +1,4 @@
-// What raises the player: every source of stats keeps one record, and their sum makes the battle data.
+// The player's stats. Each source of stats has one record, and the battle data are computed from their sum.
 #pragma once
 
 #include "engine/enum_names.h"
@@ -6,7 +6,7 @@
 
 namespace Tessera {
 
-// A stat by its number, as tables name it. Those behind DecreaseBossHpPerStat have no field in StatData.
+// The stats, with the names that the tables use. Those after DecreaseBossHpPerStat have no field in StatData.
 NAMED_ENUM(StatEnum, AttackStat, AttackPerStat, CriticalAttackPerStat, CriticalChancePerStat,
            SuperCriticalAttackPerStat, SuperCriticalChancePerStat, AttackLastPerStat,
            HyperCriticalChancePerStat, HyperCriticalAttackPerStat, SkillDamagePerStat, HpStat, HpPerStat,
@@ -22,7 +22,7 @@ NAMED_ENUM(StatEnum, AttackStat, AttackPerStat, CriticalAttackPerStat, CriticalC
 
 // Shares and chances are fractions: 0.1 is 10 percent.
 struct StatData {
-  bool IsTemporary = false;  // doesn't count in lasting figures, such as rankings
+  bool IsTemporary = false;  // ignored in lasting values, such as those for rankings
   double AttackStat = 0;
   double AttackPerStat = 0;
   double CriticalAttackPerStat = 0;
@@ -74,7 +74,7 @@ struct StatData {
                 GetExpLastPerStat, DecreaseAllSkillCoolTimePerStat, DecreaseMonsterHpPerStat,
                 DecreaseStageKillCountPerStat, DecreaseBossHpPerStat)
 
-  // False for a stat that has no field here.
+  // These return false if the stat has no field here.
   bool AddTo(StatEnum stat, double value);
   bool Set(StatEnum stat, double value);
   // Adds all stats of another record.

@@ -1,5 +1,4 @@
-// What makes the player strong: the rows of the stat table, and the wait that gathers changes to the battle
-// data. The sources themselves are listed in stat_sources.cpp.
+// Access to the stat table, and the delayed update of the battle data.
 #pragma once
 
 #include "core/managers/singleton.h"

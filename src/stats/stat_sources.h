@@ -1,10 +1,10 @@
-// Each source of strength writes its own record. A new source is one row in stat_sources.cpp. Whatever
-// changes what it gives writes its record again.
+// Each row of stat_sources.cpp is a function that writes the stats of one source. Code that changes a
+// source's inputs must call its function again.
 #pragma once
 
 namespace Tessera {
 
-// All records anew, and the battle data that follow from them.
+// Recomputes the stats of all sources in stat_sources.cpp, and the hero's battle data.
 void RenewAllStats();
 
 }  // namespace Tessera

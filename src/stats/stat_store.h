@@ -1,5 +1,5 @@
 // The records of all sources of stats (PlayerUseStatDic). Each source writes only its own, under a name that
-// it declares among its operations in the namespace StatDicEnum. New battle data follow by themselves.
+// its header declares in the namespace StatDicEnum. The battle data are then updated automatically.
 #pragma once
 
 #include <string>
@@ -19,7 +19,7 @@ struct PlayerStatRecords {
 };
 
 namespace StatDataAddMergeToDicSystem {
-// A stat that has no field in the record is reported and changes nothing.
+// If the record has no field for the stat, these report an error and change nothing.
 void OnStatDataPlusToDic(StatData& record, StatEnum stat, double value);
 void OnStatDataReplaceToDic(StatData& record, StatEnum stat, double value);
 
@@ -31,9 +31,9 @@ void OnSetNotTemporary(std::string_view source);
 }  // namespace StatDataAddMergeToDicSystem
 
 namespace StatDataSystem {
-// Forgets all records: each source begins a fresh one.
+// Deletes all records, so that each source starts with an empty one.
 void OnSetPlayerStatDic();
-// What the player has by level alone.
+// Sets the basic stats, which all players of the same level have.
 void SetAddPlayerDefaultStat();
 }  // namespace StatDataSystem
 

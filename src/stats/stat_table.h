@@ -1,5 +1,5 @@
-// What each thing of the game adds to whom it belongs: the stat table holds, under one key, a row for each
-// stat.
+// The stat table: the stats of equipment, companions, monsters, classes and so on. Rows with the same key
+// belong to the same thing, with one row for each stat.
 #pragma once
 
 #include <string>
@@ -17,10 +17,10 @@ struct StatInfoData {
   std::string Stat_Info_Key;
   StatEnum Stat_Type = StatEnum::None;
   double Start_Value = 0;
-  double Upgrade_Per = 0;    // for each level
-  double Upgrade_Per_2 = 0;  // pets: for each step of their class
+  double Upgrade_Per = 0;    // added per level
+  double Upgrade_Per_2 = 0;  // added per class level of a pet
   std::string Stat_Name_Lang_Key;
-  std::string Stat_Name_Value_Lang_Key;  // {0} is the value
+  std::string Stat_Name_Value_Lang_Key;  // {0} is the value now, {1} the next one
   RECORD_FIELDS(Stat_Info_Key, Stat_Type, Start_Value, Upgrade_Per, Upgrade_Per_2, Stat_Name_Lang_Key,
                 Stat_Name_Value_Lang_Key)
 
@@ -35,9 +35,9 @@ struct StatSTO : Table<StatSTO> {
 
 class StatGetSTOSystem {
  public:
-  // The rows of a key in the order of the table; none for an unknown key.
+  // Returns the rows with this key, in the order of the table. Empty if the key is unknown.
   const std::vector<const StatInfoData*>& GetStatInfoList(std::string_view statKey) const;
-  // nullptr when there is none.
+  // These return nullptr if there is no such row.
   const StatInfoData* GetStatInfoFirst(std::string_view statKey) const;
   const StatInfoData* GetStatInfoSingle(std::string_view statKey, StatEnum stat) const;
 

@@ -1,4 +1,4 @@
-// Stats as the player reads them: 0.125 of attack is "12.5%".
+// Formats stats for the player: an attack bonus of 0.125 becomes "12.5%".
 #pragma once
 
 #include <string>
@@ -15,7 +15,6 @@ std::string GetSkillValueConvertTotUnitNumber(double effectValue, SkillTargetSta
 }  // namespace StatUnitSystem
 
 namespace GetWord {
-// A stat's value with its unit.
 std::string UnitValue(StatEnum statType, double value);
 }  // namespace GetWord
 

@@ -30,10 +30,10 @@ using namespace FightLook;
 constexpr double kScatterSeconds = .5, kRestSeconds = 1, kFlySeconds = .25;
 constexpr double kScatter = .5, kJumpHeight = 1;
 constexpr double kBossScatter = 3;
-constexpr double kHeroMiddle = 1.4;  // where things reach the hero
+constexpr double kHeroMiddle = 1.4;  // height at which items reach the hero
 constexpr double kShadow = .9;
 
-// Its own: the fight takes the same course whether its loot is seen or not.
+// Loot has its own random source. Otherwise a fight would take a different course when its loot isn't shown.
 struct LootShow {
   Random chance;
 };
@@ -41,7 +41,7 @@ Random& LootChance() {
   return RunData<LootShow>().chance;
 }
 
-// What lies about most has a picture that reads well when it is small.
+// Gold and experience have pictures of their own, which are easy to recognise when small.
 void SetPicture(SpriteRenderer& sprite, std::string_view itemKey) {
   constexpr double kIconSize = .75;
   sprite.Stretch = {1, 1};
@@ -63,7 +63,7 @@ double Arc(double share) {
   return 4 * share * (1 - share);
 }
 
-// In a small ring around the place where he will land.
+// Returns a random point on a small ring, relative to the place where the hero will land.
 Vec2 RingPlace() {
   const double angle = LootChance().Between(0, 2 * M_PI);
   return {kGatherRing * std::cos(angle), kGatherRing * std::sin(angle) * .6};
@@ -99,7 +99,7 @@ void DropItemEntity::SetPlayerGetItem() {
 
 void DropItemEntity::Book() {
   const std::string itemKey = std::exchange(itemKey_, {});
-  if (itemKey.empty()) return;  // its picture is still on its way
+  if (itemKey.empty()) return;  // already received; only the picture is still flying
   ItemToInventorySystem::OnAddItemToInventory(itemKey, amount_);
   if (GetItemListUIManager* log = FindScreen<GetItemListUIManager>()) log->OnShowAdd(itemKey, amount_);
 }
@@ -120,7 +120,8 @@ Routine DropItemEntity::Drop(bool isBoss) {
     co_return SetPlayerGetItem();
   }
 
-  // The fight is over: what counts is counted when its rest ends, but it is seen to follow the hero.
+  // The fight is paused or over. The player receives the item when its time on the ground ends. Until then,
+  // its picture may already move to the place where the loot gathers.
   if (const Interlude::Goal* goal = Interlude::LootGoal()) {
     const bool isUp = goal->height > 0;
     const Vec2 after = isBoss ? kGatherAfterOfBoss : kGatherAfter;

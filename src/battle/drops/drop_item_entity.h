@@ -1,4 +1,5 @@
-// An item on the ground: it jumps out of the monster, rests a moment and flies to the hero, who has it then.
+// An item that a monster has dropped. During a fight it lies on the ground for a moment and then flies to the
+// hero, and the player receives it.
 #pragma once
 
 #include <cstdint>
@@ -14,12 +15,12 @@ namespace Tessera {
 
 class SpriteRenderer;
 
-// Of the pooled template "DropItem".
+// Component of the pooled template "DropItem".
 class DropItemEntity : public Component {
  public:
   static void Equip(SceneObject& object);
 
-  // In power-save mode the player has it at once.
+  // Starts the drop. In power-save mode the player receives the item immediately.
   void OnSetUse(std::string_view itemKey, int64_t amount, Vec2 dropPosition, bool isBoss);
   void SetPlayerGetItem();
 

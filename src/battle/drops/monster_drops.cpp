@@ -19,11 +19,11 @@ namespace {
 
 constexpr size_t kDropsAFrame = 30;
 
-// A boss pays in many pieces.
+// A boss of the main stage drops its gold and experience in many pieces.
 constexpr std::string_view kBossPack = "Item_Package_Boss_Reward_Share";
 constexpr int kGoldPieces = 20, kExpPieces = 10;
 constexpr int64_t kGoldFactor = 10, kExpFactor = 2;
-constexpr int64_t kSmallestShare = 10;  // what isn't more doesn't count
+constexpr int64_t kSmallestShare = 10;  // amounts up to this are ignored
 
 ItemInventoryData Piece(std::string_view itemKey, int64_t amount) {
   ItemInventoryData piece;

@@ -1,5 +1,5 @@
-// What monsters leave: decided when they appear, queued when they die, and handed out a few each frame, so
-// that many deaths at once don't stop the picture.
+// The items that monsters drop. They are chosen when a monster appears and queued when it dies. The number of
+// drops per frame is limited, so that many deaths at once don't make the game stutter.
 #pragma once
 
 #include <string_view>
@@ -20,7 +20,8 @@ class ItemDropMonoUpdateSystem : public Component {
  public:
   void OnStageDrop(const MonsterEntity& monster);
   void OnUpdate(double) override;
-  // Gives the player at once what is queued or lies about, before a save that may be the last one.
+  // Immediately gives the player all items that are queued or on the field. Call this before a save that may
+  // be the last one.
   static void OnGetAll();
 };
 

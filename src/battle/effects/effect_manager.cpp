@@ -26,7 +26,7 @@ void SetLook(SceneObject& effect, const EffectLook& look) {
   }
 }
 
-// A hidden object of the effect; nullptr when nothing is to be played.
+// Returns a hidden object for the effect, or nullptr if `info` is nullptr.
 SceneObject* Take(const EffectInfo* info) {
   if (!info) return nullptr;
   SceneObject& effect = ObjectPoolManager::GetInstance().GetEffect(info->Prefab_Name);
@@ -39,8 +39,8 @@ const EffectInfo* RowToPlay(std::string_view effectKey) {
                                                     : EffectSTO::GetInstance().EffectInfoDic.Find(effectKey);
 }
 
-// Shows the effect for its time and gives it back. What is attached to a unit ends with the unit at the
-// latest, so that nobody meets it at the object's next use.
+// Shows the effect for `seconds` and returns it to its pool. An effect that is attached to an object ends
+// with that object at the latest. Otherwise it could appear again when the object is reused.
 Routine Play(Handle<SceneObject> effect, Handle<SceneObject> attachedTo, double delay, double seconds) {
   const int effectId = effect->InstanceId();
   const bool isAttached(attachedTo);
@@ -66,7 +66,7 @@ void StartPlay(std::string_view effectKey, const EffectInfo& info, SceneObject& 
   EffectManager::GetInstance().PlayHandleSys.OnAddHandle(effect.InstanceId(), handle);
 }
 
-// What turns round with the unit.
+// Returns the part of the unit that is mirrored when the unit turns round.
 SceneObject& BodyOf(const ObjectEntity& entity) {
   if (entity.PlayerEnt && entity.PlayerEnt->PlayerBody) return *entity.PlayerEnt->PlayerBody;
   if (entity.MonsterEnt) return *entity.MonsterEnt->BodyTransform;
@@ -78,7 +78,8 @@ void Show(EffectEntity& effect, bool isShown) {
   if (effect.EffectObject) effect.EffectObject->SetActive(isShown);
 }
 
-// The unit keeps the effect for as long as it lives, and the routine ends with the unit's use.
+// `effect` stays valid: the unit's object keeps it, and the routine ends when that object returns to its
+// pool.
 Routine ShowOwnEffect(EffectEntity* effect) {
   if (effect->DelaySeconds > 0) co_await Seconds(effect->DelaySeconds);
   Show(*effect, true);

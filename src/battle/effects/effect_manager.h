@@ -1,6 +1,5 @@
-// Short-lived visual effects, played by key: at a place, attached to something for a while, or as the one
-// effect of a key that a unit keeps. Nothing plays in power-save mode, and a key that the table lacks plays
-// nothing.
+// Plays short visual effects by key: at a position, attached to an object, or as an effect that a unit keeps
+// and shows repeatedly. Nothing plays in power-save mode or if the table lacks the key.
 //
 //   EffectTargetPositionPlaySystem::OnStartPositionEffect(
 //       position, "Effect_Monster_Die", entity.ObjectInstanceId, false);
@@ -18,15 +17,15 @@ namespace Tessera {
 
 struct EffectInfo;
 
-// Beside what the table says.
+// Settings for one use of an effect, in addition to its table row.
 struct EffectLook {
   double size = 1;
-  int order = 0;  // above 0 in front of whatever has a lower one
+  int order = 0;  // see Renderer::Order
   EffectCast cast;
 };
 
 namespace EffectTargetPositionPlaySystem {
-// `instanceId` is the owner's, by whom the world finds the effect to stop it early. Gives nullptr when
+// `instanceId` is the owner's, so that WorldEffectListSystem can stop the effect early. Returns nullptr if
 // nothing plays.
 EffectRenderer* OnStartPositionEffect(Vec2 spawnPosition, std::string_view effectKey, int instanceId,
                                       bool isFlip, const EffectLook& look = {});
@@ -37,14 +36,16 @@ void OnPlayEffect(std::string_view effectKey, SceneObject& attachTransform, int 
                   const EffectLook& look = {});
 }  // namespace EffectAttachPlaySystem
 
-// Effects that a unit shows again and again: blows, the trail of a dash, a level gained.
+// Effects that a unit can show repeatedly, such as the trail of its dash. The unit keeps one object for each
+// key.
 namespace EffectObjectOnlyOnePlaySystem {
 void OnAttachAndEffectPlay(std::string_view effectKey, ObjectEntity& objectEntity, bool isFlip);
-// Makes the unit's effect ahead of its first use. Gives nullptr when the unit has it already.
+// Creates the unit's effect before its first use. Returns nullptr if the unit already has it or the table
+// lacks the key.
 EffectEntity* GetAttachPreLoad(std::string_view effectKey, ObjectEntity& objectEntity, bool isFlip);
 }  // namespace EffectObjectOnlyOnePlaySystem
 
-// The routine that plays each effect object.
+// Keeps the routine that plays each effect object. Removing a routine also stops it.
 class EffectPlayHandleSystem {
  public:
   explicit EffectPlayHandleSystem(OrderedMap<int, RoutineHandle>& handles) : handles_(handles) {}
@@ -57,7 +58,7 @@ class EffectPlayHandleSystem {
 
 class EffectManager : public Singleton<EffectManager> {
  public:
-  OrderedMap<int, RoutineHandle> EffectPlayHandleDic;  // by the instance id of the effect object
+  OrderedMap<int, RoutineHandle> EffectPlayHandleDic;  // key: instance id of the effect object
   EffectPlayHandleSystem PlayHandleSys{EffectPlayHandleDic};
 };
 

@@ -1,5 +1,5 @@
-// The effects of the game by key: which show each one is, where it stands and how long it lasts. The shows
-// themselves are described in content/motion.
+// The table of visual effects: which animation a key plays, where, how large and how long. The animations are
+// described in content/motion/effects.json.
 #pragma once
 
 #include <string>
@@ -20,10 +20,10 @@ NAMED_ENUM(EffectKeyEnum, Effect_Monster_Hit, Effect_Monster_Die, Effect_Slash_T
            Effect_Human_Monster_Attack, Effect_Player_Spawn)
 
 struct EffectInfo {
-  std::string Prefab_Name;  // the template that the pools lend
+  std::string Prefab_Name;  // name of the pooled template
   double Scale = 1;
   double Position_X = 0, Position_Y = 0;
-  double Delay_Seconds = 0;  // before it shows
+  double Delay_Seconds = 0;  // before the effect appears
   double Play_Seconds = 0;
   RECORD_FIELDS(Prefab_Name, Scale, Position_X, Position_Y, Delay_Seconds, Play_Seconds)
 };

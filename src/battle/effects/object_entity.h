@@ -1,4 +1,4 @@
-// Who an object of the battle is: the component by which hits, skills and effects know a unit.
+// Identifies a unit in the world, whatever its kind, and keeps the effects that belong to it.
 #pragma once
 
 #include <string>
@@ -13,13 +13,13 @@ class MonsterEntity;
 class NpcEntity;
 class PlayerEntity;
 
-// One effect: an entry of the world's list of playing effects, or an effect that a unit keeps.
+// An effect: either an entry in the world's list of playing effects, or one that a unit keeps.
 struct EffectEntity {
   std::string EffectKey;
-  int OwnerInstanceId = 0;  // the unit whose effect it is; 0 for nobody's
-  bool IsUse = false;       // the entry is taken, or the unit's effect is showing
+  int OwnerInstanceId = 0;  // only in the world's list: instance id of the owner's object, or 0 for none
+  bool IsUse = false;
   Handle<SceneObject> EffectObject;
-  double DelaySeconds = 0, PlaySeconds = 0;  // of a unit's own effect
+  double DelaySeconds = 0, PlaySeconds = 0;  // only for a unit's own effect
 
   void OnInit(std::string_view key, SceneObject& object, int instanceId);
 };
@@ -29,19 +29,20 @@ enum class ObjectEntityEnum { Player, Monster, Npc };
 class ObjectEntity : public Component {
  public:
   ObjectEntityEnum ObjectEntityType = ObjectEntityEnum::Player;
-  int ObjectInstanceId = 0;  // of the unit's object; owner of its effects
-  std::string PartnerKey;    // of partners
+  int ObjectInstanceId = 0;  // instance id of the unit's object
+  std::string PartnerKey;    // empty unless the unit is a partner
   int TeamNumber = 0;        // units of different teams are enemies
 
-  // The unit behind the object; only the one of its type is set. Townspeople are of the type Player.
+  // The unit itself. Only the handle for its type is set. Townspeople have the type Player too, so NpcEnt is
+  // always empty.
   Handle<PlayerEntity> PlayerEnt;
   Handle<MonsterEntity> MonsterEnt;
   Handle<NpcEntity> NpcEnt;
 
-  // The unit's own effects by key. They stay with the object through all its uses.
+  // The unit's own effects by key. They stay with the object when it returns to its pool and is reused.
   OrderedMap<std::string, EffectEntity> AttachEffectDic;
 
-  // Once for each use of the object.
+  // Call OnSetPlayer or OnSetMonster each time the object is taken from its pool.
   void OnSetPlayer(Handle<PlayerEntity> playerEnt);
   void OnSetMonster(Handle<MonsterEntity> monsterEnt);
   void SetClear();

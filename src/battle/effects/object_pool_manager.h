@@ -1,5 +1,5 @@
-// The pools of units, drops and effects. What a name stands for is a recipe in code, which its owner gives
-// the engine's pools before the first object is lent:
+// Pools of units, drops and effects. A template is a function that adds the components to a new object. It
+// has to be added to the engine's pools before the first object is requested:
 //
 //   GamePools().AddTemplate("Monster_Human", [](SceneObject& object) { object.Add<MonsterEntity>(); });
 //   SceneObject& monster = ObjectPoolManager::GetInstance().GetPrefab("Monster_Human");
@@ -17,20 +17,20 @@ class SceneObject;
 
 class DropItemEntity;
 
-// The templates by name, for callers that can do without.
+// Gives access to templates that may be missing.
 struct PrefabSTO {
-  // An object of the template, or nullptr and a warning when nothing has that name.
+  // Returns an object of the template. Logs a warning and returns nullptr if there is no such template.
   static SceneObject* GetObject(std::string_view key, SceneObject* parent = nullptr);
 };
 
-// Makes the most used objects ahead of their use.
+// Creates pooled objects in advance.
 namespace ObjectPoolDefaultSystem {
 void OnSetFirst();
 void SetCreateObjectPool(std::string_view poolEnum, int count);
 }  // namespace ObjectPoolDefaultSystem
 
 namespace ObjectPoolDropItemSystem {
-// A drop to be placed; nullptr while nothing is called "DropItem".
+// Returns a drop, which the caller starts with OnSetUse(), or nullptr if the template "DropItem" is missing.
 DropItemEntity* Get();
 void Release(SceneObject& object);
 }  // namespace ObjectPoolDropItemSystem
@@ -39,16 +39,16 @@ class ObjectPoolManager : public Singleton<ObjectPoolManager> {
  public:
   void OnInit();
 
-  // An active object of the template, under `parent` if there is one.
+  // Returns an active object of the template, as a child of `parent` if there is one.
   SceneObject& GetPrefab(std::string_view poolEnum, SceneObject* parent = nullptr);
   void ReleasePrefab(SceneObject& object);
   SceneObject& GetEffect(std::string_view prefabName, SceneObject* parent = nullptr);
   void ReleaseEffect(SceneObject& object) { ReleasePrefab(object); }
-  // Makes `count` objects of a template.
+  // Creates `count` objects of a template in advance. Later calls for the same template do nothing.
   void SetCreateObjectPool(std::string_view name, int count);
   void SetEffectPrefabToPool();
 
-  OrderedMap<std::string, int> ObjectPoolDic;  // the pools filled ahead, and with how many objects
+  OrderedMap<std::string, int> ObjectPoolDic;  // number of objects to create in advance; key: template
 };
 
 }  // namespace Tessera

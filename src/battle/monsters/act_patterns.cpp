@@ -29,7 +29,7 @@ struct FakeMonsters {
 void Teleport(MonsterEntity& monster) {
   ShowMonsterSmoke(monster);
   MonsterSpawnRandomPositionSystem::OnSetRandPosition(monster);
-  // A push, or a step that was still to come, would take it back.
+  // Otherwise a push in progress or a pending step would move the monster back.
   GameTweens().Stop(monster);
   monster.MonsterRigidbody->MovePosition(monster.Object().WorldPosition());
   ShowMonsterAppearing(monster);
@@ -80,14 +80,14 @@ void MonsterFakeDuplicationSystem::OnStartFake(const MonsterEntity& monster, int
     MonsterSizeSystem::OnSetSize(fake, monster.Object().Scale().x);
     MonsterSpawnRandomPositionSystem::OnSetRandPosition(fake);
     WorldObjectListSystem::SetAddList(*fake.ObjectEnt);
-    fake.BehaviorCom->OnStartBehavior();  // and no tricks of its own
+    fake.BehaviorCom->OnStartBehavior();  // decoys make no special moves
     ShowMonsterAppearing(fake);
     RunData<FakeMonsters>().FakeMonsterEntList.emplace_back(fake);
   }
 }
 
 void MonsterFakeDuplicationSystem::OnStopFakeAll() {
-  // Taken out first: each release comes here again.
+  // Empties the list first, because each release calls this function again.
   for (const Handle<MonsterEntity>& fake : std::exchange(RunData<FakeMonsters>().FakeMonsterEntList, {})) {
     if (!fake) continue;
     ShowMonsterSmoke(*fake);

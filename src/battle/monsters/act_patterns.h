@@ -1,5 +1,5 @@
-// Tricks that some monsters play beside fighting: suddenly one stands somewhere else, or there are four of
-// him. Who plays which, and how often, is told by the `Pattern_Key` of his row.
+// Special moves that some monsters make during a fight: they teleport, or create decoys of themselves. The
+// `Pattern_Key` in a monster's row names a row of ActPatternDic with the move and its timing.
 #pragma once
 
 #include "engine/component.h"
@@ -12,15 +12,16 @@ struct MonsterActPatternInfo;
 
 class MonsterActPatternComponent : public Component {
  public:
-  // From the start of the battle until the monster leaves the field.
+  // Repeats the monster's special move, if it has one, until the monster leaves the field. The first one
+  // follows some time after the battle has begun.
   void OnActStart();
 
  private:
   Routine Act(const MonsterActPatternInfo* pattern);
 };
 
-// Decoys fall at the first hit and leave nothing. With whoever leaves the field, decoy or not, all of them
-// go.
+// Decoys die at the first hit and drop nothing. All of them disappear as soon as any monster leaves the
+// field, decoy or not.
 namespace MonsterFakeDuplicationSystem {
 void OnStartFake(const MonsterEntity& monster, int count);
 void OnStopFakeAll();

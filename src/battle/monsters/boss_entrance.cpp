@@ -19,7 +19,8 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kHighestHop = 1.1, kLowestHop = .3, kHopLost = .12;  // with each unit of distance
+// Heights of the hops. They decrease by kHopLost per unit of distance from the boss, down to kLowestHop.
+constexpr double kHighestHop = 1.1, kLowestHop = .3, kHopLost = .12;
 constexpr double kHopSeconds = .32;
 constexpr double kDustReach = 1.6;
 
@@ -64,7 +65,7 @@ void ShowBossEntrance(MonsterEntity& boss) {
     boss.MonsterAnimator->SetTrigger("OnAttack");
   });
   animator.SetTrigger("OnArrive");
-  animator.Update(0);  // or it would be seen standing there first
+  animator.Update(0);  // otherwise the boss would first appear standing
 }
 
 }  // namespace Tessera

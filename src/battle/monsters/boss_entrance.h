@@ -1,13 +1,15 @@
-// A boss is an event: each comes in its own way, and everybody jumps when it lands. The fight doesn't wait.
+// The entrance of a boss. Bosses arrive in different ways, and when one lands, most other fighters hop. The
+// fight doesn't wait for the entrance.
 #pragma once
 
 namespace Tessera {
 
 class MonsterEntity;
 
-// How far it reaches before its feet or behind them, in units of the field.
+// Returns the distance from the boss's feet to the front or back edge of its picture if it stands at `y`, in
+// units of the field.
 double BossReach(const MonsterEntity& boss, double y, bool isFront);
-// Plays the way in which it arrives (motion/monster.json), and then the blow it is known for.
+// Plays the boss's arrival (content/motion/monster.json), followed by the animation of its attack.
 void ShowBossEntrance(MonsterEntity& boss);
 
 }  // namespace Tessera

@@ -17,7 +17,7 @@ namespace Tessera {
 namespace {
 
 constexpr double kRestSeconds = 1, kKnockBackSeconds = .3;
-constexpr double kAttackSeconds = 2;  // with the pause after it
+constexpr double kAttackSeconds = 2;  // including the pause afterwards
 constexpr double kArrived = 1e-5;
 
 }  // namespace
@@ -60,7 +60,7 @@ bool MonsterBehaviorComponent::Passes(double seconds) {
   return monsterEnt_->RemainSeconds <= 0;
 }
 
-// --- Those that walk about
+// --- Monsters that walk about
 
 void MonsterAnimationComponent::OnFind() {
   monsterEnt_->AvatarStatusType = AvatarStatusEnum::Find;
@@ -104,7 +104,7 @@ void MonsterAnimationComponent::Act(double seconds) {
   }
 }
 
-// --- Human ones
+// --- Human monsters
 
 void MonsterHumanBehaviorComponent::OnFind() {
   monsterEnt_->AvatarStatusType = AvatarStatusEnum::Find;
@@ -140,7 +140,7 @@ void MonsterHumanBehaviorComponent::Act(double seconds) {
     case AvatarStatusEnum::Attack:
       stay(AvatarStatusEnum::AttackDelay, kAttackSeconds,
            Chance().Whole(0, 3) == 1 ? "OnAttackNormal3" : "OnAttackNormal");
-      // Turns with the body.
+      // Not flipped here, because the effect is mirrored together with the body.
       return EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Effect_Human_Monster_Attack",
                                                                   *monster.ObjectEnt, false);
     case AvatarStatusEnum::AttackDelay:

@@ -1,5 +1,5 @@
-// How the kinds of monsters fight. Human ones walk up to whom they see and strike, for show; the others stand
-// a while, walk somewhere and stand again. One step in each physics step while the battle runs.
+// How the kinds of monsters fight. Human monsters walk to the nearest enemy and attack, but do no damage. The
+// others stand for a while, walk somewhere and stand again. All monsters act only while the battle runs.
 #pragma once
 
 #include "engine/component.h"
@@ -9,15 +9,15 @@ namespace Tessera {
 
 class MonsterEntity;
 
-// A new kind has a class of its own, which says all that has no default here, and a row in
-// monster_entity.cpp.
+// A monster that fights in a new way needs a subclass, and a kind with a row in monster_entity.cpp.
 class MonsterBehaviorComponent : public Component {
  public:
   void OnStartBehavior();
   void OnStopBehavior() { isLoopRunning_ = false; }
-  virtual void OnFind() = 0;  // it looks around, as at the start
+  // Makes the monster look for its next target. Act() chooses the target in one of the following steps.
+  virtual void OnFind() = 0;
   virtual void OnKnockBack(Vec2 target, double seconds) = 0;
-  virtual void OnResume() = 0;  // after a hit that it survives
+  virtual void OnResume() = 0;  // after a hit that the monster survives
 
   void OnAwake() override;
   void OnPhysicsStep(double seconds) override;
@@ -25,10 +25,10 @@ class MonsterBehaviorComponent : public Component {
 
  protected:
   virtual void Act(double seconds) = 0;
-  // A step towards a place, with the eyes on it.
+  // Moves the monster one step towards `goal` and turns it that way.
   void Walk(Vec2 goal, double seconds);
   void Push(Vec2 target, double seconds);
-  // Whether the present state has lasted as long as it should.
+  // Counts down the current state's time. Returns true once it has run out.
   bool Passes(double seconds);
 
   MonsterEntity* monsterEnt_ = nullptr;
@@ -51,7 +51,7 @@ class MonsterHumanBehaviorComponent : public MonsterBehaviorComponent {
  public:
   void OnFind() override;
   void OnKnockBack(Vec2 target, double seconds) override;
-  void OnResume() override {}  // it goes on with what it does
+  void OnResume() override {}  // only a push interrupts human monsters
 
  private:
   void Act(double seconds) override;

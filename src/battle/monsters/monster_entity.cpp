@@ -30,7 +30,8 @@ namespace Tessera {
 
 namespace {
 
-// The ground a human monster stands on, in world units, as that of the hero.
+// Collider of a human monster of size 1, in world units. Like the hero's, it covers only the ground under the
+// feet.
 constexpr Vec2 kBodyHalf{.8 * kFigureSize, .25}, kBodyOffset{0, .2};
 constexpr double kFamilyHeight = 4.5;
 
@@ -80,7 +81,7 @@ void MonsterEntity::Equip(SceneObject& object, MonsterKindEnum kind) {
   object.Add<SortingGroup>();
   monster.MonsterRigidbody = &object.Add<RigidBody>();
   monster.Collider = &object.Add<Tessera::Collider>(Collider::Shape::Box, kBodyHalf, kBodyOffset);
-  monster.Collider->SetTrigger(true);  // a crowd must not lock the hero in
+  monster.Collider->SetTrigger(true);  // otherwise a crowd could trap the hero
   monster.ObjectEnt = &object.Add<ObjectEntity>();
   monster.FlashWhiteCom = &object.Add<MonsterFlashWhiteComponent>();
   object.Add<Seated>();

@@ -1,7 +1,7 @@
-// A monster or boss in the world. All come from pools, one for each kind, and are set up anew with every use:
+// A monster or boss in the world. Each kind has a pool, and a monster is set up again for every use:
 //
 //   MonsterEntity* monster = GetMonsterEntity::Get("Monster_Mossling");
-//   ... place, life, size, team, drops ...
+//   ... place, HP, size, team, drops ...
 //   GetMonsterEntity::OnStartAnimationOrBehavior(*monster);
 #pragma once
 
@@ -32,46 +32,46 @@ class WorldHpBarEntity;
 
 class MonsterEntity : public Component {
  public:
-  // Makes the templates of all kinds known to the pools.
+  // Adds the templates of all kinds to the pools.
   static void AddTemplates();
 
-  // Sets up a monster that was taken from its pool: nothing of its last use is left.
+  // Sets up a monster that was taken from its pool and clears the state of its previous use.
   void OnInit(std::string_view key);
-  // After every hit that it survives.
+  // Call this after a hit that the monster survives.
   void SetBehaviorResume();
-  // Takes it out of the world and gives it back to its pool.
+  // Removes the monster from the world and returns it to its pool. Also removes all decoys.
   void OnRelease();
 
   // --- State
 
   std::string MonsterKey;
   bool IsBoss = false;
-  bool HasBossBar = false;                                  // its life is shown on the screen
-  bool IsFake = false;                                      // a decoy: it counts for nothing
-  bool IsFlip = false;                                      // it looks to the right
-  MonsterKindEnum MonsterKindType = MonsterKindEnum::None;  // stays: that of its template
+  bool HasBossBar = false;  // its HP is shown in the large bar on the screen
+  bool IsFake = false;      // a decoy: drops nothing, and its death doesn't count
+  bool IsFlip = false;      // faces right
+  MonsterKindEnum MonsterKindType = MonsterKindEnum::None;  // set by the template and never reset
   ElementalEnum ElementalType = ElementalEnum::None;
   AvatarStatusEnum AvatarStatusType = AvatarStatusEnum::Idle;
   MonsterTargetKindEnum TargetKindType = MonsterTargetKindEnum::ToPlayer;
   MonsterTargetingComponent TargetingCom;
-  double RemainSeconds = 0;  // of its present state, where that ends by time
+  double RemainSeconds = 0;  // until the current state ends, if that is timed
   BattleData BattleDataUse;
-  std::vector<ItemInventoryData> DropItemList;  // what it leaves when it dies
+  std::vector<ItemInventoryData> DropItemList;  // dropped when the monster dies
 
-  // --- Parts of the monster; they live as long as its object
+  // --- Parts of the monster, which exist as long as its object
 
-  SceneObject* BodyTransform = nullptr;  // what is mirrored to look left or right
+  SceneObject* BodyTransform = nullptr;  // mirrored while the monster faces right
   Animator* MonsterAnimator = nullptr;
-  SpriteRenderer* MonsterBodySpriteRenderer = nullptr;       // pictures only
+  SpriteRenderer* MonsterBodySpriteRenderer = nullptr;       // not for human monsters
   PlayerCustomSkinComponent* PlayerCustomSkinCom = nullptr;  // human monsters only
   WorldGuildInfoEntity* WorldGuildInfoEnt = nullptr;         // human monsters only
   MonsterBehaviorComponent* BehaviorCom = nullptr;
-  MonsterActPatternComponent* ActPatternCom = nullptr;  // pictures only
+  MonsterActPatternComponent* ActPatternCom = nullptr;  // not for human monsters
   MonsterFlashWhiteComponent* FlashWhiteCom = nullptr;
   RigidBody* MonsterRigidbody = nullptr;
   Tessera::Collider* Collider = nullptr;
   ObjectEntity* ObjectEnt = nullptr;
-  WorldHpBarEntity* WorldHPBarEnt = nullptr;  // from its first use on
+  WorldHpBarEntity* WorldHPBarEnt = nullptr;  // nullptr until first needed
 
  private:
   static void Equip(SceneObject& object, MonsterKindEnum kind);
@@ -79,7 +79,8 @@ class MonsterEntity : public Component {
 
 namespace GetMonsterEntity {
 
-// A monster of that key, dressed and standing still; nullptr and a report when there is none.
+// Returns a monster with its looks set, standing still. Returns nullptr if the table has no usable row for
+// the key.
 MonsterEntity* Get(std::string_view monsterKey);
 void OnStartAnimationOrBehavior(MonsterEntity& monster);
 

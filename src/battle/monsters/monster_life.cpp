@@ -34,14 +34,14 @@ double HpOf(int level, std::string_view statKey) {
   return Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(level, stat ? stat->Start_Value : 1);
 }
 
-// However much life the hero takes off, nobody comes with an empty bar.
+// Sets at least 1 HP, however much the hero's stats reduce the HP of monsters.
 void SetHp(MonsterEntity& monster, double hp) {
   monster.BattleDataUse.SetFullHp(std::max(1., hp));
 }
 
 }  // namespace
 
-// --- How much
+// --- Initial HP
 
 void MonsterHpSystem::OnSetHp(MonsterEntity& monster, int level, std::string_view statKey) {
   SetHp(monster, HpOf(level, statKey));
@@ -59,7 +59,7 @@ void MonsterHpSystem::OnSetEndlessHp(MonsterEntity& monster) {
   SetHp(monster, kEndlessHp);
 }
 
-// --- The end
+// --- Death
 
 void MonsterDieSystem::OnCheckDie(MonsterEntity& monster, StageEnum stageType) {
   if (!monster.BattleDataUse.IsRemainHp()) OnDieProcess(monster, stageType);
@@ -72,7 +72,7 @@ void MonsterDieSystem::OnDieProcess(MonsterEntity& monster, StageEnum stageType)
   if (monster.HasBossBar) MonsterWorldHpBarSystem::OnUpdateUI(monster);
   if (monster.IsFake) return monster.OnRelease();
 
-  // A victory may clear the field, and the pool may lend the object again at once.
+  // A victory may clear the field and release this monster. The pool may then reuse its object immediately.
   const Handle<MonsterEntity> thisLife = monster;
   for (const auto tell : StageKind::Of(stageType).whenMonsterDies) tell(monster);
   if (thisLife) monster.OnRelease();
@@ -82,7 +82,7 @@ void MonsterClearSystem::OnMonsterEntityAllClear() {
   std::vector<Handle<MonsterEntity>> monsters;
   for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)
     monsters.push_back(object->MonsterEnt);
-  // The first of them takes all decoys along.
+  // Releasing a monster also releases all decoys, so their handles may be empty.
   for (const Handle<MonsterEntity>& monster : monsters) {
     if (!monster) continue;
     monster->AvatarStatusType = AvatarStatusEnum::Die;
@@ -90,10 +90,10 @@ void MonsterClearSystem::OnMonsterEntityAllClear() {
   }
 }
 
-// --- The bar
+// --- HP bar
 
 void MonsterWorldHpBarSystem::OnSetHpBarEntity(MonsterEntity& monster) {
-  // The bar hangs on the monster and grows with it.
+  // The bar is a child of the monster and scales with it.
   monster.WorldHPBarEnt = &WorldHpBarEntity::Attach(monster.Object(), monster.WorldHPBarEnt);
   const SpriteRenderer* sprite = monster.MonsterBodySpriteRenderer;
   const double height = sprite ? PictureHeight(sprite->Picture) / kUnitPixels : 3.9;

@@ -1,4 +1,4 @@
-// The life of monsters: how much they have, what happens when it ends, and the bar that shows it.
+// The HP of monsters, their death, and the bar that shows their HP.
 #pragma once
 
 #include <string_view>
@@ -9,31 +9,32 @@ namespace Tessera {
 
 class MonsterEntity;
 
-// Gives a fresh monster its life: what its stat row says, raised by the level.
 namespace MonsterHpSystem {
+// Sets the HP of a new monster: the value in its stat row, scaled by level.
 void OnSetHp(MonsterEntity& monster, int level, std::string_view statKey);
-// Less by the share that the hero has learned to take off.
+// Sets the HP like OnSetHp, but reduced by the hero's DecreaseMonsterHpPer.
 void OnSetMainStageMonsterHp(MonsterEntity& monster, int stageLevel, std::string_view statKey);
-// For bosses that nobody brings down: the damage is counted instead.
+// For bosses that can't be killed: their fights count the damage instead.
 void OnSetEndlessHp(MonsterEntity& monster);
 }  // namespace MonsterHpSystem
 
 namespace MonsterDieSystem {
-// After a hit: ends the monster when nothing is left of its life.
+// Call this after a hit. Kills the monster if it has no HP left.
 void OnCheckDie(MonsterEntity& monster, StageEnum stageType);
-// Its fall, and what the stage makes of it: drops, a kill that counts, the victory.
+// Kills the monster and shows its death. Unless it is a decoy, the stage reacts, for example with drops or
+// the victory.
 void OnDieProcess(MonsterEntity& monster, StageEnum stageType);
 }  // namespace MonsterDieSystem
 
 namespace MonsterClearSystem {
-// Takes all monsters out of the world. None of them counts as killed.
+// Removes all monsters from the world. None of them counts as killed.
 void OnMonsterEntityAllClear();
 }  // namespace MonsterClearSystem
 
 namespace MonsterWorldHpBarSystem {
 void OnSetHpBarEntity(MonsterEntity& monster);
 void OnSetHpBarHide(MonsterEntity& monster);
-// A boss has the large one on the screen instead.
+// Shows a boss's HP in the large bar on the screen instead of above the boss.
 void OnSetBossBar(MonsterEntity& monster);
 void OnUpdateUI(MonsterEntity& monster);
 }  // namespace MonsterWorldHpBarSystem

@@ -17,7 +17,7 @@ namespace Tessera {
 
 namespace {
 constexpr double kFamilySeconds = 3;
-// The body's share of the shadow: pictures overlap a little in a crowd.
+// kBodyShare: factor from the width of the shadow to half the width of the collider.
 constexpr double kBodyShare = .36 * kFigureSize, kBodyDepth = .25;
 }  // namespace
 

@@ -1,4 +1,4 @@
-// What makes one monster look and move unlike the next.
+// Size, speed and looks of individual monsters.
 #pragma once
 
 #include <string>
@@ -21,17 +21,17 @@ void OnSetSpeed(MonsterEntity& monster, double speed);
 void OnSetRandomSpeed(MonsterEntity& monster, double start, double end);
 }  // namespace MonsterMoveSpeedSystem
 
-// Gives a monster its picture, its shadow, its way of moving and a body as wide as it looks.
+// Sets a monster's picture, shadow and style of movement, and fits its collider to the shadow.
 namespace MonsterSpriteSheetAnimationChangeSystem {
 void OnSetAnimation(MonsterEntity& monster, std::string_view imageAddress);
 }  // namespace MonsterSpriteSheetAnimationChangeSystem
 
-// Has the pictures of monsters read that will come in a moment.
+// Requests the pictures of monsters that will soon appear, so that they are loaded in advance.
 void ExpectMonsters(const std::vector<std::string>& monsterKeys);
 
 namespace MonsterHumanSkinSystem {
 void OnSetSkin(MonsterEntity& monster, const MonsterHumanInfo& info);
-// Leaves the figure as it is when the key has no clothes.
+// Does nothing if the table has no clothes for the key.
 void OnSetSkin(MonsterEntity& monster, std::string_view monsterKey);
 }  // namespace MonsterHumanSkinSystem
 

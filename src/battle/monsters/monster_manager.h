@@ -1,4 +1,5 @@
-// What monsters need before the first one comes: their templates, and the drops that wait to be handed out.
+// Adds the templates of monsters and drops to the pools, and creates the component that spawns queued drops.
+// This has to happen before the first monster appears.
 #pragma once
 
 #include "battle/drops/monster_drops.h"
@@ -8,7 +9,6 @@ namespace Tessera {
 
 class MonsterManager : public Singleton<MonsterManager> {
  public:
-  // Makes the templates of monsters and drops known to the pools.
   void OnInit();
 
   ItemDropMonoUpdateSystem* itemDropMonoUpdateSys = nullptr;

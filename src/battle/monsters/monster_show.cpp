@@ -24,7 +24,7 @@ void PopUp(SpriteRenderer& sprite) {
 }
 
 Routine Appear(MonsterEntity* monster) {
-  co_await NextFrame();  // then it has its place
+  co_await NextFrame();  // the place of its picture is known by then
   ShowMonsterSmoke(*monster);
   PopUp(*monster->MonsterBodySpriteRenderer);
 }

@@ -1,15 +1,16 @@
-// What one sees of a monster's coming and going.
+// Effects for monsters that appear or disappear.
 #pragma once
 
 namespace Tessera {
 
 class MonsterEntity;
 
-// Pops out of the ground; a boss drops from the sky.
+// Makes a new monster pop up. A boss gets its entrance instead. Does nothing for human monsters and in
+// power-save mode.
 void ShowMonsterArrival(MonsterEntity& monster);
-// In a puff of smoke it is gone ...
+// Shows a puff of smoke at the monster's place.
 void ShowMonsterSmoke(const MonsterEntity& monster);
-// ... and in another one there again, or somebody new is.
+// Shows a monster that has teleported, or a new decoy, at its place in a puff of smoke.
 void ShowMonsterAppearing(MonsterEntity& monster);
 
 }  // namespace Tessera

@@ -1,6 +1,6 @@
-// Brings monsters into the world. Every kind of stage does it in the same steps and differs by the rules of
-// its row: where they stand, how much life they have, whom they go for. The main stage's spawns stand here,
-// those of a content with its stage.
+// Spawns monsters. The rules for their places, HP, speed and teams are in the row of the stage's kind
+// (game/stage_kinds.cpp). Only the main stage's spawns are in this file. Other stages spawn their monsters in
+// their own files.
 #pragma once
 
 #include <functional>
@@ -15,15 +15,15 @@ namespace Tessera {
 
 class MonsterEntity;
 
-// What the monsters of one kind of stage have in common.
+// Rules for the monsters, or for the boss, of one kind of stage.
 struct MonsterSpawnRule {
   enum class Place { Anywhere, Side, Middle };
   enum class Hp { ByLevel, ByLevelLessDecrease, Endless };
 
   Place place = Place::Anywhere;
   Hp hp = Hp::ByLevel;
-  double slowest = 0, fastest = 0;  // drawn in between; 0 for the speed of the stat row
-  bool hasFamilies = false;         // human ones show theirs, and walk at a pace of their own
+  double slowest = 0, fastest = 0;  // range of the random speed; 0 for the speed in the stat row
+  bool hasFamilies = false;         // human monsters show their family and walk at a random speed
   int team = 2;
   MonsterTargetKindEnum target = MonsterTargetKindEnum::ToPlayer;
   bool isBoss = false;
@@ -35,26 +35,27 @@ struct MonsterSpawn {
   double size = 1;
 };
 
-// Puts one monster into the world and starts it. nullptr when nothing is called so.
+// Spawns one monster and starts its behaviour. Returns nullptr if the table has no usable row for the key.
 MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& what);
 
-// Kinds to draw from, a place in each list for every kind.
+// Parallel lists: entry i of each describes one kind of monster.
 struct MonsterKinds {
   const std::vector<std::string>&keys, &statKeys;
   const std::vector<float>& sizes;
   const std::vector<double>& weights;
 };
-// Each of the `count` monsters is drawn by weight. `then` gets it with the place of its kind.
+// Spawns `count` monsters of random kinds, chosen by weight. Calls `then` with each monster and the index of
+// its kind.
 void SpawnDrawnMonsters(const MonsterSpawnRule& rule, const MonsterKinds& kinds, int count, int level,
                         const std::function<void(MonsterEntity&, int)>& then = {});
 
 namespace MonsterMainStageSpawnSystem {
-// The monsters of one phase. Returns how many came.
+// Spawns the monsters of one phase, without the boss, and returns their number.
 int OnStartMainStageSpawn(int stageLevel);
 }  // namespace MonsterMainStageSpawnSystem
 
 namespace MonsterMainBossSpawnSystem {
-// Into the stage that is being played.
+// Spawns a boss with the level and stats of the stage being played.
 MonsterEntity* OnStartMainStageSpawn(std::string_view bossKey);
 }  // namespace MonsterMainBossSpawnSystem
 

@@ -1,4 +1,4 @@
-// All monsters there are: their names, looks and families.
+// The table of monsters: their names, looks, families and special moves.
 #pragma once
 
 #include <string>
@@ -12,29 +12,29 @@
 
 namespace Tessera {
 
-// How a monster is drawn and behaves: a figure of parts that strikes, or a picture that walks about. Any hit
-// halts a `SpriteSheet`, only a push a `Sprite`.
+// How a monster is painted and behaves. `Human` is a figure made of parts. The others are single pictures: a
+// `SpriteSheet` stops when it loses HP, a `Sprite` only when it is pushed.
 NAMED_ENUM(MonsterKindEnum, None, Human, Sprite, SpriteSheet)
 
-// The tricks that some play in a fight; nothing reflects damage yet.
+// Special moves of monsters (act_patterns.h). DamageReflect does nothing.
 NAMED_ENUM(MonsterPatternActionEnum, RandomTeleport, Duplication, DamageReflect)
 
 struct MonsterInfo {
   std::string Name_Language_Key;
   MonsterKindEnum Monster_Kind_Type = MonsterKindEnum::None;
-  std::string Monster_Image_Address;  // the path of its picture, for human monsters of their portrait
+  std::string Monster_Image_Address;  // path of its picture; human monsters are shown in their clothes
   ElementalEnum Elemental_Type = ElementalEnum::None;
-  std::string Pattern_Key;  // of its trick; most have none
+  std::string Pattern_Key;  // key of its special move in ActPatternDic; empty for most monsters
   RECORD_FIELDS(Name_Language_Key, Monster_Kind_Type, Monster_Image_Address, Elemental_Type, Pattern_Key)
 };
 
 struct MonsterActPatternInfo {
   MonsterPatternActionEnum Action_Type = MonsterPatternActionEnum::RandomTeleport;
-  float Start_Time = 0, Delay_Time = 0;  // seconds until the first time, and from each to the next
+  float Start_Time = 0, Delay_Time = 0;  // seconds before the first move, and between two moves
   RECORD_FIELDS(Action_Type, Start_Time, Delay_Time)
 };
 
-// The clothes of a human monster: pictures by the name of the part. Parts that aren't named stay bare.
+// The clothes of a human monster: a picture for each named part. All other parts stay empty.
 using MonsterHumanInfo = OrderedMap<std::string, std::string>;
 
 struct MonsterSTO : Table<MonsterSTO> {
@@ -46,14 +46,14 @@ struct MonsterSTO : Table<MonsterSTO> {
 };
 
 namespace MonsterDataInfoSystem {
-// nullptr for an unknown key; only the first one warns.
+// These return nullptr if there is no row for the monster. Only GetMonsterInfo logs a warning.
 const MonsterInfo* GetMonsterInfo(std::string_view monsterKey);
 const MonsterHumanInfo* GetMonsterHumanInfo(std::string_view monsterKey);
 const MonsterActPatternInfo* GetActPatternInfo(std::string_view monsterKey);
 }  // namespace MonsterDataInfoSystem
 
 namespace MonsterSTOSystem {
-// In the player's language.
+// Returns the boss's name in the player's language.
 std::string GetBossName(std::string_view bossKey);
 }  // namespace MonsterSTOSystem
 

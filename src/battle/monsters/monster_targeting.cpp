@@ -24,7 +24,7 @@ Vec2 WithinField(Vec2 place) {
           std::clamp(place.y, SettingSTO::MonsterSpawnBoxStartY, SettingSTO::MonsterSpawnBoxEndY)};
 }
 
-// The first of the nearest; nullptr when there is none.
+// Returns the nearest enemy, or nullptr if there is none. Partners don't count.
 ObjectEntity* NearestEnemy(const MonsterEntity& monster) {
   const Vec2 at = monster.Object().WorldPosition();
   ObjectEntity* nearest = nullptr;

@@ -1,4 +1,4 @@
-// Where a monster goes: to the nearest enemy, or anywhere near by.
+// Chooses where a monster goes: to the nearest enemy, or to a random place nearby.
 #pragma once
 
 #include "engine/enum_names.h"
@@ -10,11 +10,11 @@ namespace Tessera {
 class MonsterEntity;
 class ObjectEntity;
 
-// Only `Around` makes a difference: such monsters wander, all others look for enemies.
+// With `Around` a monster wanders, unless it is human. With all other values it looks for enemies.
 NAMED_ENUM(MonsterTargetKindEnum, AroundThenPlayer, ToPlayer, Around, Stop, AroundThenRun)
 
 struct MonsterTargetingComponent {
-  Handle<ObjectEntity> TargetObjectEnt;  // the enemy that a human one follows
+  Handle<ObjectEntity> TargetObjectEnt;  // the enemy that a human monster follows
   Vec2 TargetPosition;
   bool IsTargetPosition = false;
 };
@@ -24,7 +24,7 @@ void OnTargetingClear(MonsterEntity& monster);
 bool IsArrivedTargetPosition(const MonsterEntity& monster);
 }  // namespace MonsterTargetingSystem
 
-// Chooses a place near by.
+// Chooses a random place nearby.
 namespace MonsterTargetFindSystem {
 void OnSetAround(MonsterEntity& monster);
 }  // namespace MonsterTargetFindSystem
@@ -34,9 +34,9 @@ namespace MonsterTargetObjectFindSystem {
 void OnSetTargetObjectPosition(MonsterEntity& monster);
 }  // namespace MonsterTargetObjectFindSystem
 
-// Follows the nearest enemy itself.
+// Chooses the nearest enemy, which the monster then follows.
 namespace MonsterObjectTargetingSystem {
-// False when the monster is alone in the world.
+// Returns false if the monster is the only fighter in ObjectEntList.
 bool OnFindTarget(MonsterEntity& monster);
 bool IsArrivedToObject(const MonsterEntity& monster);
 }  // namespace MonsterObjectTargetingSystem

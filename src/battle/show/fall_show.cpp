@@ -91,7 +91,7 @@ Routine MonsterFall::Fly(Blow blow) {
   ObjectPoolManager::GetInstance().ReleasePrefab(Object());
 }
 
-// It flickers, swells and cracks open before it is thrown off its feet.
+// Shows the death of a boss: it flickers, swells and cracks open before it is thrown off its feet.
 Routine MonsterFall::Burst(double side) {
   const Vec2 at = Object().Position();
   WorldView& view = GameWorldView();

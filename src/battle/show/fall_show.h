@@ -1,6 +1,7 @@
-// The picture that a monster leaves behind when it dies: it flies from the blow and is gone in a puff where
-// it lands, so that its loot lies free to be seen. A boss takes its time. Of the pooled template
-// "MonsterFall", since the monster itself is back in its pool by then.
+// Shows the death of a monster: its picture is thrown back by the last hit and vanishes where it lands, so
+// that it doesn't cover the loot. The death of a boss takes longer. Human monsters just disappear in smoke.
+// The picture is an object of its own, from the pool "MonsterFall", because the monster returns to its pool
+// at once.
 #pragma once
 
 #include <functional>
@@ -22,7 +23,7 @@ class MonsterFall : public Component {
  private:
   Routine Fly(Blow blow);
   Routine Burst(double side);
-  // Changes its look for so long.
+  // Animates the picture for `seconds`; `share` rises from 0 to 1. Ends the previous animation.
   void Change(double seconds, std::function<void(double share)> change);
 
   SpriteRenderer* sprite_ = nullptr;

@@ -1,5 +1,6 @@
-// The picture of somebody who leaves after a victory: it waves, hops into its own light and is gone. Of the
-// pooled template "Farewell", since friends themselves leave at once, and the hero soon after.
+// Shows a unit leaving after a victory: it cheers, leaps up and disappears in a flash of light. The picture
+// is an object of its own, from the pool "Farewell", because the stage hides the hero and removes the helpers
+// of the first stages earlier.
 #pragma once
 
 #include "engine/component.h"
@@ -12,7 +13,7 @@ class PlayerEntity;
 class Farewell : public Component {
  public:
   static void Equip(SceneObject& object);
-  // `later`: seconds until it hops; `height` in units.
+  // The unit cheers for kFarewellAt plus `later` seconds and then leaps `height` units high.
   static void Show(const PlayerEntity& unit, double later, double height);
 
  private:

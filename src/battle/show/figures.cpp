@@ -18,7 +18,8 @@
 namespace Tessera {
 
 namespace {
-constexpr double kPersonHalf = 125, kPersonFace = 120;  // art units; the face, from there up
+// Art units: half the width of a person, and the height at which the face begins.
+constexpr double kPersonHalf = 125, kPersonFace = 120;
 
 double UnitsHigh(const Figure& figure) {
   if (const SpriteRenderer* picture = figure.monster ? figure.monster->MonsterBodySpriteRenderer : nullptr)

@@ -1,5 +1,4 @@
-// A fighter as it is seen: monsters and characters alike have a picture, a place where it is shown, and a
-// size.
+// How a fighter appears on the field: its picture, place and size, for monsters and characters alike.
 #pragma once
 
 #include "engine/vec2.h"
@@ -24,14 +23,14 @@ struct Figure {
 
   static Figure Of(const ObjectEntity& entity);
 
-  // In units of the field. Its feet aren't always where the fight has them: pictures make room for each
-  // other.
+  // Returns the position of the feet. It can differ from the unit's position in the fight, because pictures
+  // make room for each other. The place and the sizes are in units of the field.
   Vec2 Place() const;
   double HalfWidth() const;
   double Height() const;
-  double FaceFrom() const;  // the share of its height where its face begins
+  double FaceFrom() const;  // where the face begins, as a share of the height
   double HalfPicture() const;
-  bool IsSeenRight() const;  // it looks there
+  bool IsSeenRight() const;  // whether the picture faces right or is about to turn there
 };
 
 }  // namespace Tessera

@@ -43,11 +43,12 @@ void ShowBurst(const Figure& victim, const Blow& blow, const HitLook& look) {
                                                           {kSlash, kBurstOrder});
 }
 
-// White and trembling as long as the blow is held, then a short way back and forth.
+// Shows the reaction of the target: it trembles while it is frozen, then recoils and returns. Except for
+// human monsters, it also flashes white.
 void ShowStruck(const Figure& victim, const Blow& blow) {
   const HitLook& look = LookOf(blow);
   SortingGroup& group = *victim.group;
-  if (!blow.isLoud && GameTweens().IsRunning(group)) return;  // it is busy with one that counts
+  if (!blow.isLoud && GameTweens().IsRunning(group)) return;  // doesn't interrupt the reaction to another hit
   const double recoil = blow.side * look.recoil * (victim.isBoss ? kBossRecoil : 1);
   const bool isHuman = victim.monster && victim.monster->PlayerCustomSkinCom;
   const double white = isHuman ? 0 : !blow.isLoud && victim.isBoss ? kQuietWhiteOfBoss : look.white;

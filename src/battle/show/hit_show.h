@@ -1,6 +1,6 @@
-// What one sees and hears of a hit: a burst where the blade lands, a number over the victim, and for both
-// fighters the weight of the blow. Only the hero's own hits are loud, or nobody would find them among those
-// of his friends.
+// Shows a hit: a burst on the target, a number above it, and a sound. To look powerful, the hero's basic
+// attacks also freeze both fighters for a moment. The hits of others are less prominent, so that his stand
+// out.
 #pragma once
 
 #include "battle/units/unit_enums.h"
@@ -11,17 +11,17 @@ namespace Tessera {
 class ObjectEntity;
 class PlayerEntity;
 
-// The last hit that somebody took: how he falls follows from it.
+// The properties of a hit that its effects depend on. The last hit also decides how a monster falls.
 struct Blow {
-  int tier = 0;     // 0 normal to 3 hyper-critical
-  double side = 1;  // to which the victim is thrown: 1 right, -1 left
-  bool isLoud = false;
+  int tier = 0;         // 0 normal to 3 hyper-critical
+  double side = 1;      // direction in which the target is thrown: 1 right, -1 left
+  bool isLoud = false;  // whether the hero made the hit
   bool isSkill = false;
 
   static Blow Of(const PlayerEntity& striker, const ObjectEntity& target, AttackTypeEnum attackType);
 };
 
-// Monsters turn white for a moment, and remember what struck them.
+// Shows a monster's reaction to a hit, and remembers the last hit.
 class MonsterFlashWhiteComponent : public Component {
  public:
   void OnFlash(const Blow& blow);

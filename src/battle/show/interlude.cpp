@@ -47,7 +47,7 @@ Renderer& PictureOf(const PlayerEntity& unit) {
   return *unit.PlayerBody->Get<Renderer>();
 }
 
-// Partners, the helpers of the first stages, and whoever came when he called.
+// Returns the partners, the helpers of the first stages, and players who were called to help.
 std::vector<PlayerEntity*> FriendsOfHero() {
   std::vector<PlayerEntity*> friends = WorldManager::GetInstance().PartnerPlayerEntList;
   for (const ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)
@@ -55,7 +55,8 @@ std::vector<PlayerEntity*> FriendsOfHero() {
   return friends;
 }
 
-// Side by side, whomever they were going to. No two jump in step.
+// Lets everybody cheer, at different speeds so that they don't jump in step. Also lets the hero's friends
+// gather.
 void Cheer(const std::vector<PlayerEntity*>& friends) {
   double speed = 1;
   const auto cheer = [&speed](const PlayerEntity& unit) {
@@ -85,14 +86,15 @@ void Interlude::OnPhaseOver() {
   Cheer(FriendsOfHero());
   Show().loot = Goal{};
   PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
-  hero->Object().Get<Seated>()->Stay(kFarewellAt);  // or his friends would go to their places backwards
+  // Otherwise friends would be sent back to their places and walk there backwards.
+  hero->Object().Get<Seated>()->Stay(kFarewellAt);
   RestartRoutine(Show().leap, Leap(hero, kLeapHeight), hero);
 }
 
 void Interlude::OnFriendsGather() {
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   std::vector<PlayerEntity*> friends = FriendsOfHero();
-  // Nobody crosses another's way.
+  // From left to right, so that their paths don't cross.
   std::ranges::sort(friends, {},
                     [](const PlayerEntity* unit) { return Figure::Of(*unit->ObjectEnt).Place().x; });
   const size_t count = std::min(friends.size(), std::size(kFriendsSeen));
@@ -120,13 +122,13 @@ void Interlude::OnVictory() {
   PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   const std::vector<PlayerEntity*> friends = FriendsOfHero();
   Cheer(friends);
-  hero->Object().Get<Seated>()->Stay(kFarewellAt);  // his name and ring, beside his farewell
+  hero->Object().Get<Seated>()->Stay(kFarewellAt);  // keeps his name and ring at his farewell picture
   const bool isBoss = IsBossFalling();
   double later = 0;
   for (const PlayerEntity* unit : friends)
     if (!unit->IsPartner) Farewell::Show(*unit, later += kFarewellApart, kLeapHeight);
 
-  // Up to where the word of victory stands in the nearer picture.
+  // The hero and the loot fly up to "VICTORY!", as high as it is after the camera has zoomed in.
   const Vec2 at = Figure::Of(*hero->ObjectEnt).Place();
   const double nearer = isBoss ? kBossEndZoom.nearer : kVictoryZoom.nearer;
   const WorldView::Frame frame = GameWorldView().CurrentFrame();
@@ -135,7 +137,7 @@ void Interlude::OnVictory() {
   const double height = std::max(kLeapHeight, pixels / (kUnitPixels * SizeAtDepth(at.y)));
   Show().loot = Goal{at, height};
   Farewell::Show(*hero, later + kFarewellApart, height);
-  PictureOf(*hero).Tint.alpha = 0;  // or he would be seen twice
+  PictureOf(*hero).Tint.alpha = 0;  // `Farewell` shows him now; otherwise he would appear twice
 }
 
 void Interlude::OnBossFalls() {

@@ -1,30 +1,34 @@
-// The moments without a fight. The hero is away for a second between two phases and after a victory; it shall
-// read as his doing: he leaps into the light and lands out of it, and never an empty field is all there is to
-// see. What was won follows him. Waits and places are the stage's, this only shows them.
+// Animates the pauses between two phases, and the time after a victory. Between two phases the stage takes
+// the hero off the field for a second, so he leaps away and lands again, while his friends and the loot
+// gather.
 #pragma once
 
 #include "engine/vec2.h"
 
 namespace Tessera::Interlude {
 
-// The last monster of a phase has fallen: everybody cheers, and the hero leaps away.
+// Call this between two phases: the hero and his friends cheer, then he leaps away.
 void OnPhaseOver();
-// His friends are seen around the middle, where he will land.
+// Sends the hero's friends to places around the middle of the field, where he will land.
 void OnFriendsGather();
-// He is there again.
+// Shows the hero landing. Call this when he is back on the field.
 void OnHeroBack();
-// The stage is won. Before the helpers of the first stages leave.
+// Call this after a victory, while the helpers are still on the field: everybody cheers, then the hero and
+// the helpers leap away.
 void OnVictory();
-// A boss falls: the picture stays with him.
+// Call this when a boss falls. If this wins the stage, the camera then stays on the boss instead of moving to
+// the hero.
 void OnBossFalls();
-// The stage is left, whatever it was showing.
+// Ends the hero's leap and the gathering of the loot, for example because the player leaves the stage.
 void OnStop();
 
-// Where loot goes meanwhile; its height is that of what it flies into. Nothing when it stays where it lies.
+// The destination of loot during an interlude: `height` above `place`, or the ground around `place` if
+// `height` is 0.
 struct Goal {
   Vec2 place;
   double height = 0;
 };
+// Returns nullptr if loot doesn't gather now.
 const Goal* LootGoal();
 
 }  // namespace Tessera::Interlude

@@ -28,21 +28,21 @@ using namespace FightLook;
 
 namespace {
 
-using Standing = std::vector<Seated*>;  // all who stand on the field
+using Standing = std::vector<Seated*>;  // all figures on the field
 
-// The lower, the sooner he takes his place. Others have their distance from the hero on top.
+// Places are assigned in this order, lowest rank first. The distance from the hero is added to kOther.
 constexpr double kGreatBoss = -1, kStruck = 0, kBoss = 1, kFriendsEnemy = 2, kFriend = 3, kOther = 4,
                  kFollower = 100;
 
 struct Guest {
   Seated* seated;
-  const ObjectEntity* fighter;  // nullptr for who only comes along
-  Vec2 own;                     // where the fight has him
+  const ObjectEntity* fighter;  // nullptr for followers
+  Vec2 own;                     // position in the fight, plus Company::seenFrom_
   Seat seat;
   double rank;
 };
 
-// Where somebody wants to stand, and whom he looks at from there.
+// The place that a figure wants, and the enemy it faces there.
 struct Wish {
   Vec2 place;
   const Seat* enemy = nullptr;
@@ -67,23 +67,24 @@ Seat SeatOf(const ObjectEntity& fighter) {
             .face = figure.FaceFrom()};
   const double edge = GameWorldView().HalfInSight();
   seat.farthest = std::max(0., edge - seat.half);
-  // Where nobody fights at his side, people belong to their places.
+  // In stages without partners, such as the town and duels, characters return to their own places.
   if (!figure.monster && !StageKind::Played().hasPartners) seat.slides = kReturnsHome;
-  // A boss who is a picture, and not a person. His tail may lie behind others, but not outside.
+  // Others may cover part of a boss's picture. Its back edge stays on the screen, unless the boss is too
+  // wide. Human bosses are treated like other characters.
   if (!figure.isBoss || !figure.monster->MonsterBodySpriteRenderer) return seat;
   seat.half = kBossPicture * BossReach(*figure.monster, seat.at.y, true);
   seat.farthest = std::max(kGreatFromMiddle, edge - BossReach(*figure.monster, seat.at.y, false));
-  // The great stand behind everybody, like a mountain.
   if (seat.half > kGreat) seat.order = kBehind;
   return seat;
 }
 
-// On that side of an enemy, face to face.
+// Returns the place at which `seat` faces `enemy`, on the enemy's left (-1) or right (1) side.
 Vec2 Facing(const Seat& seat, const Seat& enemy, double side) {
   return {enemy.at.x + side * (kBlade + kShoulders * (seat.half + enemy.half)), enemy.at.y};
 }
 
-// Whether that place is within reach of him, where the fight has him or where there is room for him.
+// Returns whether the figure can fight at `place`: its position in the fight, or the nearest one where it is
+// visible, has to be close enough.
 bool IsMet(const Guest& guest, Vec2 place) {
   const double way = std::min(Distance(guest.own, place), Distance(guest.seat.InSight(guest.own), place));
   return way < kMelee + guest.seat.half;
@@ -108,14 +109,15 @@ class Company {
   }
 
  private:
-  // Who fills the field is seen at one place, and so is the fight around him: before his feet.
+  // Returns how far a figure that fills the field is shown from its position in the fight. Everybody else is
+  // shifted by the same distance, so that the fight takes place at its feet.
   static Vec2 AsideOfScenery() {
     const Standing& all = RunData<Standing>();
     const auto scenery = std::ranges::find_if(all, &Seated::IsScenery);
     return scenery == all.end() ? Vec2() : (*scenery)->Place() - (*scenery)->Object().WorldPosition();
   }
 
-  // By rank. Who has fallen lies where he is.
+  // Collects all figures that need a place, by rank. The fallen stay where they are.
   void FindGuests() {
     for (Seated* seated : RunData<Standing>()) {
       const ObjectEntity* fighter = seated->Object().Get<ObjectEntity>();
@@ -142,10 +144,11 @@ class Company {
     return isMet ? kFriendsEnemy : kOther + Distance(own, heroAt_);
   }
 
-  // Between two blows the hero has no target; a boss stays where he faces him. Beside the great he stands
-  // also while he strikes others, or he would stand on them.
+  // Finds the opponent that the hero faces, if one is within reach: an oversized boss, else his target, else
+  // another boss or rival. If only the target counted, he would stand on top of an oversized boss while he
+  // attacks others, and turn away from a boss between two hits, when he has no target.
   void FindStruck() {
-    if (hero_.IsCustomMove) return;  // he is seen where the player steers him
+    if (hero_.IsCustomMove) return;  // his picture has to go where the player steers him
     for (Guest& guest : guests_) {
       if (guest.rank > kBoss || struck_) return;
       guest.seat.face = kStruckFaceFrom;
@@ -154,7 +157,7 @@ class Company {
     }
   }
 
-  // He makes room for the great: they must be seen as well, and level with him.
+  // Gives the hero a place with room for his opponent next to him, at the same height.
   void SeatHero() {
     seat_ = SeatOf(*hero_.ObjectEnt);
     seat_.order = kHeroOrder;
@@ -163,7 +166,7 @@ class Company {
     if (struck_) {
       side_ = struck_->seat.at.x < seat_.at.x ? -1 : 1;
       double gap = Facing(struck_->seat, seat_, 1).x - seat_.at.x;
-      // Where the picture is too narrow for both, he stands before the edge of the great, clear of the icons.
+      // If the screen is too narrow for both, the hero covers part of the boss, but isn't hidden by icons.
       const double room = seat_.farthest + struck_->seat.farthest;
       if (gap > room) {
         struck_->seat.half -= (gap - room) / kShoulders;
@@ -174,10 +177,11 @@ class Company {
     }
     seat_.at = seats_.Take(seat_, place, place);
     hero_.Object().Get<Seated>()->Take(seat_, struck_ ? side_ : 0, place != heroAt_);
-    hero_.SortingGroupCom->RaiseFor(2 * kSeatingSeconds);  // nothing but words and numbers passes before him
+    hero_.SortingGroupCom->RaiseFor(2 * kSeatingSeconds);  // in front of the crowd and most effects
   }
 
-  // Nobody stands between two who are about to fight, nor behind the names under which they meet.
+  // Keeps the space between the hero and his next opponent free. On stages without partners, also keeps the
+  // space around their names free.
   void KeepFreeTo(const Seat& enemy) {
     Seat between{.at = (enemy.at + seat_.at) * .5, .half = std::abs(enemy.at.x - seat_.at.x) / 2};
     between.height = seat_.height;
@@ -192,14 +196,14 @@ class Company {
   Wish WishOf(Guest& guest) {
     if (!guest.fighter) return {PlaceBesideHero(*guest.seated)};
     if (&guest == struck_) return {Facing(guest.seat, seat_, side_), &seat_};
-    // Whoever has come to the hero looks at him, also from the place that was left.
+    // Monsters that have reached the hero face him, even if they had to move aside.
     if (guest.fighter->MonsterEnt) return {guest.own, IsMet(guest, heroAt_) ? &seat_ : nullptr};
     if (isFight_) guest.seat.slides = kReturnsHome;
     const Guest* enemy = EnemyOf(guest);
     if (!enemy || enemy->rank > kFriendsEnemy) return {guest.own};
-    // Before the fight they are at their places already.
+    // Friends take their place at an enemy before the fight begins, or once they have reached the enemy.
     if (isFight_ && !IsMet(*enemy, guest.own)) return {guest.own};
-    // The hero has the other side.
+    // Friends attack the hero's opponent from the other side.
     const double side = enemy == struck_ ? side_ : guest.own.x < enemy->own.x ? -1 : 1;
     if (enemy->seat.order != kBehind) return {Facing(guest.seat, enemy->seat, side), &enemy->seat};
     guest.seat.slides = kSlidesAtGreat;
@@ -207,14 +211,15 @@ class Company {
     return {enemy->seat.at + Vec2{side * place.x, place.y}, &enemy->seat};
   }
 
-  // In a fight they don't care for a step; in its pauses they stand in order.
+  // During a fight, followers ignore small distances; in its pauses they take their exact places.
   Vec2 PlaceBesideHero(const Seated& follower) const {
     const Vec2 beside = follower.Beside, last = follower.Place();
     const Vec2 place = seat_.at + Vec2{hero_.IsFlip ? beside.x : -beside.x, beside.y};
     return isFight_ && Distance(place, last) < kNearHim ? last : place;
   }
 
-  // Before the first blow and between two nobody has a target; friends stay at the great.
+  // Returns the target of a friend. While he has none, before the first hit and between two hits, returns the
+  // oversized boss that the hero fights, if there is one.
   const Guest* EnemyOf(const Guest& guest) const {
     const PlayerEntity* unit = guest.fighter->PlayerEnt.Get();
     if (!unit) return nullptr;
@@ -227,7 +232,8 @@ class Company {
     return fighter && found != guests_.end() ? &*found : nullptr;
   }
 
-  // From where he is seen, or he would walk backwards to the other side of his enemy.
+  // Returns the side to face, judged from where the figure is shown now. Judged from its new place, the
+  // figure would walk backwards if that place is on the other side of the enemy.
   static double SideOf(const Guest& guest, const Seat* enemy) {
     if (!enemy) return 0;
     const Vec2 from = guest.seated->IsNew() ? guest.seat.at : Figure::Of(*guest.fighter).Place();
@@ -235,13 +241,13 @@ class Company {
   }
 
   const PlayerEntity& hero_;
-  const Vec2 seenFrom_;  // the fight's own places
-  const Vec2 heroAt_;    // where the fight has him
+  const Vec2 seenFrom_;  // added to all positions in the fight, see AsideOfScenery
+  const Vec2 heroAt_;    // the hero's position in the fight, plus seenFrom_
   const bool isFight_ = RunData<GetDataRealTime>().IsBattleStart;
   std::vector<Guest> guests_;
-  Guest* struck_ = nullptr;  // whom he strikes, when he is there
+  Guest* struck_ = nullptr;  // the opponent that the hero faces, if there is one
   Seat seat_;                // the hero's
-  double side_ = 0;          // on which the struck one stands
+  double side_ = 0;          // -1 if struck_ is to the hero's left, 1 if to his right
   Seats seats_;
   size_t friendsAtGreat_ = 0;
 };
@@ -277,7 +283,7 @@ void Seated::Take(const Seat& seat, double looks, bool stays) {
 void Seated::WaitAt(Vec2 place) {
   const double way = place.x - (Object().WorldPosition() + picture_->Aside).x;
   aside_ = place - Object().WorldPosition();
-  looks_ = std::abs(way) > kSetsOff ? way : -place.x;  // at last to the middle
+  looks_ = std::abs(way) > kSetsOff ? way : -place.x;  // if already there, faces the middle
   stays_ = true;
 }
 
@@ -296,18 +302,17 @@ void Seated::Appear() {
   StartRoutine(ComeIntoSight(), *this);
 }
 
-// Or its next place would follow from where it was seen last.
+// Resets the picture. Otherwise its next place would depend on where it was shown last.
 void Seated::ForgetPlace() {
   picture_->Aside = aside_ = {};
   looks_ = 0;
   stays_ = false;
   isNew_ = true;
   isWalking_ = false;
-  hesitated_ = kTurnsAfter;  // already, so that the first picture shows it right
+  hesitated_ = kTurnsAfter;  // no delay: the first frame already shows the right side
 }
 
-// Where it is seen is settled in the next frame. Until then nothing of it may show, nor its shadow or its
-// life.
+// Hides the figure, its shadow and its HP bar for one frame, until its place is known.
 Routine Seated::ComeIntoSight() {
   Object().SetOpacity(0);
   co_await NextFrame();
@@ -331,7 +336,8 @@ void Seated::OnUpdate(double seconds) {
     picture_->Aside = picture_->Aside - pushed;
   }
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
-  // Who comes while the hero is gone is seen before there is a place for him, and walks there.
+  // Places are assigned only while the hero is on the field. A unit that appears before walks to its place
+  // later instead of jumping.
   if (hero && !hero->Object().IsActive()) isNew_ = false;
   if (hero && &hero->Object() == &Object() && ((untilNext_ -= seconds) <= 0 || HasSomebodyArrived())) {
     untilNext_ = kSeatingSeconds;
@@ -348,7 +354,7 @@ bool Seated::HasSomebodyArrived() {
 void Seated::Walk(double seconds) {
   const PlayerEntity* unit = Object().Get<PlayerEntity>();
   const bool lies = unit && PlayerDieSystem::IsDie(*unit);
-  if (lies) aside_ = picture_->Aside;  // where he has fallen
+  if (lies) aside_ = picture_->Aside;  // the fallen stay where they are
   const Vec2 way = aside_ - picture_->Aside;
   const double length = way.Length();
   isWalking_ = length > (isWalking_ ? 0 : kSetsOff);
@@ -363,7 +369,7 @@ void Seated::Walk(double seconds) {
   if (!lies) Turn(seconds);
 }
 
-// In a crowd somebody's next enemy often stands behind him for a moment only.
+// Turns with a delay: in a crowd, a unit's next enemy is often behind it for a moment only.
 void Seated::Turn(double seconds) {
   const bool isRight = animator_->Object().Scale().x < 0, wantsRight = looks_ != 0 ? looks_ > 0 : isRight;
   hesitated_ = wantsRight == isSeenRight_ ? 0 : hesitated_ + seconds;
@@ -371,7 +377,7 @@ void Seated::Turn(double seconds) {
   picture_->IsTurned = isRight != isSeenRight_;
 }
 
-// Who strikes or is steered turns at once.
+// Returns whether the unit attacks or is steered by the player. It then turns without delay.
 bool Seated::IsInEarnest() const {
   const PlayerEntity* unit = Object().Get<PlayerEntity>();
   if (!unit) return false;

@@ -1,5 +1,6 @@
-// Gives everybody on the field a place where he is seen. Only pictures move, the fight goes on where it was:
-// the hero comes first, then whom he strikes, bosses, friends, the crowd, and last those who only come along.
+// Gives the figures on the field places where they hide each other as little as possible. Only the pictures
+// move; the fight keeps its own positions. The hero's place comes first, then those of his opponent and the
+// bosses, of friends and their enemies, of other monsters, and last of the followers, such as pets.
 #pragma once
 
 #include "engine/component.h"
@@ -12,27 +13,29 @@ class Animator;
 class SortingGroup;
 struct Seat;
 
-// Whoever stands on the field has one. The hero's looks for places for all.
+// Units and followers have this component. That of the hero also assigns the places.
 class Seated : public Component {
  public:
-  // Where who only comes along likes to be: from the hero, towards his face and up.
+  // Preferred position of a follower relative to the hero: x in the direction he faces, y up.
   Vec2 Beside;
 
-  // Its picture goes there from now on, and looks to that side: -1, 1, or 0 for where the fight has it look.
-  // Who stays is seen there however the fight pushes him about; others walk on with it.
+  // Moves the picture to `seat`. `looks` is the side it faces: -1 left, 1 right, 0 as in the fight. With
+  // `stays` it keeps its place when the fight moves the unit; otherwise it moves along.
   void Take(const Seat& seat, double looks, bool stays);
-  // The same while the hero is gone.
+  // Moves the picture to `place` and keeps it there until places are assigned again.
   void WaitAt(Vec2 place);
-  // The hero looks for no places so long, and is seen where he is now.
+  // For the hero only: keeps his picture where it is and assigns no places for `seconds`, or until a new
+  // figure appears.
   void Stay(double seconds);
-  // The fight has it look to the other side. It is seen turning when that lasts.
+  // Call this when the fight has turned the body. The picture keeps its direction at first, and turns later
+  // if it has to.
   void OnBodyTurned();
-  // It is seen at its next place at once, and doesn't walk there.
+  // Shows the picture at its next place at once, instead of letting it walk there.
   void Appear();
   Vec2 Place() const;
   double Looks() const { return looks_; }
-  bool IsNew() const { return isNew_; }  // nobody has seen it yet
-  // Fills the field and moves for nobody.
+  bool IsNew() const { return isNew_; }  // appears at its next place, without walking there
+  // Returns whether the figure fills the field and makes room for nobody.
   bool IsScenery() const;
 
   void OnAwake() override;
@@ -51,13 +54,13 @@ class Seated : public Component {
 
   SortingGroup* picture_ = nullptr;
   Animator* animator_ = nullptr;
-  Vec2 own_;    // where the fight has it
-  Vec2 aside_;  // the place, from there
+  Vec2 own_;    // the unit's position in the fight
+  Vec2 aside_;  // the assigned place, relative to own_
   bool stays_ = false;
   double looks_ = 0;
   bool isSeenRight_ = false;
-  double hesitated_ = 0;  // seconds in which it has wanted to look to the other side
-  bool isNew_ = true;     // it appears at its place
+  double hesitated_ = 0;  // seconds for which it has wanted to face the other side
+  bool isNew_ = true;     // see IsNew()
   bool isWalking_ = false;
   double untilNext_ = 0;
 };

@@ -12,15 +12,15 @@ using namespace FightLook;
 
 namespace {
 
-// How far one of them would have to stand beside the other, or above it, until both faces are free.
+// Returns the horizontal and the vertical distance at which both faces are free. One of the two is enough.
 Vec2 Needed(const Seat& low, const Seat& high) {
   const double air = std::max(low.air, high.air);
-  const double up = high.order > low.order ? low.height  // it is drawn before the lower one
+  const double up = high.order > low.order ? low.height  // `high` is painted in front of `low`
                                            : std::max(kRow, low.height - high.face * high.height);
   return {kShoulders * (low.half + high.half) + air, up + air / 2};
 }
 
-// 0 when both faces are free, 1 when one stands upon the other.
+// Returns 0 if both faces are free, 1 if both pictures are at the same place.
 double Covered(const Seat& a, const Seat& b) {
   const Vec2 needed = a.at.y < b.at.y ? Needed(a, b) : Needed(b, a), way = a.at - b.at;
   return std::max(0., std::min(1 - std::abs(way.x) / needed.x, 1 - std::abs(way.y) / needed.y));
@@ -53,7 +53,7 @@ double Seats::Hidden(const Seat& seat, double most) const {
   double cost = 0;
   for (const Seat& other : taken_) {
     if (cost >= most) break;
-    // The hero counts twice.
+    // Being hidden by the hero costs twice as much.
     cost += kHidden * (other.order > 0 ? 2 : 1) * std::sqrt(Covered(seat, other));
   }
   return cost;

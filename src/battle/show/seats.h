@@ -1,8 +1,8 @@
-// Free places for all pictures that stand on one field: none hides the face of another.
+// Finds places for the pictures on a field, so that they hide each other's faces as little as possible.
 //
 //   Seats seats;
-//   seats.Take(hero, at, at);         // who comes first moves for nobody
-//   seats.Take(friend, own, before);  // the next takes what is left near his own place
+//   seats.Take(hero, at, at);         // the first picture gets the place it wants
+//   seats.Take(friend, own, before);  // later ones get a free place near theirs
 #pragma once
 
 #include <limits>
@@ -13,31 +13,34 @@
 
 namespace Tessera {
 
-// A picture, and what it needs to be seen. Units of the field.
+// A picture and the space it needs to be visible, in units of the field.
 struct Seat {
-  Vec2 at;                                                    // its feet
-  double half = 0, height = 0;                                // half as wide, and as high, as it is
-  double farthest = std::numeric_limits<double>::infinity();  // its feet from the middle, to be seen whole
-  double face = FightLook::kFaceFrom;  // the share of its height above which nobody may stand before it
-  double air = 0;                      // that it keeps around itself
-  double slides = FightLook::kSlides;  // what each unit costs that it moves from where it was
-  int order = 0;                       // above 0 before all others, below 0 behind them
+  Vec2 at;                      // position of the feet
+  double half = 0, height = 0;  // half the width, and the height
+  // Maximum horizontal distance of the feet from the middle of the field. Keeps the picture on the screen.
+  double farthest = std::numeric_limits<double>::infinity();
+  double face = FightLook::kFaceFrom;  // share of the height at which the face begins
+  double air = 0;                      // extra distance to others
+  double slides = FightLook::kSlides;  // cost of each unit that it moves from its last place
+  int order = 0;                       // above 0 in front of all others, below 0 behind them
 
-  // The nearest to that place where it is seen whole.
+  // Returns the place nearest to `place` at which the picture is visible, except for the heads of very tall
+  // figures.
   Vec2 InSight(Vec2 place) const;
 };
 
 class Seats {
  public:
-  // Its place is the cheapest between the one that is `wanted` and the `last` one, where it wouldn't move.
+  // Reserves the cheapest place and returns it. A place costs more the farther it is from the `wanted` and
+  // the `last` one, and the more faces are hidden there.
   Vec2 Take(Seat seat, Vec2 wanted, Vec2 last);
 
-  // Nobody takes that one, though nobody has it.
+  // Makes later pictures avoid the place of `seat`.
   void Keep(const Seat& seat) { taken_.push_back(seat); }
 
  private:
   std::vector<Vec2> PlacesFor(const Seat& seat, Vec2 wanted, Vec2 last) const;
-  // What it costs to hide others and to be hidden there; may stop counting at `most`.
+  // Returns the cost of hiding others and of being hidden at `seat`. May stop counting at `most`.
   double Hidden(const Seat& seat, double most) const;
 
   std::vector<Seat> taken_;

@@ -6,7 +6,7 @@
 namespace Tessera {
 
 namespace StageBeginnerHelperSystem {
-// They leave when the stage ends.
+// Adds the helpers. They leave when the stage ends.
 void OnSetFiveHelpers(int stageLevel);
 BattleData GetBattleData(int stageLevel);
 }  // namespace StageBeginnerHelperSystem

@@ -10,7 +10,8 @@ namespace Tessera {
 
 namespace {
 
-// An unreadable start lies in the past, an unreadable end too.
+// An unreadable date counts as past: an event without a readable start has begun, one without a readable end
+// is over.
 DateTime Read(const std::string& text) {
   return DateTime::Parse(text).value_or(DateTime());
 }

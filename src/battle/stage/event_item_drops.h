@@ -9,11 +9,11 @@
 namespace Tessera {
 
 namespace StageEventItemDropSystem {
-// Lists what can drop now. At every switch to the main stage.
+// Updates the list of items that can drop now. Call this at every switch to the main stage.
 void OnSetStageDropEventItemList();
-// Rolls for one monster.
+// Rolls the event items that one monster drops.
 void OnAddMainStageDropEventItem(std::vector<ItemInventoryData>& entityDropItemList);
-// What one monster could drop all through an absence that began then.
+// Returns the items that one monster could drop throughout an absence that began at `targetDateTime`.
 std::vector<ItemInventoryData> GetEventItemByIdleStartDateTime(DateTime targetDateTime);
 }  // namespace StageEventItemDropSystem
 

@@ -35,7 +35,7 @@ bool HasBoss(const StageInfo& stage) {
   return stage.Spawn_Boss_Key.find_first_not_of(' ') != std::string::npos;
 }
 
-// --- The play
+// --- The steps of a stage
 
 std::optional<StageField> Find() {
   const StageInfo* stage = StageDataInfoSystem::GetPlayStageInfo();
@@ -59,7 +59,7 @@ void BeginPhase(int phase) {
 
   const bool isBossAhead = phase == kPhases && HasBoss(stage);
   if (isBossAhead) GameWorldView().ShowWholeField();
-  // Shown before they come.
+  // The goal is shown before the monsters appear.
   StageContainer& played = RunData<StageContainer>();
   played.CurrentKillCount = 0;
   played.GoalKillCount = std::accumulate(counts.begin(), counts.end(), int(isBossAhead));

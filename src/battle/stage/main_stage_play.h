@@ -1,6 +1,6 @@
-// The main stage, where the hero spends nearly all his time: three phases of monsters, a boss at the end, and
-// all of it within the stage's battle time. A victory leads on to the next stage while break-through is on
-// and repeats the same one otherwise; a time-out starts the stage again.
+// The main stage: three phases of monsters with a boss at the end, all within the stage's battle time. After
+// a victory the next stage begins if break-through is on; otherwise the same stage repeats. A time-out
+// restarts the stage.
 #pragma once
 
 namespace Tessera {
@@ -10,7 +10,7 @@ struct StageCourse;
 extern const StageCourse kMainStageCourse;
 
 namespace StageCheckSystem {
-// The stage being played is the newest the player has reached.
+// Returns whether the stage being played is the highest that the player has reached.
 bool IsFirstClear();
 }  // namespace StageCheckSystem
 

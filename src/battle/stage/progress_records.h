@@ -1,4 +1,4 @@
-// How far the player got in the main world, and what his place there earned.
+// The player's progress in the main world, and his daily ranking rewards.
 #pragma once
 
 #include <string>
@@ -8,13 +8,13 @@
 namespace Tessera {
 
 struct MainStagePlayData {
-  int StageLevel = 1;      // the highest reached, not yet won
-  int PlayStageLevel = 1;  // the one being played
+  int StageLevel = 1;      // the highest stage reached; not won yet
+  int PlayStageLevel = 1;  // the stage being played
   int QuickIdleRewardDailyCount = 0;
   RECORD_FIELDS(StageLevel, PlayStageLevel, QuickIdleRewardDailyCount)
 };
 
-// The player's place on a tier's ranking on one day, which pays a reward.
+// The player's rank in a tier on one day, which earns a reward.
 struct StageDailyRewardRowData {
   std::string Today;
   bool IsClaim = false;

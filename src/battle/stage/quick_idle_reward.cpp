@@ -93,7 +93,7 @@ Routine QuickIdleRewardUIManager::Use() {
   ServerLoadingUIManager& wait = Screen<ServerLoadingUIManager>();
   wait.OnOpenUI(GetWord::Key("Lang_Default_Notice_Loading"));
   co_await NextFrame();
-  // Only what was given is paid for.
+  // The player pays only if he has received something.
   if (StageQuickIdleRewardSystem::OnStartQuickReward(next->Reward_Minutes)) Pay(price);
   co_await NextFrame();
   wait.OnCloseUI();

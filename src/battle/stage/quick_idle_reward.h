@@ -1,4 +1,4 @@
-// Some hours of idle reward at once, for a price, a few times a day.
+// Sells the idle reward of some hours at once, a few times a day.
 #pragma once
 
 #include "battle/stage/stage_table.h"
@@ -10,9 +10,9 @@ namespace Tessera {
 
 namespace StageQuickIdleRewardSystem {
 bool IsDailyMax();
-// What the next one gives and costs; none when there is no next one.
+// Returns the amount and price of the next reward, or nullptr if there is none left today.
 const StageQuickRewardInfo* GetNextQuickRewardInfo();
-// False when there is nothing to give; then it doesn't count either.
+// Gives the reward. If there is nothing to give, returns false and doesn't count it.
 bool OnStartQuickReward(int minutes);
 void OnNewDay();
 }  // namespace StageQuickIdleRewardSystem
@@ -29,7 +29,7 @@ class QuickIdleRewardUIManager : public UIBase {
   WIDGETS(WindowEnum, Window_Main, Window_Use)
 
   void OnInit();
-  // Stays away when all of the day's rewards are taken.
+  // Does nothing if all of the day's rewards are taken or the feature is locked.
   void OnOpenUI();
   void OnCloseUI();
   void OnOpenUseWinUI();

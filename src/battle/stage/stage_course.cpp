@@ -103,10 +103,10 @@ Routine Finish(const StageEnding& ending) {
   StageManager::GetInstance().TimerSys.OnStop();
   StageSettingSystem::OnClearEvents();
   PlayerBehaviorAnimationSystem::OnAllPlayerIdleForce();
-  Interlude::OnStop();  // or who has just leapt into the next phase would hang in the air
+  Interlude::OnStop();  // otherwise a hero who is just leaping would hang in the air
   if (ending.picture == StageEnding::Picture::HeroLeaves) Interlude::OnVictory();
   UpdateManager::GetInstance().StageFirstClearEvent.OnStartAndClear();
-  // Whatever goes wrong with a reward, the player must not be left on a field without a fight.
+  // If `atOnce` fails, the next stage must still begin.
   if (ending.atOnce) Guarded("stage ending", ending.atOnce);
   if (!Container().RewardItemList.empty()) {
     co_await Seconds(ending.untilReward);
@@ -152,7 +152,7 @@ Routine RunPhase(const StageCourse& course) {
   co_await Seconds(course.untilEnemies);
 
   const double untilFight = course.bringEnemies(phase);
-  // Who didn't come needn't be killed.
+  // Only enemies that have really appeared need to be killed.
   const int enemies = CountEnemies();
   if (enemies == 0 && Container().TimerMaxSeconds > 0) {
     StartNextPhase(course);
@@ -187,7 +187,7 @@ void BringHeroAndPartners(const StageKind& kind) {
 
 void SetEndings(const StageKind& kind, float seconds) {
   const Action win = [&kind] { End(kind.course->win); }, lose = [&kind] { End(kind.course->loss); };
-  // Where only the damage counts, time and exit end the count.
+  // If only the damage counts, a time-out or an exit isn't a defeat: it ends the stage like a victory.
   const bool isCount = kind.isHarmless;
   StageSettingSystem::OnSetVictoryAction(win);
   StageSettingSystem::OnSetFailAction(lose);
@@ -209,14 +209,14 @@ Routine StageCourseSystem::_OnStart(const StageKind& kind, bool isSameKind) {
   if (course.prepare) co_await Ended(StartRoutine(course.prepare()));
   const std::optional<StageField> field = course.find();
   if (!field) {
-    // The main stage has nothing to give way to.
+    // The main stage itself has no replacement.
     if (kind.type != StageEnum::MainWorld) StageStartSystem::OnStart(StageEnum::MainWorld);
     co_return;
   }
   StageUiOnOffSystem::OnStage(kind);
   if (!field->map.empty()) MapManager::GetInstance().MapSettingSys.OnSetMap(field->map);
   BringHeroAndPartners(kind);
-  // Whoever turns to a content while the main stage is lost begins without its words.
+  // Closes the defeat message of the main stage: the player may have left that stage while it was shown.
   if (kind.type != StageEnum::MainWorld) Screen<PlayerDieUIManager>().OnCloseUI();
   const auto [in, hold, out] = course.wall;
   Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(in, hold, out, isSameKind);

@@ -1,11 +1,12 @@
-// The course that all stages take, from the wall that hides the beginning to the one that falls at the end. A
-// kind of stage brings its numbers and what only it does, and names them in its row:
+// The sequence of steps that all stages follow, from the black screen at the beginning to the switch to the
+// next stage. Each kind of stage describes its timing and its own steps in a StageCourse. The kind's row in
+// game/stage_kinds.cpp points to it:
 //
 //   const StageCourse kTrial{.find = FindTrial, .bringEnemies = BringBoss, .win = {.atOnce = PayReward}};
 //
-// All enemies dead, the stage's victory and fail events, its time and its exit end it: only the first of them
-// counts. A stage whose row is missing gives way to the main stage. A kind whose row shows the battle bar
-// gets all of it that its fight has.
+// The result is decided when the kill counter of the last phase reaches its goal, by the victory or fail
+// event, by a time-out or by the exit button, whichever comes first. If a kind shows the battle bar, the bar
+// has an exit button and, if they apply, the time, damage, kills and rounds.
 #pragma once
 
 #include <optional>
@@ -19,13 +20,13 @@ namespace Tessera {
 
 struct StageKind;
 
-// What the tables say about the stage that is about to begin.
+// Table data of the stage that is about to begin.
 struct StageField {
-  std::string map;    // "" for that of the stage before
-  float seconds = 0;  // to win in; 0 where nobody fights
+  std::string map;    // "" to keep the map of the previous stage
+  float seconds = 0;  // time limit; 0 for none, as in towns
 };
 
-// Seconds.
+// Duration of each part of a fade, in seconds.
 struct StageFade {
   double in = 0, hold = 0, out = 0;
 };
@@ -33,46 +34,47 @@ struct StageFade {
 struct StageEnding {
   enum class Picture { BlackWall, Defeat, HeroLeaves };
 
-  void (*atOnce)() = nullptr;  // what it brings, before anything is shown
-  double untilReward = 0;      // the popup with what StageRewardSystem gave; left out when that was nothing
+  void (*atOnce)() = nullptr;  // called as soon as the stage has ended
+  double untilReward = 0;      // delay of the popup with RewardItemList; skipped if the list is empty
   double untilPicture = 0;
   Picture picture = Picture::BlackWall;
   StageFade fade = {};
-  Routine (*whileFading)() = nullptr;  // has to end before the next stage
-  double untilNext = 0;                // from then on
-  StageEnum (*next)() = nullptr;       // otherwise the main stage
+  Routine (*whileFading)() = nullptr;  // the next stage begins only after this has ended
+  double untilNext = 0;                // seconds to the next stage, after `whileFading` has ended
+  StageEnum (*next)() = nullptr;       // returns the next stage; if nullptr, the main stage follows
 };
 
 struct StageCourse {
-  Routine (*prepare)() = nullptr;  // what has to be known before the field is, as an opponent and his stage
-  std::optional<StageField> (*find)() = nullptr;  // nothing when there is no such row
+  Routine (*prepare)() = nullptr;                 // loads what `find` needs, such as an opponent
+  std::optional<StageField> (*find)() = nullptr;  // std::nullopt if the stage can't be played now
 
-  std::string_view music = "Sound_Boss_BGM";  // blank: what plays goes on
+  std::string_view music = "Sound_Boss_BGM";  // empty: the current music continues
   StageFade wall = {0, 2, .5};
   double untilFirstPhase = 0;
-  void (*whenArrived)() = nullptr;  // a talk begins, an opponent is looked for
-  bool (*isReady)() = nullptr;      // what the first phase waits for
+  void (*whenArrived)() = nullptr;  // called before the first phase, for example to begin a dialogue
+  bool (*isReady)() = nullptr;      // the first phase waits until this is true
 
   // In the pause between two phases the hero leaves and returns.
   int phases = 1;
   bool isTimedInPauses = false;
-  void (*beginPhase)(int phase) = nullptr;  // its pause begins
+  void (*beginPhase)(int phase) = nullptr;  // called first in each phase, before the pause
   double untilEnemies = 1;
-  double (*bringEnemies)(int phase) = nullptr;  // tells how long it is until they fight
+  double (*bringEnemies)(int phase) = nullptr;  // returns the seconds until the fight begins
   void (*beginFight)() = nullptr;
   bool hasKillCounter = false;      // in the battle bar
-  bool (*isWonOnTime)() = nullptr;  // when the time runs out; otherwise that is a defeat
+  bool (*isWonOnTime)() = nullptr;  // whether a time-out is a victory; if nullptr, only where nobody loses HP
 
   StageEnding win, loss;
 };
 
 namespace StageRewardSystem {
-// For an ending: rolls the pack and gives it at once; the popup follows when the ending says.
+// For an ending: opens the pack and gives its items immediately. The popup follows after `untilReward`.
 void OnGive(std::string_view packKey);
 }  // namespace StageRewardSystem
 
 namespace StageCourseSystem {
-// The whole stage. `isSameKind`: as the one before it, so that only the fight changes.
+// Starts the stage. `isSameKind`: the previous stage was of the same kind, so the black wall covers only the
+// fight.
 Routine _OnStart(const StageKind& kind, bool isSameKind);
 }  // namespace StageCourseSystem
 

@@ -1,5 +1,5 @@
-// What sets one kind of stage apart from the next: a row each of game/stage_kinds.cpp. Whoever has to know
-// asks the row of the stage being played:
+// The differences between the kinds of stage. Each kind is a row in game/stage_kinds.cpp. Code that depends
+// on the kind reads the row of the stage being played:
 //
 //   if (StageKind::Played().isHarmless) return;
 #pragma once
@@ -23,32 +23,32 @@ struct StageKind {
   static const StageKind& Played();
 
   StageEnum type = StageEnum::None;
-  const StageCourse* course = nullptr;  // none for what can't be played
+  const StageCourse* course = nullptr;  // nullptr if this kind can't be played
 
   // --- Deaths
 
-  std::vector<void (*)(const MonsterEntity&)> whenMonsterDies = {};  // in this order
-  void (*whenHeroDies)() = nullptr;                                  // otherwise the main stage begins again
-  void (*whenOtherDies)() = nullptr;                                 // otherwise the fighter leaves
+  std::vector<void (*)(const MonsterEntity&)> whenMonsterDies = {};
+  void (*whenHeroDies)() = nullptr;   // if nullptr, the main stage begins
+  void (*whenOtherDies)() = nullptr;  // if nullptr, the fighter leaves the field
 
   // --- Hits
 
-  bool isRecorded = false;  // the damage counts for the result
-  bool isHarmless = false;  // nobody loses life
-  bool hasPush = true;      // a blow pushes monsters back
-  bool hasRush = false;     // and takes its fighter a small step forward
+  bool isRecorded = false;  // the damage dealt is added up
+  bool isHarmless = false;  // nobody loses HP
+  bool hasPush = true;      // basic attacks, except those of partners, push monsters back
+  bool hasRush = false;     // units take a small step forward with each basic attack
 
-  // --- Who fights
+  // --- Fighters
 
   bool hasPartners = true;
-  double heroHpFactor = 1;  // duels last longer
+  double heroHpFactor = 1;  // large in duels, so that they last longer
   MonsterSpawnRule monsters = {};
   MonsterSpawnRule boss = {.isBoss = true};
 
   // --- Screens
 
   StageScreens shows = {}, hides = {};
-  Menus menus = Menus::All;  // that can be opened
+  Menus menus = Menus::All;  // the menus that can be opened
 };
 
 }  // namespace Tessera

@@ -12,7 +12,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kSteps = 50;  // of one class
+constexpr int kSteps = 50;  // per class
 
 int StepOf(int stageLevel) {
   const int rest = stageLevel % kSteps;
@@ -53,7 +53,7 @@ std::string StageMainStageLevelSystem::GetStageName(int stageLevel) {
 }
 
 int StageMainStageLevelSystem::GetStageAsHardAs(int level) {
-  constexpr double kShare = .9;  // measured: .85 to .9; who comes earlier loses time after time
+  constexpr double kShare = .9;  // measured: .85 to .9; with a lower share, players would enter too early
   return int(level * kShare);
 }
 
@@ -67,7 +67,7 @@ std::string StageMainStageLevelSystem::GetSpawnStageName(std::string_view monste
     if (std::ranges::find(info.Spawn_Monster_Keys, monsterKey) == info.Spawn_Monster_Keys.end()) continue;
     int level = highest - StepOf(highest) + info.Stage_Step;
     if (info.Stage_Step >= StepOf(highest)) level -= kSteps;
-    // Not met yet in the first class: where it will be met.
+    // In the first class, the player may not have met the monster yet. Then returns the stage where he will.
     return GetStageName(level > 0 ? level : info.Stage_Step);
   }
   return GetStageName(0);

@@ -1,5 +1,5 @@
-// Stage levels count on without end; the table describes fifty steps. Level 51 is the first step of the
-// second class, "2-1".
+// Stage levels have no upper limit. The table describes fifty steps, which repeat in every class: level 51 is
+// the first step of the second class, "2-1".
 #pragma once
 
 #include <string>
@@ -11,21 +11,23 @@
 namespace Tessera {
 
 namespace StageDataInfoSystem {
-// nullptr and a warning when the table lacks the step.
+// Logs a warning and returns nullptr if the table lacks the step.
 const StageInfo* GetStageInfo(int stageLevel);
 const StageInfo* GetPlayStageInfo();
 int GetPlayStageLevel();
-int GetMaxPlayStage();  // the highest reached
+int GetMaxPlayStage();  // the highest stage reached
 StageEnum GetPlayStageType();
 }  // namespace StageDataInfoSystem
 
 namespace StageMainStageLevelSystem {
 std::string GetStageName(int stageLevel);
-// The stage whose boss asks for the same strength as enemies of that level who come at once and get all the
-// time.
+// Returns the main stage that is about as hard as a fight of another kind against enemies of `level`. The
+// result is lower than `level`: the boss of a main stage appears only in the last phase, which leaves less
+// time to beat it.
 int GetStageAsHardAs(int level);
 std::string GetNameOfStageAsHardAs(int level);
-// Where the player has met a monster: the last stage won of the first step that brings it.
+// Returns the name of the highest stage won in which the monster appears. If there is none yet, returns the
+// first one ahead. If several steps contain the monster, only the first of them counts.
 std::string GetSpawnStageName(std::string_view monsterKey);
 
 void OnPlusStageLevel();

@@ -1,4 +1,4 @@
-// The clock of the stage being played.
+// The time limit of the stage being played.
 #pragma once
 
 #include "battle/stage/stage_timers.h"

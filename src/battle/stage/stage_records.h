@@ -1,4 +1,4 @@
-// The kinds of stage, and the one that is being played.
+// The kinds of stage, and the state of the stage being played.
 #pragma once
 
 #include <cstdint>
@@ -13,22 +13,22 @@ namespace Tessera {
 NAMED_ENUM(StageEnum, None, HomeTown, MultiHomeTown, MyHome, MainWorld, ClassChallenge, GeneralBoss,
            InfiniteTower, Dungeon, Wanted, Duel, Story, Prison, WorldBoss, DungeonBattle, Arena, Siege)
 
-// The stage being played. Lasts as long as the game runs.
+// State of the stage being played. It isn't saved.
 struct StageContainer {
   bool isTown = false;
-  bool IsEnding = false;  // how it ends is decided
+  bool IsEnding = false;  // the stage's result is decided
   StageEnum PlayStageType = StageEnum::None;
-  StageEnum NextStageType = StageEnum::None;  // for what is put back when the one in play is left
-  double HitDamage = 0;                       // dealt in a boss race
+  StageEnum NextStageType = StageEnum::None;  // read by handlers that run when the current stage is left
+  double HitDamage = 0;                       // damage dealt so far, if the kind of stage records it
   float TimerRemainSeconds = 0;
   float TimerMaxSeconds = 0;
   int GoalKillCount = 0;
   int CurrentKillCount = 0;
   std::string PlayDungeonKey;
   int PlayChapterIndex = 0;
-  int CurrentPhase = 0;  // from 1 on; one more than the last when the stage is won
+  int CurrentPhase = 0;  // 0 before the first phase
   std::vector<ItemInventoryData> DropEventItemList;
-  std::vector<ItemInventoryData> RewardItemList;  // given already, not yet shown
+  std::vector<ItemInventoryData> RewardItemList;  // already given, but not shown yet
 
   void SetHitDamageClear() { HitDamage = 0; }
   void AddHitDamage(double damage) { HitDamage += damage; }

@@ -28,18 +28,20 @@ void StageUiOnOffSystem::OnStage(const StageKind& kind) {
   for (const auto& [screen, open, close, isOpenDoor] : switches) {
     if (kind.shows.Has(screen)) {
       open();
-      // Between two main stages it stays in sight; drawn anew it would be missing until the next map is read.
+      // StageInfo stays open between two main stages. Otherwise it would be missing until the next stage
+      // opens it.
       whenLeft.Add([close = close, isKept = screen == StageScreen::StageInfo, type = kind.type] {
         if (!isKept || RunData<StageContainer>().NextStageType != type) close();
       });
     } else if (kind.hides.Has(screen)) {
       close();
-      // Between two floors a door would open only to close the menu in which the player is busy.
+      // Don't reopen the screen that starts these fights between two of them, such as tower floors: it would
+      // close the menu the player is using.
       whenLeft.Add([open = open, isDoor = isOpenDoor != nullptr, type = kind.type] {
         if (!isDoor || RunData<StageContainer>().NextStageType != type) open();
       });
     } else if (isOpenDoor && kind.type != StageEnum::MainWorld) {
-      close();  // of another content, from whose fight this one was started
+      close();  // the screen reopened when the player left another kind of fight for this one
     }
   }
   if (kind.menus == StageKind::Menus::None) Screen<GlobalMenuUIManager>().OnMenuAllClose();

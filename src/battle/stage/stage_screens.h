@@ -1,5 +1,6 @@
-// Which screens stand over the battle. What a stage hides or shows is put back by the stage change that
-// leaves it. Only the screens from which fights are entered stay shut while the same kind goes on.
+// Decides which screens are open on a stage. When a stage is left, the screens that it opened are closed, and
+// the ones that it had hidden reopen. There are two exceptions if the next stage is of the same kind:
+// StageInfo stays open, and screens from which fights are started stay closed.
 #pragma once
 
 #include <cstdint>
@@ -15,7 +16,7 @@ enum class StageScreen {
   Joystick,
   SkillBar,
   StageInfo,
-  GoalWindow,  // of StageInfo
+  GoalWindow,  // part of StageInfo
   IdleReward,
   Buffs,
   GuideQuest,
@@ -56,16 +57,18 @@ struct StageSwitch {
   StageScreen screen;
   void (*open)();
   void (*close)();
-  bool (*isOpenDoor)() = nullptr;  // of those from which fights are entered
+  // Returns whether the screen is open. nullptr except for screens from which fights are started.
+  bool (*isOpenDoor)() = nullptr;
 };
 
 namespace StageUiOnOffSystem {
 void SetAll(std::span<const StageSwitch> rows);
 void OnStage(const StageKind& kind);
-// Whether a screen from which fights are entered is open. None is while such a fight goes on.
+// Returns whether a screen from which fights are started is open. Every stage except the main stage closes
+// them when it begins.
 bool IsDoorOpen();
-// For whoever opens one of these by itself or closes it for a while: what the stage hides stays hidden until
-// the stage is left.
+// For code that opens one of these screens itself, or closes it for a while. OnOpen does nothing if the
+// current stage hides the screen.
 void OnOpen(StageScreen screen);
 void OnClose(StageScreen screen);
 }  // namespace StageUiOnOffSystem

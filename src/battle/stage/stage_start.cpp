@@ -105,7 +105,7 @@ void StageSettingSystem::OnClearEvents() {
   events.StageFailEvent.Clear();
   events.BattleTimeOutEvent.Clear();
   events.StageExitEvent.Clear();
-  events.BattleKillCountGoalEvent.Clear();  // a partner's dash may still fell somebody
+  events.BattleKillCountGoalEvent.Clear();  // a partner's dash may still kill someone
 }
 
 }  // namespace Tessera

@@ -1,5 +1,5 @@
-// The one way from any stage to any other. What a stage needs undone when it is left it puts on the event
-// hub's stage-change list; the switch runs that list.
+// Switches from any stage to any other. If a stage needs something undone when it is left, it adds a handler
+// to UpdateManager::StageChangeEvent, which the switch raises.
 #pragma once
 
 #include "battle/stage/stage_records.h"
@@ -12,10 +12,10 @@ struct StageKind;
 namespace StageStartSystem {
 void OnStart(StageEnum stageEnum);
 void OnStart(const StageKind& kind);
-// Nothing of the stage is left: no routine, time, handler or screen, and no fighter but the hero and his
-// partners. May run twice.
+// Ends the current stage, with its routine, timer, handlers and screens. Removes all fighters except the hero
+// and his partners.
 void OnLeave();
-// Everybody lays down arms until the battle begins again.
+// Stops the fight until the battle begins again. Attacks and casts that partners have begun continue.
 void OnStopFight();
 }  // namespace StageStartSystem
 
@@ -24,13 +24,14 @@ void OnSet(StageEnum stageType);
 StageEnum OnGet();
 }  // namespace StageTypeSystem
 
-// Units act and timers count only while the battle runs.
+// While the battle is stopped, no unit begins an attack. The stage's time stops too, unless it also counts in
+// pauses.
 namespace StageBattleStartSystem {
 void OnBattleStart();
 void OnBattleStop();
 }  // namespace StageBattleStartSystem
 
-// How the stage being played ends.
+// Sets how the stage being played can end.
 namespace StageSettingSystem {
 void OnSetVictoryAction(Action action);
 void OnSetFailAction(Action action);

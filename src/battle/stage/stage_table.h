@@ -1,5 +1,5 @@
-// The fifty steps of the main stage, which every class of stages goes through again, and what belongs to
-// them.
+// The tables of the main stage: its fifty steps, which repeat in every class, and its tiers, rewards and
+// event items.
 #pragma once
 
 #include <cstdint>
@@ -21,7 +21,7 @@ struct StageInfo {
   std::vector<float> Spawn_Monster_Size;
   std::vector<std::string> Monster_Reward_Pack_Keys;
   std::string Stage_Reward_Pack_Key;
-  std::string Spawn_Boss_Key;  // comes with the last phase; blank for none
+  std::string Spawn_Boss_Key;  // appears in the last phase; empty for none
   std::string Spawn_Boss_Stat_Key;
   float Spawn_Boss_Size = 0;
   float Battle_Time = 0;  // seconds for the whole stage
@@ -31,14 +31,14 @@ struct StageInfo {
                 Spawn_Boss_Stat_Key, Spawn_Boss_Size, Battle_Time, Map_Key)
 };
 
-// A league of stages with a ranking of its own.
+// A tier of the stage ranking. Players on the stages Stage_Min to Stage_Max have a board of their own.
 struct StageTierInfo {
   int Tier_Level = 0;  // 1 to 3
   int Stage_Min = 0, Stage_Max = 0;
   RECORD_FIELDS(Tier_Level, Stage_Min, Stage_Max)
 };
 
-// What places of a tier's ranking earn each day.
+// Daily reward for a range of ranks in a tier.
 struct StageTierRewardInfo {
   std::string Reward_Pack_Key;
   int Tier_Level = 0;
@@ -47,14 +47,14 @@ struct StageTierRewardInfo {
 };
 
 struct StageQuickRewardInfo {
-  int Target_Current_Count = 0;  // rewards already taken today
+  int Target_Current_Count = 0;  // the row applies after this many rewards on a day
   int Reward_Minutes = 0;
   std::string Need_Item_Key;
   int64_t Need_Item_Amount = 0;
   RECORD_FIELDS(Target_Current_Count, Reward_Minutes, Need_Item_Key, Need_Item_Amount)
 };
 
-// An item that monsters drop for a while.
+// An item that monsters drop during an event.
 struct StageEventItemInfo {
   std::string Start_Utc_Date_Time, End_Utc_Date_Time;
   std::string Item_Key;
@@ -66,7 +66,7 @@ struct StageEventItemInfo {
 struct StageSTO : Table<StageSTO> {
   static constexpr std::string_view kName = "StageSTO";
   OrderedMap<std::string, StageInfo> Dic;
-  OrderedMap<std::string, StageTierInfo> StageTierInfoDic;  // by the name of the tier's ranking
+  OrderedMap<std::string, StageTierInfo> StageTierInfoDic;  // key: name of the tier's ranking
   OrderedMap<std::string, StageTierRewardInfo> StageTierRewardInfoDic;
   OrderedMap<std::string, StageQuickRewardInfo> StageQuickRewardInfoDic;
   OrderedMap<std::string, StageEventItemInfo> StageEventItemInfoDic;

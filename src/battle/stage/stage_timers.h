@@ -1,4 +1,4 @@
-// The time and the kills by which stages end.
+// The time limit and the kill counter of a stage.
 #pragma once
 
 #include "engine/action.h"
@@ -6,7 +6,7 @@
 
 namespace Tessera {
 
-// Counts while the battle runs, and in its pauses too when `isTimedInPauses`.
+// Counts down only while the battle runs or, with `isTimedInPauses`, all the time.
 class StageTimerSystem {
  public:
   void OnStart(bool isTimedInPauses);
@@ -19,7 +19,7 @@ class StageTimerSystem {
 
 namespace StageBattleKillCountSystem {
 void OnStartKillCount(int killCount, Action actionEvent);
-// Raises the goal at the last kill needed and at every one after it.
+// Counts a kill. Raises BattleKillCountGoalEvent at the last kill needed and at every further one.
 void OnUpdateKillCount();
 float GetCountFillAmount();
 }  // namespace StageBattleKillCountSystem

@@ -1,4 +1,4 @@
-// The numbers that a unit fights with, and the snapshot by which other players meet a character.
+// The battle stats of a unit, and the snapshot that shows a character to other players.
 #pragma once
 
 #include <string>
@@ -38,7 +38,7 @@ struct BattleData {
   float DecreaseStageKillCountPer = 0;
   float DecreaseBossHpPer = 0;
   float AttackRange = 0;
-  float AttackDelay = 0;  // seconds between two basic attacks
+  float AttackDelay = 0;  // seconds from the end of a basic attack to the next one
   RECORD_FIELDS(BattlePower, NormalDamage, CriticalDamage, CriticalChance, SuperCriticalChance,
                 SuperCriticalDamage, HyperCriticalChance, HyperCriticalDamage, CurrentHp, FullHp, AttackSpeed,
                 MoveSpeed, GetGoldPer, GetExpPer, GetSkillStoneChance, GetTreasureChance,
@@ -53,7 +53,8 @@ struct BattleData {
   float GetHpFillAmount() const { return FullHp > 0 ? float(CurrentHp / FullHp) : 0; }
 };
 
-// Public on the back end. The fields behind RegisterDate are part of its form and stay 0.
+// A player's character, as stored on the server, where all players can read it. The fields after RegisterDate
+// belong to the format, but stay 0.
 struct OnlineBattleData {
   std::string PlayfabId;
   std::string Nickname;

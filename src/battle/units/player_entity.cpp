@@ -21,7 +21,8 @@
 namespace Tessera {
 
 namespace {
-// The ground a unit stands on, in world units: as wide as it looks, so that fighters stand beside each other.
+// Collider of a unit of size 1, in world units. It covers only the ground under the feet. If it is wider,
+// characters that attack the unit stop farther away.
 constexpr Vec2 kBodyHalf{kFigureSize, .25}, kBodyOffset{0, .2};
 constexpr double kNameHeight = 4.5, kSpeechHeight = 5.1;
 }  // namespace

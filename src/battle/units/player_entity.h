@@ -1,5 +1,5 @@
-// A character that fights: the player's own, a partner, a helper or another player's. All are made from the
-// pooled template "Player" and share their components and systems; they differ by flags, team and numbers.
+// A character: the hero, a partner, a helper, another player's character or a townsperson. Those that fight
+// are made from the pooled template "Player".
 //
 //   PlayerEntity& guest = FieldFighter({.numbers = numbers, .name = "Guest"});
 //   ...
@@ -29,7 +29,7 @@ class RigidBody;
 class SortingGroup;
 class WorldHpBarEntity;
 
-// Who the unit is, for name cards.
+// Data for the unit's card in fights with other players' characters.
 struct PlayerPrivateData {
   std::string Nickname;
   int ClassLevel = 0;
@@ -37,7 +37,7 @@ struct PlayerPrivateData {
   std::string EquipSkinItemKey;
 };
 
-// Where the unit wants to go: to a living target, or to a place.
+// Where the unit is going: to a target that it follows, or to a fixed place.
 struct PlayerTargetingComponent {
   bool IsObjectTargeting = false;
   Handle<ObjectEntity> TargetObjectEnt;
@@ -47,39 +47,39 @@ struct PlayerTargetingComponent {
 
 class PlayerEntity : public Component {
  public:
-  // Sets up a unit that was taken from the pool: nothing of its last use is left.
+  // Prepares a unit that is new or comes from the pool, and clears the state of its previous use.
   void OnInit();
-  // Sets up a figure on a screen, which only shows a look: no numbers, no body, no skills.
+  // Sets up only the looks. Enough for a figure on a screen, which needs no stats, collider or skills.
   void OnInitAvatar();
-  // Units other than the player's own neither push nor are pushed.
+  // Makes the unit neither push nor be pushed. For all units except the hero.
   void SetOtherPlayerWallColliderTriggerSet();
-  // Ends what the unit is doing, takes it out of the world and gives it back to the pool.
+  // Stops what the unit is doing, removes it from ObjectEntList and returns it to the pool.
   void OnRelease();
 
-  // Equips an object of the template "Player".
+  // Adds the components of a unit to a new object.
   static void Equip(SceneObject& object);
 
   // --- State
 
   AvatarStatusEnum AvatarStatusType = AvatarStatusEnum::None;
-  bool AvatarDieAnimationFramePlayEnd = false;  // it lies on the ground
-  bool IsOwner = false;                         // the player's own character
+  bool AvatarDieAnimationFramePlayEnd = false;  // the fall is over: the unit lies on the ground
+  bool IsOwner = false;                         // the hero
   bool IsPartner = false;
-  bool IsCustomMove = false;  // the joystick moves it: its state can't be changed meanwhile
-  bool IsFlip = false;        // it looks to the right
+  bool IsCustomMove = false;  // moved by the joystick, which blocks most changes of the state
+  bool IsFlip = false;        // faces right
   bool IsAttackAnimationPlay = false;
   bool IsDashPlay = false;
   double RemainAttackDelay = 0, RemainWaitingDelay = 0, RemainStun = 0;  // seconds
   RigAnimationEnum RigAnimationType = RigAnimationEnum::Idle;
   Tessera::PlayerPrivateData PlayerPrivateData;
   BattleData BattleDataUse;
-  double HpFactor = 1;  // on top of what its numbers say: duels last longer
+  double HpFactor = 1;  // factor on the HP in its stats; makes duels last longer
   PlayerTargetingComponent PlayerTargetingCom;
-  Action AttackHitAction;  // what the next blow that lands does
+  Action AttackHitAction;  // called when the current attack hits
 
-  // --- Parts of the unit; they live as long as its object
+  // --- Parts of the unit, which exist as long as its object
 
-  SceneObject* PlayerBody = nullptr;  // what is mirrored to look left or right
+  SceneObject* PlayerBody = nullptr;  // mirrored while the unit faces right
   Animator* RigAnimator = nullptr;
   PlayerAnimationEventComponent* PlayerAnimationEventCom = nullptr;
   PlayerBehaviorComponent* PlayerBehaviorCom = nullptr;
@@ -91,7 +91,7 @@ class PlayerEntity : public Component {
   Tessera::Collider* Collider = nullptr;
   SortingGroup* SortingGroupCom = nullptr;
   ObjectEntity* ObjectEnt = nullptr;
-  WorldHpBarEntity* WorldHPBarEnt = nullptr;  // from its first use on
+  WorldHpBarEntity* WorldHPBarEnt = nullptr;  // nullptr until first needed
 };
 
 }  // namespace Tessera

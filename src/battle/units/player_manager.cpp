@@ -8,7 +8,9 @@
 namespace Tessera {
 
 void PlayerManager::OnInit() {
-  EffectRenderer::AddTemplates();  // which units wear
+  // ObjectPoolManager adds these templates too, but only after it has created the first units, which already
+  // need them for their slashes.
+  EffectRenderer::AddTemplates();
   AddThrownTemplates();
   GamePools().AddTemplate("Player", PlayerEntity::Equip);
   GamePools().AddTemplate("WorldHPBarEntity", WorldHpBarEntity::Equip);

@@ -1,4 +1,4 @@
-// The templates of units, and the player's hand on the hero.
+// Registers the template of characters and lets the player move the hero.
 #pragma once
 
 #include "battle/units/unit_animation.h"
@@ -9,7 +9,7 @@ namespace Tessera {
 
 class PlayerManager : public Singleton<PlayerManager> {
  public:
-  // Makes the templates of units known to the pools.
+  // Adds the templates of characters, HP bars and effects to the pools.
   void OnInit();
 
   PlayerCustomMoveSystem CustomMoveSys;

@@ -55,7 +55,7 @@ void DialogueUIComponent::Say(std::string_view talk, double secondsALetter, doub
 }
 
 Routine DialogueUIComponent::Speak(int letters, double secondsALetter, double secondsAfter) {
-  constexpr int kAtOnce = 3;  // each step is a picture of its own
+  constexpr int kAtOnce = 3;  // letters per step, because each step needs a new picture
   speech_->Letters = secondsALetter > 0 ? 0 : letters;
   while (speech_->Letters < letters) {
     co_await Seconds(secondsALetter * kAtOnce);

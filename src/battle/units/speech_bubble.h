@@ -1,6 +1,5 @@
-// What a unit says, in a bubble over its head: the name of the skill that it casts, or a line of somebody in
-// the town. A new line takes the place of the one before; nobody speaks while the screen is off to save
-// power.
+// The speech bubble over a unit's head. It shows the name of a skill that the unit casts, or a line of a
+// townsperson. A new text replaces the previous one. In power-save mode no new text appears.
 #pragma once
 
 #include <string_view>
@@ -14,16 +13,16 @@ class SpeechRenderer;
 
 class DialogueUIComponent : public Component {
  public:
-  // Stays for three seconds, behind whoever casts: before him his numbers rise.
+  // Shows the text for three seconds, behind the caster's back: damage numbers rise in front of him.
   void OnShowDialogueBySkill(std::string_view talk);
-  // Letter by letter, and two seconds more.
+  // Reveals the text a few letters at a time, and then keeps it for two more seconds.
   void OnShowDialogueByTalk(std::string_view talk);
   void OnCloseUI();
 
   void OnReturnToPool() override { OnCloseUI(); }
   void OnUpdate(double seconds) override;
 
-  // Equips an object below a unit.
+  // Turns `object`, a child of a unit, into its speech bubble.
   static DialogueUIComponent& Equip(SceneObject& object);
 
  private:

@@ -30,7 +30,7 @@ constexpr double kWaitSeconds = 1;
 constexpr double kFallCheckSeconds = .5;
 constexpr double kRushWay = .25, kRushSeconds = .2;
 
-// Falls again if something kept the figure on its feet.
+// Restarts the fall if it hasn't ended in time, for example because something has interrupted it.
 Routine CheckFall(PlayerEntity* entity) {
   co_await Seconds(kFallCheckSeconds);
   if (PlayerDieSystem::IsDie(*entity) && !entity->AvatarDieAnimationFramePlayEnd)
@@ -39,7 +39,7 @@ Routine CheckFall(PlayerEntity* entity) {
 
 template <class Callback>
 void ForAllLivingUnits(Callback&& callback) {
-  // By index: what is done to a unit may change the list.
+  // By index, because `callback` may change the list.
   const std::vector<ObjectEntity*>& objects = WorldManager::GetInstance().ObjectEntList;
   for (size_t i = 0; i < objects.size(); ++i)
     if (PlayerEntity* player = objects[i]->PlayerEnt.Get(); player && !PlayerDieSystem::IsDie(*player))
@@ -130,13 +130,13 @@ void PlayerBehaviorAnimationSystem::OnAttackDelay(PlayerEntity& entity, double d
 }
 
 void PlayerBehaviorAnimationSystem::OnDie(PlayerEntity& entity) {
-  entity.IsCustomMove = false;  // or the joystick would keep it alive
+  entity.IsCustomMove = false;  // otherwise SetPlayerStatus would keep the state CustomMove
   SetPlayerStatus(entity, AvatarStatusEnum::Die);
   SetAnimation(entity, RigAnimationEnum::Die, "OnDie");
   StartRoutine(CheckFall(&entity), entity);
 }
 
-// --- Blows
+// --- Attacks
 
 void PlayerBehaviorAnimationSystem::OnStartAttackAnim(PlayerEntity& entity, int attackIndex) {
   if (PlayerDieSystem::IsDie(entity)) return;
@@ -159,7 +159,7 @@ void PlayerBehaviorAnimationSystem::OnStartSkillMagicAnim(PlayerEntity& entity) 
 
 void PlayerBehaviorAnimationSystem::OnShadowStart(PlayerEntity& entity) {
   entity.RigAnimator->Rebind();
-  entity.DialogueCom->OnCloseUI();  // or he would come back with his old words
+  entity.DialogueCom->OnCloseUI();  // otherwise the unit could reappear with its old text
   entity.SetActive(false);
 }
 
@@ -250,7 +250,7 @@ void PlayerAnimationEventComponent::OnDieEndEvent() {
   playerEnt_->AvatarDieAnimationFramePlayEnd = true;
 }
 
-// --- Moved by other things than its legs
+// --- Steps with an attack, and the joystick
 
 void PlayerAttackRushSystem::OnPlayRush(PlayerEntity& entity) {
   if (!StageKind::Played().hasRush) return;
@@ -278,7 +278,7 @@ void PlayerCustomMoveSystem::SetCustomMoveEnd() {
   PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
   if (!owner) return;
   owner->IsCustomMove = false;
-  // A joystick that is taken away in the middle of a move would leave the unit walking on.
+  // Otherwise the hero would keep walking on the spot if the joystick disappears during a move.
   if (owner->AvatarStatusType == AvatarStatusEnum::CustomMove)
     PlayerBehaviorAnimationSystem::OnFindObject(*owner);
 }

@@ -1,5 +1,5 @@
-// What a unit does and how it moves change together: these systems set a unit's state and start the animation
-// that goes with it, turn it round, and carry out its blow when the animation reaches it.
+// Changes a unit's state together with its animation, turns it round, and carries out its attack when the
+// animation reaches the hit.
 #pragma once
 
 #include <string>
@@ -13,14 +13,14 @@ namespace Tessera {
 
 class PlayerEntity;
 
-// Unless noted otherwise, nothing happens to a dead unit, and a unit that the joystick moves goes on moving.
+// Most of these do nothing for a dead unit, and don't stop a unit that the joystick moves.
 namespace PlayerBehaviorAnimationSystem {
 void OnIdle(PlayerEntity& entity);
-// Also brings a dead unit back to life.
+// Does the same as OnIdle, even for a unit that is dead or moved by the joystick.
 void OnIdleForce(PlayerEntity& entity);
 void OnIdleOnlyAnimation(PlayerEntity& entity);
 void OnMoveOnlyAnimation(PlayerEntity& entity);
-void OnMove(PlayerEntity& entity);  // these three only while the battle runs
+void OnMove(PlayerEntity& entity);  // this and the next two do nothing unless the battle runs
 void OnFindObject(PlayerEntity& entity);
 void OnSkillPlay(PlayerEntity& entity);
 void OnFind(PlayerEntity& entity);
@@ -29,17 +29,17 @@ void OnWait(PlayerEntity& entity);
 void OnAttackDelay(PlayerEntity& entity, double delay);
 void OnDie(PlayerEntity& entity);
 
-// `attackIndex`: which of the three blows, from 0 on.
+// `attackIndex`: which of the three attack animations, 0 to 2.
 void OnStartAttackAnim(PlayerEntity& entity, int attackIndex);
 void OnStartSkillAttackAnim(PlayerEntity& entity);
 void OnStartSkillMagicAnim(PlayerEntity& entity);
 
-// Hides the unit, and shows it again.
+// OnShadowStart hides the unit, OnShadowStop shows it again.
 void OnShadowStart(PlayerEntity& entity);
 void OnShadowStop(PlayerEntity& entity);
 
 void OnPauseStop(PlayerEntity& entity);
-void OnAllPauseStop();  // partners go on
+void OnAllPauseStop();  // for all living characters except partners
 void OnAllFindObjectStart();
 void OnAllPlayerIdleForce();
 }  // namespace PlayerBehaviorAnimationSystem
@@ -50,16 +50,16 @@ void OnSetToSight(PlayerEntity& entity, bool isFlip);  // `isFlip`: to the right
 void OnSetDirectionByTargetObject(PlayerEntity& entity);
 }  // namespace PlayerAvatarDirectionSystem
 
-// What a blow does is stored when it begins and happens when its animation reaches the moment of the hit.
+// Stores the effect of an attack when the attack begins, and applies it when the animation reaches the hit.
 namespace PlayerAttackHitEventSystem {
 void OnSetEventOnce(PlayerEntity& entity, Action action);
 void OnStartEventOnce(PlayerEntity& entity);
-// Between the two the unit doesn't begin another blow.
+// OnSetReady stops the countdown to the next basic attack. OnSetReadyStop lets it continue.
 void OnSetReady(PlayerEntity& entity);
 void OnSetReadyStop(PlayerEntity& entity);
 }  // namespace PlayerAttackHitEventSystem
 
-// Hears of the moments in the figure's animations.
+// Handles two events in the figure's animations: the hit of an attack, and the end of a fall.
 class PlayerAnimationEventComponent : public Component {
  public:
   void OnInit(PlayerEntity& entity);
@@ -72,11 +72,11 @@ class PlayerAnimationEventComponent : public Component {
 };
 
 namespace PlayerAttackRushSystem {
-// The small step forward with each blow.
+// Moves the unit a small step forward with an attack, if the stage's kind has `hasRush`.
 void OnPlayRush(PlayerEntity& entity);
 }  // namespace PlayerAttackRushSystem
 
-// The joystick moves the player's own character.
+// Lets the player move the hero with the joystick.
 class PlayerCustomMoveSystem {
  public:
   Vec2 Direction;  // where the joystick points; its length is at most 1

@@ -20,7 +20,7 @@
 namespace Tessera {
 
 namespace {
-constexpr double kDashDistance = 1.5;  // beyond it a unit dashes to its target when it can
+constexpr double kDashDistance = 1.5;  // minimum distance from which a unit dashes to its target
 }
 
 void PlayerBehaviorComponent::OnAwake() {
@@ -131,12 +131,13 @@ void PlayerBehaviorComponent::Attack() {
 }
 
 AttackTypeEnum PlayerAttackSystem::GetAttackType(PlayerEntity& entity) {
-  // Tapped skills wait as long as the unit casts by itself: counting them would keep it from striking.
+  // Auto-cast never takes skills from the queue of taps. If the queue counted here, the unit would wait for
+  // these skills instead of making basic attacks.
   const bool isSkill = entity.PlayerSkillCom->IsUseAutoSkill
                            ? SkillActiveSlotSystem::IsReadyAutoSkillTrue(*entity.PlayerSkillCom)
                            : SkillWaitQueueSystem::IsWaitingSkillSlotTrue(entity);
   const BattleData& numbers = entity.BattleDataUse;
-  // Grown chances may well be above 1.
+  // Chances can grow above 1, which IsTrue would report as an error.
   const auto isHit = [](double chance) { return GetChance::IsTrue(std::min(chance, 1.)); };
   if (isHit(numbers.HyperCriticalChance))
     return isSkill ? AttackTypeEnum::HyperCriticalSkill : AttackTypeEnum::HyperCritical;

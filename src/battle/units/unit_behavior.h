@@ -1,5 +1,5 @@
-// How a unit fights by itself: it looks for the nearest enemy, walks there, strikes or casts, waits a moment
-// and begins again. One step in each physics step.
+// Makes a unit fight by itself: it looks for the nearest enemy, walks there, and attacks or casts skills. It
+// decides in physics steps.
 #pragma once
 
 #include "battle/units/unit_enums.h"
@@ -20,14 +20,14 @@ class PlayerBehaviorComponent : public Component {
   void OnReturnToPool() override { isLoopRunning_ = false; }
 
  private:
-  // What the unit does in each state.
+  // Each of these handles one state of the unit in a physics step.
   void Find();
   void FindObject();
   void Move(double seconds);
   void Attack();
   void MoveByJoystick(double seconds);
 
-  // A step to somewhere, as a movement of its own and as mere displacement.
+  // Both move the unit by one step. Walk also turns it and plays the running animation.
   void Walk(Vec2 direction, double seconds);
   void Step(Vec2 direction, double seconds);
 
@@ -36,7 +36,7 @@ class PlayerBehaviorComponent : public Component {
 };
 
 namespace PlayerAttackSystem {
-// Draws the tier of the next hit, and whether it is a skill's.
+// Rolls the tier of the next attack and decides whether it is a basic attack or a skill.
 AttackTypeEnum GetAttackType(PlayerEntity& entity);
 }  // namespace PlayerAttackSystem
 

@@ -25,7 +25,7 @@ namespace {
 constexpr double kKnockBackWay = .2, kKnockBackSeconds = 1;
 }  // namespace
 
-// --- Life
+// --- Damage and HP
 
 void PlayerDamageSystem::OnSkillDamageToMonster(MonsterEntity& monster, double damage, StageEnum stageType) {
   if (monster.AvatarStatusType != AvatarStatusEnum::Die) OnDamageToMonster(monster, damage, stageType);
@@ -81,9 +81,10 @@ void PlayerDieSystem::OnStartDieProcess(PlayerEntity& entity) {
   const StageKind& stage = StageKind::Played();
   if (!entity.IsOwner) {
     if (!stage.whenOtherDies) return entity.OnRelease();
-    // A name that has faded already mustn't flash up once more.
+    // Don't fade out a name that has already faded: it would flash up again.
     if (entity.PlayerNicknameCom->Object().Opacity() == 1) entity.PlayerNicknameCom->OnFadeAfter(0);
-    // He lies there to the end. Who looked for the next enemy meanwhile has taken him off the world's list.
+    // The fallen unit stays on the field until the stage ends, and has to be released here: others that
+    // looked for an enemy meanwhile may have removed it from the world's list.
     UpdateManager::GetInstance().StageChangeEvent.Add([fallen = Handle<PlayerEntity>(&entity)] {
       if (fallen) fallen->OnRelease();
     });
@@ -102,7 +103,7 @@ void PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(PlayerEnti
   const Vec2 at = monster.Object().WorldPosition();
   const bool isPushedRight = attacker.Object().WorldPosition().x < at.x;
   const double pushed = at.x + (isPushedRight ? kKnockBackWay : -kKnockBackWay);
-  // Off the field, nobody would reach him any more.
+  // Otherwise repeated pushes could move the monster out of reach.
   const double held = std::clamp(pushed, SettingSTO::MonsterSpawnBoxStartX, SettingSTO::MonsterSpawnBoxEndX);
   monster.BehaviorCom->OnKnockBack({held, at.y}, kKnockBackSeconds);
 }

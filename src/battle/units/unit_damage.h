@@ -1,4 +1,4 @@
-// What a hit does to whom it hits: life lost, the number that jumps out, the push, the stun and the end.
+// Changes the HP of units, shows damage numbers, and handles deaths, pushes and stuns.
 #pragma once
 
 #include "battle/stage/stage_records.h"
@@ -12,7 +12,7 @@ class PlayerEntity;
 
 namespace PlayerDamageSystem {
 void OnSkillDamageToMonster(MonsterEntity& monster, double damage, StageEnum stageType);
-// In the races against a boss the monster keeps its life.
+// Does nothing on stages where nobody loses HP (StageKind::isHarmless).
 void OnDamageToMonster(MonsterEntity& monster, double damage, StageEnum stageType);
 void OnDamageToPlayer(PlayerEntity& entity, double damage);
 void OnDamageUI(const NumberStart& at, double damage, AttackTypeEnum attackType);

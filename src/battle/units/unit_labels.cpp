@@ -17,7 +17,7 @@ namespace Tessera {
 
 namespace {
 constexpr double kFrontSeconds = .1, kBehindSeconds = 1;
-constexpr double kBarWidth = 1.4, kBarHeight = 4.25;  // units, of a unit of size 1
+constexpr double kBarWidth = 1.4, kBarHeight = 4.25;  // units, for a unit of size 1
 constexpr Colour kPlayerLife{.34f, .84f, .24f};
 constexpr double kIconHeight = .62, kIconScale = .42;  // above the name
 
@@ -66,7 +66,7 @@ void PlayerNicknameSystem::OnPlayerNicknameUpdate() {
   const UserInfoData* account = GetData::UserInfo();
   if (!owner || !account) return;
   OnSetPlayerNickname(*owner, account->DisplayNickname);
-  // In a fight names fade; a new one is seen for a while.
+  // Names fade during a fight. The new name is shown for a while.
   if (owner->PlayerNicknameCom->Object().Opacity() < 1)
     owner->PlayerNicknameCom->OnFadeAfter(FightLook::kNameSeconds);
 }
@@ -75,7 +75,7 @@ void PlayerNicknameSystem::OnSetPlayerNickname(PlayerEntity& entity, std::string
   entity.PlayerNicknameCom->OnSetNickname(name);
 }
 
-// --- Life
+// --- HP bars
 
 void WorldHpBarEntity::Equip(SceneObject& object) {
   WorldHpBarEntity& bar = object.Add<WorldHpBarEntity>();

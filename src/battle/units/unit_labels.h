@@ -1,4 +1,4 @@
-// What stands over a unit's head: its name, its life and its family.
+// The labels over a unit's head: its name, its HP and its family.
 #pragma once
 
 #include <string_view>
@@ -17,13 +17,13 @@ class PlayerNicknameComponent : public Component {
  public:
   void OnSetNickname(std::string_view name);
   void OnSetClass(std::string_view icon);  // the path of a picture
-  // Introduces somebody whose name the fight doesn't need.
+  // Shows the name for `seconds`, then fades it out. For fights, where names would cover each other.
   void OnFadeAfter(double seconds);
   void OnStay();
 
   void OnReturnToPool() override;
 
-  // Equips an object below a unit.
+  // Turns `object`, a child of a unit, into its name label.
   static PlayerNicknameComponent& Equip(SceneObject& object);
 
  private:
@@ -31,26 +31,26 @@ class PlayerNicknameComponent : public Component {
   SpriteRenderer* classIcon_ = nullptr;
 };
 
-// The life that a unit or a monster has left. Of the pooled template "WorldHPBarEntity".
+// The HP bar of a unit or monster. Component of the pooled template "WorldHPBarEntity".
 class WorldHpBarEntity : public Component {
  public:
-  bool IsActive = false;  // it is being shown
-  bool IsUse = true;      // it may be shown
+  bool IsActive = false;  // visible now
+  bool IsUse = true;      // may be shown
 
-  // Full, hidden and ready for use.
+  // Resets the bar: full, hidden and ready for use.
   void OnInit();
   void OnShow();
   void OnHide();
   void OnSetNotUse() { IsUse = false; }
-  // Shows the bar and lets it fall to that share: the front quickly, what was lost slowly behind it.
+  // Shows the bar and lets it sink to `share`: the front quickly, and the lost part slowly behind it.
   void OnUpdateFill(double share);
 
   void OnDisable() override;
   void OnReturnToPool() override { OnHide(); }
 
-  // Equips an object of the template "WorldHPBarEntity".
+  // Adds the components of a bar to a new object of the template "WorldHPBarEntity".
   static void Equip(SceneObject& object);
-  // The bar of a unit: a new one below `unit` when it has none yet.
+  // Resets and returns the unit's bar. Creates one if `existing` is nullptr.
   static WorldHpBarEntity& Attach(SceneObject& unit, WorldHpBarEntity* existing);
 
  private:
@@ -64,7 +64,7 @@ class WorldGuildInfoEntity : public Component {
   void OnHide();
   void OnStop() { show_.Stop(); }
 
-  // Equips an object below a monster.
+  // Turns `object`, a child of a monster, into its family label.
   static WorldGuildInfoEntity& Equip(SceneObject& object);
 
  private:
@@ -82,13 +82,13 @@ void OnUpdateUI(PlayerEntity& entity);
 }  // namespace PlayerWorldHpBarSystem
 
 namespace PlayerNicknameSystem {
-// After the player has taken another name.
+// Shows the player's current name above the hero.
 void OnPlayerNicknameUpdate();
 void OnSetPlayerNickname(PlayerEntity& entity, std::string_view name);
 }  // namespace PlayerNicknameSystem
 
 namespace PlayerSkillDialogSystem {
-// The unit says the name of the skill it casts.
+// Shows the name of the cast skill in the unit's speech bubble.
 void OnShowDialog(PlayerEntity& entity, std::string_view skillKey);
 }  // namespace PlayerSkillDialogSystem
 

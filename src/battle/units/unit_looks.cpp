@@ -13,7 +13,7 @@ namespace Tessera {
 
 namespace {
 
-// The eyes of that face; nullptr for one that leaves them as they are.
+// Returns the picture of the eyes for `expression`, or nullptr if it doesn't change them.
 const std::string* EyesOf(const SkinInfo& skin, SkinExpressionEnum expression) {
   switch (expression) {
     case SkinExpressionEnum::None:
@@ -37,7 +37,7 @@ struct Face {
   SkinExpressionEnum expression;
   double seconds;
 };
-// One after the other, and then the usual one.
+// Shows the expressions one after the other, and then the usual one.
 Routine MakeFaces(PlayerEntity* entity, std::vector<Face> faces) {
   for (const Face& face : faces) {
     PlayerExpressionSystem::OnChangeExpression(*entity, face.expression);

@@ -1,4 +1,4 @@
-// How a figure of parts looks: what it wears and the face it makes.
+// The looks of a figure made of parts: its clothes and its facial expression.
 #pragma once
 
 #include <string>
@@ -12,10 +12,10 @@ namespace Tessera {
 class PlayerEntity;
 class RigRenderer;
 
-// The parts of the figure, by name; also of human monsters and townspeople.
+// Sets the named parts of a figure. Human monsters and townspeople have this component too.
 class PlayerCustomSkinComponent : public Component {
  public:
-  const SkinInfo* EquipSkin = nullptr;  // what the figure wears, if it is a skin
+  const SkinInfo* EquipSkin = nullptr;  // nullptr if the figure doesn't wear a skin
 
   // `sprite` is the path of a picture; an empty one leaves the part bare.
   void OnSetPart(std::string_view part, std::string_view sprite);
@@ -35,7 +35,7 @@ void OnAttackPlayerExpression(PlayerEntity& entity);
 }  // namespace PlayerExpressionSystem
 
 namespace PlayerSkinEquipSystem {
-// Dresses the player's own character when the play begins.
+// Dresses the hero when the game begins.
 void OnStartFirstSkinSetting();
 }  // namespace PlayerSkinEquipSystem
 

@@ -43,7 +43,7 @@ PlayerEntity& TakeUnit() {
 
 }  // namespace
 
-// --- Made and taken away
+// --- Creation and release
 
 PlayerEntity* PlayerCreateSystem::GetPlayerEntity() {
   WorldManager& world = WorldManager::GetInstance();
@@ -113,13 +113,13 @@ void PlayerOtherPlayerClearSystem::OnAllClear() {
 
 void PlayerSpawnSystem::OnSpawn() {
   PlayerEntity& owner = *PlayerCreateSystem::GetPlayerEntity();
-  // Whoever fought against it took it off the list when it died.
+  // If the hero had died, units that looked for an enemy may have removed him from the list.
   if (!WorldObjectListSystem::IsHaveList(*owner.ObjectEnt))
     WorldObjectListSystem::SetAddList(*owner.ObjectEnt);
   PlayerBehaviorAnimationSystem::OnShadowStop(owner);
   PlayerPositionSystem::OnSetPosition(owner, 0, 0);
   PlayerNicknameSystem::OnPlayerNicknameUpdate();
-  // Names are for those who meet, in town. In a fight they would lie on each other.
+  // In a fight, names would cover each other, so they fade. In towns they stay visible.
   if (const StageKind& stage = StageKind::Played(); stage.hasPartners || stage.whenOtherDies) {
     owner.PlayerNicknameCom->OnFadeAfter(FightLook::kNameSeconds);
   } else {
@@ -144,7 +144,7 @@ void PlayerSpawnSystem::OnBehaviorStartAndObjectFind(PlayerEntity& entity) {
   PlayerBehaviorAnimationSystem::OnFindObject(entity);
 }
 
-// --- Who and where
+// --- Identity and place
 
 void PlayerPrivateDataSystem::OnSetOwner(PlayerEntity& entity) {
   const UserInfoData* account = GetData::UserInfo();
@@ -162,7 +162,7 @@ void PlayerPrivateDataSystem::OnSetOtherPlayer(PlayerEntity& entity, std::string
 
 void PlayerPositionSystem::OnSetPosition(PlayerEntity& entity, double x, double y) {
   entity.Object().SetWorldPosition({x, y});
-  entity.PlayerRigidbody->MovePosition({x, y});  // in place of a step that was still to come
+  entity.PlayerRigidbody->MovePosition({x, y});  // replaces a pending step
 }
 
 void PlayerPositionSystem::OnSetRandPosition(PlayerEntity& entity) {

@@ -15,33 +15,34 @@ namespace Tessera {
 class ObjectEntity;
 class PlayerEntity;
 
-// Who fights beside the hero or against him: partners, helpers, and the characters of other players.
+// A unit that fights beside the hero or against him: a partner, a helper or another player's character.
 struct Fighter {
-  int team = 0;  // the hero's
+  int team = 0;  // 0 is the hero's team
   bool isPartner = false;
-  std::optional<Vec2> place;  // anywhere without one
+  std::optional<Vec2> place;  // random if it has no value
   double size = 1;
   BattleData numbers;
-  double hpFactor = 1;                     // kept with the unit, whatever renews its numbers
-  std::vector<ActiveSkillRowData> skills;  // casts them by itself
-  std::string_view skin, weapon, name;     // an empty one leaves the figure as it is
+  double hpFactor = 1;                     // factor on the HP; makes duels last longer
+  std::vector<ActiveSkillRowData> skills;  // cast automatically
+  std::string_view skin, weapon, name;     // an empty skin or weapon changes nothing
 };
 
-// Puts a fighter into the world. It stands idle until the battle begins.
+// Puts a fighter into the world. The fighter stands idle until the battle begins or, if it is running
+// already, until OnBehaviorStartAndObjectFind() is called.
 PlayerEntity& FieldFighter(const Fighter& who);
 
 namespace PlayerCreateSystem {
-// The player's own character, made at the first call and kept for the whole run.
+// Returns the hero. He is created at the first call and kept until the game ends.
 PlayerEntity* GetPlayerEntity();
-// Any other unit. The caller gives it its team, numbers, look and place.
+// Returns a new unit other than the hero. The caller sets its team, stats, looks and place.
 PlayerEntity* OnGetCreateOtherPlayerEntity();
 }  // namespace PlayerCreateSystem
 
 namespace PlayerSpawnSystem {
-// Puts the player's own character into the middle of the field, whole again.
+// Puts the hero into the middle of the field, with full HP.
 void OnSpawn();
 void OnBehaviorStartAndObjectFind();
-void OnBehaviorStartAndObjectFind(PlayerEntity& entity);  // of any unit
+void OnBehaviorStartAndObjectFind(PlayerEntity& entity);  // for any unit
 }  // namespace PlayerSpawnSystem
 
 namespace PlayerPrivateDataSystem {
@@ -63,7 +64,7 @@ void OnSetSize(PlayerEntity& entity, double size);
 }  // namespace PlayerSizeSystem
 
 namespace PlayerOtherPlayerClearSystem {
-// Releases every unit in the world's object list but the player's own.
+// Releases all characters in the world's object list except the hero.
 void OnAllClear();
 }  // namespace PlayerOtherPlayerClearSystem
 

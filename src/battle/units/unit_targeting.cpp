@@ -16,19 +16,19 @@ namespace Tessera {
 namespace {
 
 constexpr double kSightRange = 100;
-constexpr double kReach = 1.5;         // both of arriving and of striking
-constexpr double kArrivedHeight = .2;  // how far up or down the unit may stand when it arrives
-constexpr double kStrikeHeight = .4;   // and when it strikes
-constexpr double kGap = .5;            // kept between the unit and the body of its target
+constexpr double kReach = 1.5;         // distance within which a unit has arrived and can attack
+constexpr double kArrivedHeight = .2;  // maximum vertical distance on arrival
+constexpr double kStrikeHeight = .4;   // maximum vertical distance for an attack
+constexpr double kGap = .5;            // gap between the target's body and the place that the unit walks to
 constexpr double kNoDistance = 1e-5;
-constexpr double kBeyondField = 1;  // so far out a place may lie: from the field's edge it is still in reach
+constexpr double kBeyondField = 1;  // places this far outside the field can be reached from its edge
 
 Vec2 DirectionTo(Vec2 from, Vec2 to) {
   const double distance = Distance(from, to);
   return distance <= kNoDistance ? Vec2() : (to - from) * (1 / distance);
 }
 
-// Nobody, and everything that isn't a fighter, counts as dead.
+// nullptr counts as dead, and so does everything that isn't a fighter.
 bool IsDead(const ObjectEntity* object) {
   if (!object) return true;
   if (const PlayerEntity* player = object->PlayerEnt.Get())
@@ -44,8 +44,9 @@ const Collider* BodyOf(const ObjectEntity& object) {
   return nullptr;
 }
 
-// The place beside a fighter, on the side of who stands at `from`, `gap` away from its body. Who has come
-// between a wide one and the field's edge goes round it, or he would walk against the edge for ever.
+// Returns the place beside `target`, `gap` away from its body, on the side of `from`. If there is room only
+// on the other side of a wide target, returns the place there: otherwise the unit would walk against the
+// field's edge forever.
 Vec2 PlaceBeside(const ObjectEntity& target, Vec2 from, double gap) {
   const Vec2 at = target.Object().WorldPosition();
   const Collider* body = BodyOf(target);
@@ -60,7 +61,8 @@ Vec2 PlaceBeside(const ObjectEntity& target, Vec2 from, double gap) {
   return {isInReach(here) || !isInReach(across) ? here : across, at.y};
 }
 
-// Within reach of the place `gap` away from the body of its target.
+// Returns whether the unit is in reach of the place `gap` away from its target's body, and at most `height`
+// above or below the target.
 bool IsBesideTarget(const PlayerEntity& entity, double gap, double height) {
   const ObjectEntity* target = entity.PlayerTargetingCom.TargetObjectEnt.Get();
   const Vec2 unit = entity.Object().WorldPosition();
@@ -68,7 +70,8 @@ bool IsBesideTarget(const PlayerEntity& entity, double gap, double height) {
          Distance(unit, PlaceBeside(*target, unit, gap)) < kReach;
 }
 
-// The nearest living enemy; of several at the same distance, who came first. The dead leave the world's list.
+// Returns the nearest living enemy, or nullptr if there is none. If several are equally near, returns the one
+// that was added first. Removes dead enemies from the world's list.
 ObjectEntity* NearestEnemy(const PlayerEntity& entity) {
   std::vector<ObjectEntity*>& objects = WorldManager::GetInstance().ObjectEntList;
   const Vec2 unit = entity.Object().WorldPosition();
@@ -153,7 +156,8 @@ Vec2 PlayerTargetMonsterSystem::GetObjectTargetPosition(const PlayerEntity& enti
   if (!target) return {};
   const Vec2 unit = entity.Object().WorldPosition();
   Vec2 direction = DirectionTo(unit, PlaceBeside(*target, unit, kGap));
-  // Who walks straight up or down still drifts a little to the side, out of a body in the way.
+  // A unit that walks almost straight along one axis also moves a little along the other, to get round a body
+  // in its way.
   if (std::abs(direction.x) < .01) direction.x *= 10;
   if (std::abs(direction.y) < .01) direction.y *= 10;
   return direction;

@@ -1,4 +1,4 @@
-// Which enemy a unit goes for, where it stops beside it and whether it can reach it from there.
+// Chooses the enemy that a unit attacks and the place beside it, and checks whether the enemy is in reach.
 #pragma once
 
 #include "engine/vec2.h"
@@ -8,34 +8,36 @@ namespace Tessera {
 class ObjectEntity;
 class PlayerEntity;
 
-// Fights beside the hero, and is shown and heard less than him.
+// Returns whether the unit fights beside the hero. Its effects and sounds are then less prominent than his.
 bool IsHelper(const PlayerEntity& entity);
 
-// Looks for the place of the nearest enemy.
+// Lets a unit go to the place where the nearest enemy is now.
 namespace PlayerTargetFindSystem {
 void OnFindTarget(PlayerEntity& entity);
-// `wait` tells that there is nobody to go to.
+// Sets `wait` if ObjectEntList has fewer than two fighters. If there is no enemy, returns the place of the
+// first fighter in this list.
 Vec2 GetMoveTargetMonsterEntityByDistance(PlayerEntity& entity, bool& wait);
 }  // namespace PlayerTargetFindSystem
 
-// Looks for the nearest enemy itself.
+// Lets a unit follow the nearest enemy.
 namespace PlayerTargetObjectSystem {
 void OnFindTargetObject(PlayerEntity& entity);
 ObjectEntity* GetMoveTargetMonsterEntityByDistance(PlayerEntity& entity, bool& wait);
 void OnClearObjectTargeting(PlayerEntity& entity);
-// Also true when the target is gone.
+// Also returns true if there is no target.
 bool IsTargetDie(const PlayerEntity& entity);
 double GetTargetDistance(const PlayerEntity& entity);  // 0 without a target
 }  // namespace PlayerTargetObjectSystem
 
 namespace PlayerTargetMonsterSystem {
-// Directions of length 1, or 0 when the unit is there.
+// The first two return the direction to the goal, with a length of about 1, or {0, 0} if the unit is there.
+// GetObjectTargetPosition also returns {0, 0} if the unit has no target.
 Vec2 GetMoveObjectArriveTargetPosition(const PlayerEntity& entity);
 Vec2 GetObjectTargetPosition(const PlayerEntity& entity);
 bool IsArrivedToTargetPosition(const PlayerEntity& entity);
 bool IsArrivedToTargetObject(const PlayerEntity& entity);
 bool IsValidRangeTargetObject(const PlayerEntity& entity);
-// Forgets the place to go to.
+// Clears the place to go to.
 void OnClearTargeting(PlayerEntity& entity);
 }  // namespace PlayerTargetMonsterSystem
 

@@ -23,7 +23,7 @@ double BattlePowerSystem::GetLevelPoint(int level) {
 
 double BattlePowerSystem::GetPlayerSkillPoint(double damagePoint) {
   const auto& items = ItemSTO::GetInstance().Dic;
-  int64_t levels = 0;  // each worth the grade of its skill
+  int64_t levels = 0;  // sum over the active skills, each level weighted by the skill's grade
   for (const auto& [key, skill] : *GetData::PlayerInventoryData()->SkillInventoryDic)
     if (const ItemInfo* info = items.Find(key); info && info->Item_Type == ItemTypeEnum::ActiveSkill)
       levels += int64_t(skill.Level) * info->Grade;

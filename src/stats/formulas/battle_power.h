@@ -1,4 +1,4 @@
-// The one number that rates a character.
+// Battle power: a single number for the strength of the player or a partner.
 #pragma once
 
 #include "battle/units/battle_data.h"
@@ -12,9 +12,9 @@ double GetPlayerSkillPoint(double damagePoint);
 double GetStatPoint(const BattleData& battleData);
 double GetPartnerBattlePowerSum();
 
-// The player's with skills, not yet a whole number.
+// Returns the player's battle power without the partners, not rounded.
 double GetOwnBattlePower(const BattleData& battleData);
-// The same with the partners.
+// Returns the player's battle power with the partners.
 double GetBattlePower(const BattleData& battleData);
 double GetPartnerBattlePower(const BattleData& battleData, int partnerLevel);
 void OnSetBattlePowerToPlayerEntity(BattleData& battleData);

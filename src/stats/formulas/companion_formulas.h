@@ -1,4 +1,4 @@
-// What the growth of fairies, pets and partners costs and brings.
+// Formulas for the stats of fairies, pets and partners, and for the price of a fairy's levels.
 #pragma once
 
 #include "stats/stat_table.h"
@@ -23,7 +23,7 @@ inline double GetTierStat(double start, double per, int tier) {
 }  // namespace CalculationPetFairyStatSystem
 
 namespace CalculationPetFairyLevelUpItemPowSystem {
-// The factor on the materials of a level.
+// Returns the factor on the materials that raise a fairy from `level` to the next.
 float GetLevelUpPowPer(int level, const PetFairyInfo& info);
 }  // namespace CalculationPetFairyLevelUpItemPowSystem
 

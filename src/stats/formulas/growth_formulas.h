@@ -1,4 +1,4 @@
-// What the growth of the player costs and brings.
+// Formulas for the player's growth, such as the prices of levels and the stats that they give.
 #pragma once
 
 #include <cstdint>
@@ -14,12 +14,12 @@ struct CollectionSetInfo;  // growth/collection/set_info.h
 namespace Calculation {
 
 namespace CalculationPlayerLevelSystem {
-// From this level to the next.
+// Returns the experience needed to get from `playerLevel` to the next level.
 int64_t GetNeedExp(int playerLevel);
 }  // namespace CalculationPlayerLevelSystem
 
 namespace StatPointResetSystem {
-int64_t GetResetPoint();  // that a reset gives back
+int64_t GetResetPoint();  // stat points that the player has after a reset
 }  // namespace StatPointResetSystem
 
 namespace AbilityStatSystem {
@@ -27,7 +27,7 @@ double GetStatValue(std::string_view abilityKey, int abilityLevel);
 }  // namespace AbilityStatSystem
 
 namespace CalculationAbilityUpgradeSystem {
-// Gold for `count` levels above `level`, or above the present one.
+// These return the gold for `count` more levels, above `level` or above the ability's current level.
 int64_t GetNeedGold(const AbilityInfo& ability, int level, int count);
 int64_t GetUpgradeNeedItemAmount(std::string_view abilityKey, int count);
 }  // namespace CalculationAbilityUpgradeSystem
@@ -39,7 +39,7 @@ inline double GetStatValue(double level, double start, double per) {
 }  // namespace ArtifactUpgradeSystem
 
 namespace EquipEnchantSystem {
-// Of the material that raises the piece by one level.
+// Returns the amount of material that raises the piece from `equipmentLevel` to the next.
 int64_t GetNeedEnchantItemAmount(int equipmentLevel, std::string_view equipmentKey);
 double GetEquipStatValue(int level, int enchantLevel, double start, double per);
 }  // namespace EquipEnchantSystem
@@ -61,7 +61,7 @@ namespace CalculationSkillCollectionSystem = CalculationEquipmentCollectionSyste
 // --- Skills
 
 namespace CalculationSkillStatSystem {
-// The factor on the caster's damage.
+// Returns the factor on the caster's damage.
 double GetActiveSkillDamageStatValue(std::string_view skillKey, int skillLevel);
 double GetPassiveSkillValue(StatEnum stat, double start, double per, int skillLevel);
 }  // namespace CalculationSkillStatSystem

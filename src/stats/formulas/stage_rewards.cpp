@@ -24,7 +24,7 @@ namespace Tessera::Calculation {
 
 namespace {
 
-// The numbers that the player fights with now.
+// Returns the hero's current battle data, with temporary buffs, or default values if there is no hero.
 BattleData PlayerNow() {
   const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
   return player ? player->BattleDataUse : BattleData();
@@ -41,7 +41,8 @@ void Append(ItemList& list, ItemList more) {
   list.insert(list.end(), std::make_move_iterator(more.begin()), std::make_move_iterator(more.end()));
 }
 
-// What a monster and its stage may give, with the player's gain of gold and experience, before any chance.
+// Returns the rewards in the packs of a monster and its stage. `addGain` applies the player's bonuses to the
+// stage's gold and experience. Chances aren't applied yet.
 ItemList PossibleRewards(const StageInfo& stage, std::string_view monsterPackKey, int stageLevel,
                          void (*addGain)(ItemList&)) {
   ItemList rewards = ItemPackSystem::GetItemPackOriginList(monsterPackKey);
@@ -79,7 +80,7 @@ void StageRewardConvertSystem::OnCalculateIdleGoldAndIdleExpByGetPer(ItemList& l
 
 void StageRewardConvertSystem::OnCalculateStonesByGetChance(ItemList& list) {
   const BattleData player = PlayerNow();
-  // A player may have grown beyond certainty.
+  // The player's bonus can push the chance past 100%.
   const auto raise = [](float& chance, float by) { chance = std::min(chance + by, 1.f); };
   for (ItemInventoryData& item : list) {
     if (item.ItemKey == "Item_Enchant_Stone") raise(item.DropChance, player.GetEnchantStoneChance);

@@ -1,4 +1,4 @@
-// What stages pay: for one kill, for many at once while the player was away, and for some contents.
+// Rewards that depend on the stage: for a kill, for the time the player was away, and for the lucky wheel.
 #pragma once
 
 #include <cstdint>
@@ -15,11 +15,11 @@ namespace Calculation {
 namespace StageRewardConvertSystem {
 int64_t GetStagePerToGold(int stageLevel);
 int64_t GetStagePerToExp(int stageLevel);
-// Gold and experience of packs are only marks: the stage decides their amounts.
+// Sets gold and experience to the amounts of the stage level. The stage's reward pack only names them.
 void OnConvertGoldAndExp(ItemList& list, int stageLevel);
-// By the player's present gains.
+// Multiplies gold and experience by the player's current bonuses, including temporary buffs.
 void OnCalculateGoldAndExpByGetPer(ItemList& list);
-// By the lasting gains, without buffs that run for a while.
+// Multiplies gold and experience by the player's permanent bonuses, without temporary buffs.
 void OnCalculateIdleGoldAndIdleExpByGetPer(ItemList& list);
 void OnCalculateStonesByGetChance(ItemList& list);
 }  // namespace StageRewardConvertSystem
@@ -27,7 +27,8 @@ void OnCalculateStonesByGetChance(ItemList& list);
 namespace CalculationStageRewardItemSystem {
 ItemList GetStageOneMonsterRewardList(const StageInfo& stage, std::string_view monsterPackKey,
                                       int stageLevel);
-// `count` kills: expected amounts instead of throws of the dice.
+// Returns the rewards for `count` kills. Amounts are multiplied by their chances; only treasure boxes are
+// rolled.
 ItemList GetStageMonsterPerIdleRewardList(const StageInfo& stage, std::string_view monsterPackKey,
                                           int stageLevel, int count);
 }  // namespace CalculationStageRewardItemSystem
@@ -37,7 +38,7 @@ ItemList GetIdleRewardPackageByTotalMinutes(int minutes);
 }  // namespace IdleRewardSystem
 
 namespace CalculationSpinKingStageGoldRewardSystem {
-// Gold of the highest stage reached, times `factor`.
+// Returns the gold of `factor` kills on the highest stage reached, with the player's permanent bonuses.
 ItemList GetClearStageGoldRewardPerAndMonsterCountAmount(float factor);
 }  // namespace CalculationSpinKingStageGoldRewardSystem
 

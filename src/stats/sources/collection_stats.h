@@ -1,4 +1,4 @@
-// Stats of the four books of the collection.
+// Stats of the four parts of the collection: monster materials, products, equipment and skills.
 #pragma once
 
 #include <string_view>

@@ -23,7 +23,7 @@ namespace Tessera {
 
 namespace {
 
-// Owning a skin adds the start value of the first row that its key names.
+// Adds the stat for owning a skin: the start value of the first row with this key.
 void AddSkinStat(StatData& record, const std::string& statKey) {
   if (IsBlank(statKey)) return;
   const StatInfoData* row = StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(statKey);
@@ -33,7 +33,7 @@ void AddSkinStat(StatData& record, const std::string& statKey) {
     CustomLog::DevelopWarning("Stat Key Error : " + statKey);
 }
 
-// `value` tells what a row of the key adds.
+// Adds the stats of all rows with this key. `value` returns the amount for a row.
 template <class Value>
 void AddRows(StatData& record, std::string_view statKey, Value value) {
   for (const StatInfoData* row : StatManager::GetInstance().StatGetSTOSys.GetStatInfoList(statKey))

@@ -38,7 +38,7 @@ void SetPetEquipStatCalculateToDic();
 }  // namespace StatPetFairyEquipToStatDicSystem
 
 namespace StatPartnerStatToBattleDataSystem {
-// A partner's strength is a share of the player's.
+// Sets the partner's battle data. The damage is proportional to the hero's hyper-critical damage.
 void OnSetPartnerBattleData(PlayerEntity& partner, int level, std::string_view statKey);
 }  // namespace StatPartnerStatToBattleDataSystem
 

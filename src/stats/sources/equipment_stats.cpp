@@ -49,7 +49,8 @@ void RebuildOwned(const Slot& slot) {
   StatDataAddMergeToDicSystem::OnStatDataToPlayStatDic(slot.owned, total);
 }
 
-// All pieces of a kind name the same stats: those of the last piece would stay otherwise.
+// Only replaces the stats that the equipped piece raises. All pieces of a slot must raise the same stats;
+// otherwise those of the previous piece would remain.
 void RebuildWorn(const Slot& slot) {
   StatManager& stats = StatManager::GetInstance();
   const std::string key = slot.wornKey();

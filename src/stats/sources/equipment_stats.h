@@ -1,4 +1,4 @@
-// Stats of equipment: every piece owned adds a little, the worn ones much more.
+// Stats of equipment. Every owned piece adds a little, the equipped ones much more.
 #pragma once
 
 #include <string>
@@ -24,7 +24,7 @@ void SetWeaponHaveCalculateToDic();
 void SetArmorHaveCalculateToDic();
 void SetGloveHaveCalculateToDic();
 void SetHelmetHaveCalculateToDic();
-void SetHaveCalculateToDic(std::string_view itemKey);  // of the kind that the key names
+void SetHaveCalculateToDic(std::string_view itemKey);  // for the slot of this item
 }  // namespace StatEquipmentEndowToDicSystem
 
 namespace StatEquipmentEquipToDicSystem {
@@ -32,15 +32,16 @@ void SetWeaponEquipCalculateToDic();
 void SetArmorEquipCalculateToDic();
 void SetGloveEquipCalculateToDic();
 void SetHelmetEquipCalculateToDic();
-void SetEquipCalculateToDic(std::string_view itemKey);  // of the kind that the key names
+void SetEquipCalculateToDic(std::string_view itemKey);  // for the slot of this item
 }  // namespace StatEquipmentEquipToDicSystem
 
-// After a draw of equipment.
+// Updates the stats of owned equipment after new pieces were added. The slot's name is part of `gachaKey`,
+// such as "Item_Gacha_Weapon".
 namespace StatGachaToStatDicSystem {
 void OnAddToDicByGachaKey(std::string_view gachaKey);
 }  // namespace StatGachaToStatDicSystem
 
-// After items came in some other way.
+// Updates the stats of equipment, skins or pets if the added items are of these types.
 namespace StatGetItemToDicCalculationSystem {
 void OnCalculationByGetItem(std::string_view itemKey);
 void OnCalculationByGetItemList(const ItemList& itemList);

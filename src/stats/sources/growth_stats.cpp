@@ -35,7 +35,7 @@ void StatAbilityInventorySystem::SetStatPointAbilityCalculateToDic() {
   RebuildAbilities(StatDicEnum::AbilityStatPoint, AbilitySTO::GetInstance().StatPointUpDic);
 }
 
-// No two artifacts may raise the same stat: the later one would count alone.
+// No two artifacts may raise the same stat, because only the later one would count.
 void StatArtifactInventorySystem::SetArtifactCalculateToDic() {
   StatManager& stats = StatManager::GetInstance();
   for (const auto& [key, artifact] : *GetData::PlayerInventoryData()->ArtifactInventoryDic) {
