@@ -16,7 +16,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kScatter = .5;  // units around the owner
+constexpr double kScatter = .5;  // units; maximum distance of the next point from the owner on each axis
 
 }  // namespace
 
@@ -33,12 +33,14 @@ void FollowerEntity::Build() {
 
 void FollowerEntity::SetPictures(std::string_view picture, std::string_view movePicture) {
   ShowMonster(*moving_, movePicture);
-  ShowMonster(*PetBodyTransform, picture);  // last: both move in its way, or each change would begin anew
+  // Last, because each call sets the motion style of the animator that both pictures share. It must be the
+  // style of `picture`.
+  ShowMonster(*PetBodyTransform, picture);
   moving_->SetActive(!movePicture.empty() && movePicture != picture);
   ShowMoving(false);
 }
 
-// The one that isn't seen stays wholly transparent, which keeps it at hand.
+// Shows one of the two pictures. The other becomes transparent instead of inactive, so that it stays loaded.
 void FollowerEntity::ShowMoving(bool isMoving) {
   const bool isOther = isMoving && moving_->IsActiveSelf();
   PetBodyTransform->Get<SpriteRenderer>()->Tint.alpha = isOther ? 0 : 1;
@@ -115,7 +117,8 @@ void FollowerBehavior::Face(double direction) {
   Object().Get<Seated>()->OnBodyTurned();
 }
 
-// A clip that plays goes on, however often the follower looks for a place and stays.
+// Does nothing if `trigger` was also the last one. While the follower moves, this function runs in every
+// physics step. Restarting ChangePicture() each time would keep the picture from changing.
 void FollowerBehavior::Animate(std::string_view trigger) {
   if (trigger_ == trigger) return;
   trigger_ = trigger;
@@ -123,7 +126,7 @@ void FollowerBehavior::Animate(std::string_view trigger) {
   RestartRoutine(changePictureHandle_, ChangePicture(), this);
 }
 
-// Many ways are a step long: a picture for so short would flicker.
+// Changes the picture with a delay, so that it doesn't flicker on short walks.
 Routine FollowerBehavior::ChangePicture() {
   constexpr double kStep = .3;  // seconds
   co_await Seconds(kStep);

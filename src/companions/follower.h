@@ -1,5 +1,5 @@
-// Fairies and pets in the world: they follow the hero, wait and look about. They never fight, and nobody
-// strikes at them.
+// Fairies and pets in the world: they follow the hero, wait and look around. They never fight and are never
+// attacked.
 #pragma once
 
 #include <string_view>
@@ -17,12 +17,12 @@ class RigidBody;
 
 class FollowerEntity : public Component {
  public:
-  // What the template of a follower is made of, besides its behaviour.
+  // Adds the components and child objects that all followers have. The caller adds the behaviour.
   void Build();
-  // Comes from the middle of the world. `seat` is its place from the hero, towards his face and up, so that
-  // none hides another or him.
+  // Starts to follow `owner`. `seat` is the follower's preferred place relative to him: x in the direction he
+  // faces, y up.
   void Come(PlayerEntity& owner, double size, Vec2 seat);
-  // The second picture is shown while it moves; blank for one that looks the same then.
+  // Sets the pictures for standing and for moving. If `movePicture` is empty, `picture` is always shown.
   void SetPictures(std::string_view picture, std::string_view movePicture);
   void ShowMoving(bool isMoving);
   void OnRelease();
@@ -33,10 +33,10 @@ class FollowerEntity : public Component {
   Animator* PetAnimatorCom = nullptr;
 
  private:
-  SceneObject* moving_ = nullptr;  // has the second picture; inactive without one
+  SceneObject* moving_ = nullptr;  // shows the picture for moving; inactive if there is no separate one
 };
 
-// Goes to a point near the owner, rests, and looks for the next.
+// Moves to a random point near the owner, pauses, and chooses the next point.
 class FollowerBehavior : public Component {
  public:
   void OnStartAct();
@@ -46,9 +46,9 @@ class FollowerBehavior : public Component {
 
  protected:
   struct Manner {
-    double speed, arrival;  // units a second, and units from the point at which it is reached
+    double speed, arrival;  // units per second; distance at which a point counts as reached
     double pause;           // seconds
-    double looksAway;       // percent of its rests
+    double looksAway;       // chance of turning round at each pause, in percent
   };
   explicit FollowerBehavior(Manner manner) : manner_(manner) {}
   bool IsActing() const;
@@ -66,7 +66,7 @@ class FollowerBehavior : public Component {
 
   Manner manner_;
   Vec2 targetPosition_;
-  std::string_view trigger_;  // of the clip that plays
+  std::string_view trigger_;  // the last one sent to the animator
   bool isActStart_ = false;
   RoutineHandle changePictureHandle_, waitAndFindHandle_;
 };

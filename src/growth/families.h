@@ -1,4 +1,4 @@
-// The families that monsters, fairies and skills belong to.
+// The families that monsters and fairies belong to.
 #pragma once
 
 #include <string>
@@ -23,16 +23,16 @@ struct FamilyInfo {
 
 struct FamilySTO : Table<FamilySTO> {
   static constexpr std::string_view kName = "FamilySTO";
-  OrderedMap<std::string, FamilyInfo> FamilyInfoDic;  // by the names above
+  OrderedMap<std::string, FamilyInfo> FamilyInfoDic;  // by the names of ElementalEnum
   RECORD_FIELDS(FamilyInfoDic)
 };
 
 namespace AbilityFamilySystem {
-// The path of its picture, and its name in the player's language. None has no picture; asking for its name,
-// or for a family that the table lacks, is reported.
+// Return the path of a family's picture and its name in the player's language. None has no picture. Asking
+// for the name of None, or for a family that isn't in the table, is reported.
 std::string GetFamilyIcon(ElementalEnum elementalType);
 std::string GetFamilyName(ElementalEnum elementalType);
-// Of every player's character.
+// Returns the path of the family picture that all players have.
 inline std::string GetPlayerFamilyIcon() {
   return SettingSTO::GetInstance().PlayerFamilyIconAddress;
 }

@@ -1,4 +1,4 @@
-// What the player has grown: abilities, class cards and collections.
+// The saved levels and stats of abilities, class cards and collections.
 #pragma once
 
 #include <optional>
@@ -10,7 +10,7 @@
 
 namespace Tessera {
 
-// Saved by number: new ones go to the end.
+// Saved as a number, so add new values at the end.
 NAMED_ENUM(AbilityInventoryEnum, Gold, StatPoint)
 
 struct AbilityInventoryData {
@@ -23,18 +23,18 @@ struct AbilityInventoryData {
 // --- Class cards
 
 struct ClassCardRowData {
-  int ClassLevel = 0;       // the grade that opens the slot
+  int ClassLevel = 0;       // the grade that opens the card
   bool IsUse = false;       // a stat was rolled
   std::string CardStatKey;  // empty before the first roll
   double StatValue = 0;
-  bool IsLock = false;  // rerolls leave it alone
+  bool IsLock = false;  // rerolls skip the card
   int SetCount = 0;
   RECORD_FIELDS(ClassLevel, IsUse, CardStatKey, StatValue, IsLock, SetCount)
 };
 
 struct ClassCardPresetData {
   int PrisetNo = 0;
-  OrderedMap<int, ClassCardRowData> ClassCardDataDic;  // by the grade that opens the slot
+  OrderedMap<int, ClassCardRowData> ClassCardDataDic;  // by the grade that opens the card
   RECORD_FIELDS(PrisetNo, ClassCardDataDic)
 };
 

@@ -40,7 +40,8 @@ FairyList Sorted(FairyList fairies, Order order) {
   return fairies;
 }
 
-// Sets or clears the mark, and rebuilds what it counts for.
+// Marks a fairy as equipped or not, and recalculates the hero's stats. If no fairy has this id, reports
+// `fault` and returns false.
 bool SetEquip(int fairyId, bool isEquip, std::string_view fault) {
   ItemInventoryData* fairy = PetFairyDataInfoSystem::GetPetFairyInventoryData(fairyId);
   if (!fairy) {
@@ -54,7 +55,7 @@ bool SetEquip(int fairyId, bool isEquip, std::string_view fault) {
 
 }  // namespace
 
-// --- Who is there, and what the table says
+// --- Inventory and table
 
 ItemInventoryData* PetFairyDataInfoSystem::GetPetFairyInventoryData(int fairyId) {
   const auto fairy = std::ranges::find(Fairies(), fairyId, &ItemInventoryData::ItemId);
@@ -111,7 +112,7 @@ std::string PetFairyDataInfoSystem::GetPetFairyFamilyIcon(std::string_view fairy
   return info ? AbilityFamilySystem::GetFamilyIcon(ElementalEnum(info->Elemental_Type)) : "";
 }
 
-// --- Questions
+// --- Checks
 
 bool PetFairyCheckSystem::IsHavePetFairy(int fairyId) {
   return PetFairyDataInfoSystem::GetPetFairyInventoryData(fairyId);
@@ -157,7 +158,7 @@ bool PetFairyCheckSystem::IsEnchantTargetLevelPass(int fairyId) {
   return fairy && fairy->TierLevel <= kFirstTierToEnchant;
 }
 
-// --- Orders
+// --- Sorting
 
 FairyList PetFairySortSystem::GetSortDefaultByTierEnchantLevel(FairyList fairies) {
   return Sorted(std::move(fairies), [](const ItemInventoryData& fairy) {
@@ -187,7 +188,7 @@ FairyList PetFairySortSystem::GetSortFairyId(FairyList fairies) {
   return Sorted(std::move(fairies), [](const ItemInventoryData& fairy) { return fairy.ItemId; });
 }
 
-// --- Coming and going
+// --- Adding and removing
 
 void PetFairyToInventorySystem::OnAddItemListToInventory(const std::vector<std::string>& fairyKeys) {
   for (const std::string& key : fairyKeys)
@@ -205,7 +206,7 @@ void PetFairyUseInventorySystem::OnUseFairy(int fairyId) {
   if (fairy != Fairies().end()) Fairies().erase(fairy);
 }
 
-// --- Beside the hero
+// --- Equipping
 
 bool PetFairyEquipSystem::OnFairyEquip(int fairyId) {
   if (PetFairyCheckSystem::IsEquipFull()) {

@@ -1,6 +1,5 @@
-// The player's fairies. Each is one of her own, with a number that never comes back: two of a kind can differ
-// in all but their name. Operations that take a number take that of a fairy who is there, unless they say
-// otherwise.
+// The player's fairies. Each has its own id, because fairies of the same kind can differ in tier, level and
+// enchantment. Ids are never reused.
 #pragma once
 
 #include <string>
@@ -13,19 +12,20 @@
 
 namespace Tessera {
 
-// From the rarest on, numbered from 1.
+// Rarest first, so LR is 1 and N is 6.
 NAMED_ENUM(FairyTierEnum, None, LR, UR, SSR, SR, R, N)
 
 using FairyList = std::vector<const ItemInventoryData*>;
 
 namespace PetFairyDataInfoSystem {
-// nullptr when nobody has that number.
+// Returns nullptr if no fairy has this id.
 ItemInventoryData* GetPetFairyInventoryData(int fairyId);
-// All, in the order in which they came.
+// Returns all fairies, oldest first.
 FairyList GetFairyList();
 int GetFairyHaveAmount();
 
-// Unknown keys are reported: there is no row then, and a tier without one has caps of 0.
+// These functions report an unknown key or tier. GetFairyInfo then returns nullptr, GetFairyStartTier returns
+// tier N, and the other two return an empty row.
 const PetFairyInfo* GetFairyInfo(std::string_view fairyKey);
 PetFairyTierInfo GetFairyTierInfo(int tier);
 const PetFairyGachaInfo& GetFairyGachaInfo(std::string_view gachaKey);
@@ -38,24 +38,24 @@ std::string GetPetFairyFamilyIcon(std::string_view fairyKey);
 
 namespace PetFairyCheckSystem {
 bool IsHavePetFairy(int fairyId);
-// Neither worn nor locked: she may go, or help another to grow.
+// True if the fairy is neither equipped nor locked, so that it may be dismantled or used to upgrade another.
 bool IsFree(const ItemInventoryData& fairy);
 bool IsEquipFull();
-// Whether one of her kind, maybe herself, is beside the hero.
+// Whether this fairy or another one of the same kind is equipped.
 bool IsAlreadyEquipItemKey(int fairyId);
 bool IsInventoryMaxAfterGacha(int count);
 
 bool IsMaxLevel(int fairyId);
 bool IsPromoteMax(int fairyId);
 bool IsEnchantLevelMax(int fairyId);
-// From SR on.
+// True if the fairy's tier is SR or rarer.
 bool IsEnchantTargetLevelPass(int fairyId);
 }  // namespace PetFairyCheckSystem
 
-// Fairies who are alike stay as they stood.
+// Fairies that compare equal keep their order.
 namespace PetFairySortSystem {
 FairyList GetSortDefaultByTierEnchantLevel(FairyList fairies);
-FairyList GetSortAscByTier(FairyList fairies);  // the commonest first
+FairyList GetSortAscByTier(FairyList fairies);  // most common tier first
 FairyList GetSortByEnchantLevel(FairyList fairies);
 FairyList GetSortByLevel(FairyList fairies);
 FairyList GetSortFairyId(FairyList fairies);
@@ -66,16 +66,17 @@ void OnAddItemListToInventory(const std::vector<std::string>& fairyKeys);
 }  // namespace PetFairyToInventorySystem
 
 namespace PetFairyUseInventorySystem {
-// She goes for good; nothing happens when nobody has that number.
+// Removes the fairy for good. Does nothing if no fairy has this id.
 void OnUseFairy(int fairyId);
 }  // namespace PetFairyUseInventorySystem
 
-// Beside the hero a fairy adds to his strength, and can be seen.
+// Equipped fairies fly beside the hero and make him stronger.
 namespace PetFairyEquipSystem {
-// Refuses a fourth, whom the player hears of, and a second of the same kind.
+// Returns false if the fairy can't be equipped. If three fairies are equipped already, a notice says so.
+// There is no notice if one of the same kind is equipped.
 bool OnFairyEquip(int fairyId);
 void OnFairyUnEquip(int fairyId);
-// After anything that changes what the fairies beside him add.
+// Recalculates the stats that equipped fairies add to the hero. Call after a fairy was upgraded.
 void OnStrengthChanged();
 }  // namespace PetFairyEquipSystem
 

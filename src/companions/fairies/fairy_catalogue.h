@@ -1,4 +1,4 @@
-// All kinds of fairies, and a closer look at each.
+// The screen with all kinds of fairies and the details of each.
 #pragma once
 
 #include <string>
@@ -30,9 +30,9 @@ class PetFairyCollectionUIManager : public UIBase {
   std::string SelectedFairyKey;
 
  private:
-  void Step(int by);  // to a neighbour; nothing happens at the ends
+  void Step(int by);  // shows the previous (-1) or next (1) kind; does nothing at the ends
 
-  std::vector<PetFairySlotUIEntity*> slots_;  // as the player reads them
+  std::vector<PetFairySlotUIEntity*> slots_;  // in the order on the screen
   SlotList<PetFairyEffectSlotUIEntity> effects_;
   ScreenWindow info_;
 };

@@ -16,7 +16,7 @@ namespace {
 
 using enum PetFairyGachaInfoKeyEnum;
 
-constexpr int kBetweenServerSaves = 45;  // fairies
+constexpr int kBetweenServerSaves = 45;  // summoned fairies
 
 struct Pool {
   std::vector<std::string> keys;

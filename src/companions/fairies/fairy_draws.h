@@ -1,4 +1,5 @@
-// Calls fairies, for rubies or diamonds. A draw is paid, given and on disk in one step, and only then shown.
+// Summons fairies for rubies or diamonds. A summon is paid for, added to the inventory and saved in one step,
+// before anything is shown.
 #pragma once
 
 #include <string>
@@ -11,10 +12,10 @@
 
 namespace Tessera {
 
-// The two ways to call; their names are the keys of the table.
+// The two kinds of summon. Their names are also the keys in PetFairyGachaInfoDic.
 NAMED_ENUM(PetFairyGachaInfoKeyEnum, Pet_Dia_Gacha, Pet_Ruby_Gacha)
 
-// Each draw by itself, by weight. Changes nothing.
+// These only pick fairies, each independently and by weight. Nothing is paid or added to the inventory.
 namespace PetFairyGachaSystem {
 std::vector<std::string> GetPickGachaItemList(int count);
 }  // namespace PetFairyGachaSystem
@@ -24,9 +25,10 @@ std::vector<std::string> GetPickDiaGachaItemList(int count);
 
 namespace PetFairyDrawSystem {
 Price GetPrice(PetFairyGachaInfoKeyEnum gacha, int count);
-// Who came; empty after a refusal, which the player hears.
+// Returns the keys of the summoned fairies. If the player can't pay or has no room for them, shows a notice
+// and returns an empty list.
 std::vector<std::string> OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count);
-// Of each tier.
+// Returns the chance of each tier.
 std::vector<ShownThing> GetChances(PetFairyGachaInfoKeyEnum gacha);
 }  // namespace PetFairyDrawSystem
 

@@ -128,7 +128,7 @@ bool FairyMerge::OnUpgrade(int fairyId, std::span<const int> materialIds) const 
   return true;
 }
 
-// --- Letting them go
+// --- Dismantling
 
 ItemList PetFairyDismantleResultSystem::GetDismantleItemList(int fairyId) {
   const ItemInventoryData* fairy = GetPetFairyInventoryData(fairyId);

@@ -1,6 +1,6 @@
-// Fairies grow in three ways: by levels, for essences; by tiers, for three of the same kind and tier; by
-// enchantment, for any three of tier SR. Who isn't wanted leaves essences behind. Each step is checked, paid
-// and taken at once.
+// Fairies grow in three ways. Levels cost essences. A promotion to the next tier uses up three other fairies
+// of the same kind and tier. An enchantment uses up three other fairies of tier SR, of any kind. Unwanted
+// fairies can be dismantled for essences.
 #pragma once
 
 #include <span>
@@ -16,26 +16,29 @@ class ServerEventLogSystem;
 
 namespace PetFairyLevelUpSystem {
 ItemList GetLevelUpNeedItemList(int fairyId);
-// Everything that the levels up to this one have cost.
+// Returns everything that the levels up to `fairyLevel` have cost.
 ItemList GetLevelUpUseItemList(std::string_view fairyKey, int fairyLevel);
-// False at the highest level, and without the essences, which the player hears. A held button rests then.
+// Returns false at the maximum level. Also returns false if essences are missing, and shows a notice. In both
+// cases a held button stops repeating.
 bool OnUpgradeLevel(int fairyId);
 }  // namespace PetFairyLevelUpSystem
 
-// A way to grow that takes three others.
+// An upgrade that uses up three other fairies: promotion or enchantment.
 struct FairyMerge {
   static constexpr size_t kNeed = 3;
 
-  // Whom she can take: never one who is worn or locked, never herself.
+  // Returns the other fairies that an upgrade of this one can use up. Leaves out equipped and locked ones.
   FairyList GetMaterialList(int fairyId) const;
   bool IsMaterial(const ItemInventoryData& target, const ItemInventoryData& other) const;
-  // False when she can't grow this way any more, or when the three aren't all from the list above.
+  // Returns false if the fairy can't be upgraded any further in this way, or if `materialIds` aren't three
+  // different fairies from GetMaterialList.
   bool OnUpgrade(int fairyId, std::span<const int> materialIds) const;
 
   bool (*isMax)(int fairyId);
   bool (*isAlike)(const ItemInventoryData& target, const ItemInventoryData& other);
   void (*grow)(ItemInventoryData& target);
-  // What the step brings to who is still as she was.
+  // Returns the stats that the upgrade raises, with their values before and after it. `before` is the fairy
+  // before the upgrade.
   StatValueList (*gainsOf)(const ItemInventoryData& before);
   void (ServerEventLogSystem::*log)(std::string_view fairyKey, int tier, int enchantLevel, int level);
   FairyTierEnum loggedFrom;
@@ -44,11 +47,11 @@ extern const FairyMerge PetFairyPromoteSystem, PetFairyEnchantSystem;
 
 namespace PetFairyDismantleResultSystem {
 ItemList GetDismantleItemList(int fairyId);
-// What all of them give, one line for each item.
+// Returns what all these fairies yield together, with one entry for each item.
 ItemList GetDismantleItemList(std::span<const int> fairyIds);
-// All who may go, the commonest first.
+// Returns all fairies that may be dismantled, most common tier first.
 FairyList GetDismantleList();
-// Lets them go, except who may not, and gives what they leave.
+// Dismantles the fairies, except equipped and locked ones, and gives the player the items they yield.
 ItemList OnDismantle(std::span<const int> fairyIds);
 }  // namespace PetFairyDismantleResultSystem
 

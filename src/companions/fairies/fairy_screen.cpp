@@ -41,7 +41,7 @@ struct DrawButton {
   Fairies::ButtonEnum button;
   PetFairyGachaInfoKeyEnum gacha;
   int count;
-  std::string_view pool, size;  // within the names of its widgets
+  std::string_view pool, size;  // parts of its widgets' names
 };
 constexpr DrawButton kDraws[] = {
     {Button_Gacha_One, Pet_Ruby_Gacha, 1, "Gacha", "One"},
@@ -95,7 +95,7 @@ void PetFairyUIManager::BindButtons() {
   ButtonExtension::OnAddButtonRepeat(ButtonUIDic[Button_Level_Up]);
   ButtonExtension::OnSetNeed(ButtonUIDic[Button_Level_Up], [this]() -> Missing {
     return SelectedFairyId == 0 || PetFairyCheckSystem::IsMaxLevel(SelectedFairyId)
-               ? ""  // the button rests
+               ? ""  // no reason to show: the button is disabled then
                : MissingFor(PetFairyLevelUpSystem::GetLevelUpNeedItemList(SelectedFairyId));
   });
   ButtonUIDic[Button_Equip].OnClick.Add([this] {
@@ -220,7 +220,7 @@ void PetFairyUIManager::OnSetSortWindow(bool isOpen) {
   WindowUIDic[Window_Fairy_Sort].SetActive(isOpen);
 }
 
-// --- Who stands in the light
+// --- The selected fairy
 
 void PetFairyUIManager::OnRefreshSelected() {
   const ItemInventoryData* fairy = PetFairyDataInfoSystem::GetPetFairyInventoryData(SelectedFairyId);
@@ -283,7 +283,7 @@ void PetFairyUIManager::OnLevelUpButtonClick() {
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Grown]);
 }
 
-// --- Calling more of them
+// --- Summoning
 
 void PetFairyUIManager::BindGacha() {
   ShowPurse(TextUIDic[TextEnum::Set_Gacha_Need_Item_Have_Amount],

@@ -1,6 +1,5 @@
-// The fairies' own place: who is chosen in full light, all others in the list below. Three tabs: those who
-// are there, calling more, letting some go; promotion and enchantment open from the first. All but the calls
-// share the list.
+// The fairy screen. It has tabs for the player's fairies, for summoning and for dismantling. The first tab
+// also leads to the windows for promotion and enchantment.
 #pragma once
 
 #include <string>
@@ -74,14 +73,15 @@ class PetFairyUIManager : public UIBase {
   void OnInit();
   void OnOpenUI();
   void OnCloseUI();
-  // The one way from window to window: whom the player had chosen there is chosen no more.
+  // Switches to another window and clears the choice of fairies to use up or dismantle. The selected fairy
+  // stays selected.
   void OnTabOpen(WindowEnum window);
-  // The window that is open, with its list.
+  // Updates the open window and its list.
   void OnRefreshUI();
-  // Only who is chosen has changed.
+  // Updates only which entries of the list are marked as chosen or selected.
   void OnRefreshMarks();
 
-  int SelectedFairyId = 0;  // 0 for nobody
+  int SelectedFairyId = 0;  // 0 for none
   FairySortEnum CurrentSortType = FairySortEnum::Promote;
   WindowEnum CurrentWindowEnum = WindowEnum::Window_Pet_List;
   SlotList<PetFairySlotUIEntity> FairySlotList;

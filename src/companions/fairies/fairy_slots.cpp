@@ -43,7 +43,7 @@ void PetFairySlotUIEntity::ShowTier(int tierLevel) {
       PetFairyDataInfoSystem::GetFairyTierInfo(tierLevel).Background_Address);
 }
 
-// --- What she adds
+// --- Stats
 
 std::vector<FairyLine> LinesUnder(std::string_view titleKey, const StatValueList& stats) {
   std::vector<FairyLine> lines;
@@ -68,7 +68,7 @@ void PetFairyEffectSlotUIEntity::Show(const FairyLine& line) {
   TextUIDic[TextEnum::Set_Stat_Value].Set(line.stat.StatValueText);
 }
 
-// --- What she needs or leaves
+// --- Costs and yields
 
 void PetFairyItemRecipeSlotUIEntity::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Item_Info].OnClick.Add(

@@ -1,4 +1,5 @@
-// The entries of the fairies' screens: a fairy, a line of what she adds, a thing that she needs or leaves.
+// List entries of the fairy screens: a fairy, a stat that it adds, and an item that a level costs or
+// dismantling yields.
 #pragma once
 
 #include <string>
@@ -20,22 +21,22 @@ class PetFairySlotUIEntity : public UIBase {
   WIDGETS(GetObjectEnum, Get_Encahnt_Layer, Get_Selected, Get_Equip, Get_Lock)
 
   void Show(const ItemInventoryData& fairy);
-  // One of the catalogue, as she begins.
+  // Shows a kind of fairy from the catalogue, with its initial tier.
   void ShowKind(std::string_view fairyKey);
   void OnSelected(bool isSelected);
 
   std::string ItemFairyKey;
-  int FairyId = 0;  // 0 for a kind
+  int FairyId = 0;  // 0 if the entry shows a kind
 
  private:
   void ShowTier(int tierLevel);
 };
 
 struct FairyLine {
-  std::string titleKey;  // where it and those after it come from; blank where that has been said
+  std::string titleKey;  // heading above this line; empty if the previous heading still applies
   StatValueData stat;
 };
-// All that a fairy like this adds.
+// Returns all stats that a fairy with these values adds, under their headings.
 std::vector<FairyLine> AllLinesOf(std::string_view fairyKey, int tierLevel, int level, int enchantLevel);
 std::vector<FairyLine> LinesUnder(std::string_view titleKey, const StatValueList& stats);
 
@@ -54,7 +55,7 @@ class PetFairyItemRecipeSlotUIEntity : public UIBase {
   WIDGETS(TextEnum, Set_Need_Amount)
   WIDGETS(ImageEnum, Set_Item_Background, Set_Item_Icon)
 
-  // Once: a tap tells more about the item.
+  // Makes a tap show the item's details. Call once.
   void OnInit();
   void Show(const ItemInventoryData& line);
 

@@ -1,5 +1,4 @@
-// What a fairy adds to the hero's strength, in lines for the player: the value now, and the one after the
-// next step.
+// The stats that a fairy adds to the hero, with texts that show each value now and after the next upgrade.
 #pragma once
 
 #include <string>

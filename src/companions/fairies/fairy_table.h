@@ -1,4 +1,4 @@
-// Fairies: their kinds, their tiers and how they are drawn.
+// Tables of fairies: their kinds and tiers, and the prices and chances of summons.
 #pragma once
 
 #include <cstdint>
@@ -15,11 +15,11 @@ struct PetFairyInfo {
   int Pet_Tier_Start = 6;  // 6 is the lowest tier, 1 the highest
   int Sort_Index = 0;
   int Pet_Tier_Max = 1;
-  int Elemental_Type = 0;  // the family it belongs to; 0 for none
+  int Elemental_Type = 0;  // the fairy's family (ElementalEnum); 0 for none
   std::string Need_Level_Up_Base_Pack_Key;
   float Level_Up_Pow_Per = 0;
   float Get_Rate = 0;
-  std::string Recipe_Base_Pack_Key;  // what taking it apart gives
+  std::string Recipe_Base_Pack_Key;  // items that dismantling yields at level 1
   std::string Equipment_Stat_Key;
   std::string Idle_Animation_Address, Move_Animation_Address;
   std::string Full_Profile_Address;

@@ -45,7 +45,7 @@ void FairyMergeWindow::OnInit() {
   }
   before_ = &NewSlot(screen_.GetObjectUIDic[Named("Get_", "_Prev_Slot")]);
   after_ = &NewSlot(screen_.GetObjectUIDic[Named("Get_", "_Next_Slot")]);
-  // They lie on the wall, where the finger has just been.
+  // These two entries cover part of the wall that closes the window, so a tap on them closes it too.
   for (PetFairySlotUIEntity* slot : {before_, after_})
     slot->ButtonUIDic[ButtonEnum::Button_Select].OnClick.Add({this, &FairyMergeWindow::OnCloseSuccessUI});
   screen_.ButtonUIDic[Named("Button_This_")].OnClick.Add({this, &FairyMergeWindow::OnThisProcess});
@@ -74,7 +74,7 @@ void FairyMergeWindow::OnRefreshUI() {
     places_[place]->SetActive(fairy);
     if (fairy) places_[place]->Show(*fairy);
   }
-  // At her highest, a press tells so.
+  // The button stays active at the maximum: a press then tells the player that the fairy has reached it.
   screen_.ButtonUIDic[Named("Button_This_")].SetInteractable(merge_.isMax(screen_.SelectedFairyId) ||
                                                              !IsChosen(0));
 }
@@ -114,7 +114,7 @@ void FairyMergeWindow::ShowSuccess(const ItemInventoryData& before, const ItemIn
                 {this, &FairyMergeWindow::OnCloseSuccessUI});
 }
 
-// --- Letting them go
+// --- Dismantling
 
 void DismantleSettingUISystem::OnInit() {
   using enum PetFairyUIManager::ButtonEnum;

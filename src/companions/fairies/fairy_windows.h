@@ -1,5 +1,5 @@
-// The windows of the fairies' screen in which some are chosen out of its list, to help another to grow or to
-// go. The screen shows the list, and asks who of it is chosen.
+// The windows of the fairy screen in which the player chooses fairies from its list, to use them up for an
+// upgrade or to dismantle them. The screen shows the list and asks these windows which fairies are chosen.
 #pragma once
 
 #include <string>
@@ -15,10 +15,11 @@ namespace Tessera {
 
 class PetFairyUIManager;
 
-// Promotion and enchantment: one in the middle, and three places for those who help her.
+// The window for promotion or enchantment. It shows the fairy to upgrade, and places for the three fairies
+// that the upgrade uses up.
 class FairyMergeWindow {
  public:
-  // `name`, "Promote" or "Enchant", is within the names of its widgets and texts.
+  // `name` is "Promote" or "Enchant", a part of the names of the window's widgets and texts.
   FairyMergeWindow(PetFairyUIManager& screen, const FairyMerge& merge, std::string_view name,
                    std::string_view targetFrame)
       : screen_(screen), merge_(merge), name_(name), targetFrame_(targetFrame) {}
@@ -26,7 +27,7 @@ class FairyMergeWindow {
   void OnInit();
   void OnClear() { chosen_.clear(); }
   void OnRefreshUI();
-  void OnSelectRecipe(int fairyId);  // or lets her go again
+  void OnSelectRecipe(int fairyId);  // chooses the fairy, or removes it from the choice
   void OnThisProcess();
   void OnCloseSuccessUI() { success_.Close(); }
 
@@ -42,13 +43,13 @@ class FairyMergeWindow {
   std::string name_, targetFrame_;
   PetFairySlotUIEntity* target_ = nullptr;
   std::vector<PetFairySlotUIEntity*> places_;
-  std::vector<int> chosen_;  // by place; 0 for a free one
+  std::vector<int> chosen_;  // ids by place; 0 for an empty place
   PetFairySlotUIEntity *before_ = nullptr, *after_ = nullptr;
   SlotList<PetFairyEffectSlotUIEntity> gains_;
   ScreenWindow success_;
 };
 
-// Those who go leave essences, which are shown before.
+// The window for dismantling. It shows in advance which essences the chosen fairies yield.
 class DismantleSettingUISystem {
  public:
   explicit DismantleSettingUISystem(PetFairyUIManager& screen) : screen_(screen) {}
@@ -56,9 +57,9 @@ class DismantleSettingUISystem {
   void OnInit();
   void OnClear() { chosen_.clear(); }
   void OnRefreshUI();
-  void OnSelectToDismantleList(int fairyId);  // or takes her back
+  void OnSelectToDismantleList(int fairyId);  // chooses the fairy, or removes it from the choice
   void OnThisDismantleProcess();
-  // Asks, and lets all of a tier go.
+  // Dismantles all fairies of a tier, if the player confirms it. Equipped and locked ones stay.
   void OnDismantleBatchProcess(int tierLevel);
   void OnOpenBatchUI();
   void OnCloseBatchUI() { batch_.Close(); }

@@ -23,7 +23,7 @@ std::vector<PetFairyEntity*>& Fairies() {
   return WorldManager::GetInstance().PetFairyEntList;
 }
 
-// The first seat that nobody has.
+// Returns the first of the three places that no fairy has.
 Vec2 FreeSeat() {
   for (const Vec2 seat : kSeats)
     if (std::ranges::none_of(Fairies(), [seat](const PetFairyEntity* fairy) {

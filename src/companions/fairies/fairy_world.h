@@ -29,9 +29,9 @@ class PetFairyBehaviorComponent : public FollowerBehavior {
 };
 
 namespace PetFairySpawnSystem {
-// Brings all who are beside the hero, when play begins.
+// Adds all equipped fairies to the world.
 void OnFirstPetSettingStart();
-// One of a kind follows an owner; a second doesn't come.
+// Adds the fairy to the world. Does nothing if its owner already has one of the same kind there.
 void OnPetCreateAndStart(PlayerEntity& owner, int fairyId);
 void OnPetRelease(const PlayerEntity& owner, int fairyId);
 }  // namespace PetFairySpawnSystem

@@ -18,8 +18,8 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kMostAtOnce = 30;           // places in which the reveal shows them
-constexpr int kBetweenServerSaves = 100;  // partners
+constexpr int kMostAtOnce = 30;           // partners that the reveal can show one by one
+constexpr int kBetweenServerSaves = 100;  // summoned partners
 
 auto& Records() {
   return *GetData::PlayerTitleData()->PetSummonCountList;
@@ -85,7 +85,7 @@ bool PetSummonCheckSystem::IsAdGachaDelayRemain(std::string_view summonKey) {
   const PetSummonCountRowData* row = PetSummonRecordSystem::GetSummonCountDataOrNull(summonKey);
   if (!row) return false;
   const double left = SecondsBetween(GetDateTime::GetServerTime(), row->AdSummonEndDateTime);
-  // More than there ever is comes from a clock that ran ahead.
+  // Ignore a wait that is longer than the delay: the clock was ahead when it was recorded.
   return left > 0 && left <= PetSummonInfoSystem::GetPetSummonInfo(summonKey)->Ad_Delay_Seconds;
 }
 

@@ -1,5 +1,5 @@
-// Summons partners, for soul stones, diamonds or advertisements. A draw is paid, given and on disk in one
-// step, and only then shown.
+// Summons partners for soul stones, diamonds or advertisements. A summon is paid for, added to the inventory
+// and saved in one step, before anything is shown.
 #pragma once
 
 #include <string>
@@ -12,7 +12,7 @@
 
 namespace Tessera {
 
-// The ways to summon; their names are the keys of the table.
+// The kinds of summon. Their names are also the keys in the table PetSummonSTO.
 NAMED_ENUM(PetSummonKeyEnum, Pet_Summon_Partner_Soul_Stone, Pet_Summon_Partner_Dia)
 
 namespace PetSummonInfoSystem {
@@ -20,14 +20,14 @@ const PetSummonInfo* GetPetSummonInfo(std::string_view summonKey);  // an unknow
 }  // namespace PetSummonInfoSystem
 
 namespace PetSummonCheckSystem {
-// Whether nobody can summon that many in this way.
+// True if there is no such kind of summon, or if it can't summon `count` partners at once.
 bool IsHaveMaxOver(std::string_view summonKey, int count);
 bool IsAdGachaDailyLimitOverTrue(std::string_view summonKey);
 bool IsAdGachaDelayRemain(std::string_view summonKey);
 }  // namespace PetSummonCheckSystem
 
 namespace PetSummonPickSystem {
-// By chance, each by itself. Changes nothing; empty when there is nobody to choose from.
+// Picks partners by weight, each independently. Changes nothing. Empty if the table has none for the key.
 std::vector<std::string> GetPickDic(std::string_view summonKey, int count);
 }  // namespace PetSummonPickSystem
 
@@ -38,13 +38,14 @@ void OnSetAdGachaPlaySummonCount(std::string_view summonKey);
 }  // namespace PetSummonRecordSystem
 
 namespace PetSummonDrawSystem {
-// Who came; empty after a refusal, which the player hears.
+// Returns the keys of the summoned partners. If the summon is refused, shows a notice and returns an empty
+// list.
 std::vector<std::string> OnPaidDraw(std::string_view summonKey, int count);
-// For an advertisement that was watched.
+// Summons partners after the player has watched an advertisement.
 std::vector<std::string> OnAdDraw(std::string_view summonKey);
 }  // namespace PetSummonDrawSystem
 
-// Summons for an advertisement are given anew each day.
+// Resets the daily counts of summons for advertisements, and the waits between them.
 void ResetDailySummons();
 
 }  // namespace Tessera

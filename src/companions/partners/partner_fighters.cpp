@@ -44,7 +44,7 @@ Vec2 PlaceNearHero() {
   return {x, Chance().Between(-1, 1)};
 }
 
-// His numbers follow the hero's.
+// Recalculates the partner's stats, which depend on the hero's.
 void Renew(PlayerEntity& fighter, const PartnerInfo& info, int level) {
   StatPartnerStatToBattleDataSystem::OnSetPartnerBattleData(fighter, level, info.Stat_Key);
   PlayerHpSystem::OnResetHp(fighter);
@@ -57,7 +57,7 @@ void Renew(PlayerEntity& fighter, const PartnerInfo& info, int level) {
   powers[fighter.ObjectEnt->PartnerKey] = fighter.BattleDataUse.BattlePower;
 }
 
-// Whatever he was doing when the stage changed is over.
+// Stops the partner's skills and movement from the previous stage, and moves him back to the hero.
 void PutBack(PlayerEntity& fighter) {
   SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear(fighter);
   SkillDashSystem::OnStopDash(fighter);
@@ -85,7 +85,7 @@ PlayerEntity& Field(std::string_view partnerKey, const PartnerInfo& info) {
 
 }  // namespace
 
-// --- Coming
+// --- Joining the fight
 
 void PartnerSpawnSystem::OnAllPartnerSpawnAndStart() {
   for (const auto& [key, partner] : *GetData::PlayerInventoryData()->PartnerInventoryDic)
@@ -111,7 +111,7 @@ PlayerEntity* PartnerSpawnSystem::GetPartnerEntityByPartnerEntList(std::string_v
   return fighter == Fighters().end() ? nullptr : *fighter;
 }
 
-// --- Going
+// --- Leaving the fight
 
 void PartnerClearSystem::OnPartnerClearAndRemove(std::string_view partnerKey) {
   PlayerEntity* fighter = PartnerSpawnSystem::GetPartnerEntityByPartnerEntList(partnerKey);

@@ -1,5 +1,5 @@
-// Partners in the fight: up to three stand beside the hero at every stage start, except in duels. They stay
-// in the world from stage to stage.
+// Partners in the fight: up to three stand beside the hero at the start of every stage that has partners
+// (StageKind::hasPartners).
 #pragma once
 
 #include <string_view>
@@ -11,7 +11,7 @@ namespace Tessera {
 class PlayerEntity;
 
 namespace PartnerSpawnSystem {
-// Brings all who are equipped: who is there already goes back to his place and grows as the hero has.
+// Puts all equipped partners on the field. Those already there return to the hero and get new stats.
 void OnAllPartnerSpawnAndStart();
 void OnSpawnAndStart(std::string_view partnerKey, const ItemInventoryData& partnerData);
 PlayerEntity* GetPartnerEntityByPartnerEntList(std::string_view partnerKey);
@@ -22,10 +22,11 @@ void OnPartnerClearAndRemove(std::string_view partnerKey);
 void OnPartnerAllClearAndRemove();
 }  // namespace PartnerClearSystem
 
-// What the equipped partners add to the player's battle power. It counts on while they are out of the world.
+// The battle power that partners add to the player's. It still counts after a partner has left the field,
+// until he is unequipped.
 namespace PartnerContainerRecordBattlePowerSystem {
 void OnRemoveBattlePowerDic(std::string_view partnerKey);
-// After a level: renews the numbers of those in the world.
+// Recalculates the stats of the partners on the field. Call after a partner has levelled up.
 void OnCheckEquipPartnerAndBattlerPowerDicUpdate();
 }  // namespace PartnerContainerRecordBattlePowerSystem
 

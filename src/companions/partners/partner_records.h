@@ -1,4 +1,4 @@
-// The partners' numbered weapons, the counters of their summon, and their strength at the player's side.
+// Records of partners: their weapons, the counters of their summons, and their battle power.
 #pragma once
 
 #include <string>
@@ -9,7 +9,7 @@
 
 namespace Tessera {
 
-// One numbered piece.
+// A single weapon, identified by its id.
 struct ItemSingleData {
   int ItemId = 0;
   std::string ItemKey;
@@ -17,7 +17,7 @@ struct ItemSingleData {
   RECORD_FIELDS(ItemId, ItemKey, Level)
 };
 
-// Who wears which numbered piece.
+// The link between a partner and the weapon he carries.
 struct ItemEquipData {
   std::string OwnerItemKey;
   int EquipItemId = 0;
@@ -28,12 +28,12 @@ struct ItemEquipData {
 struct PetSummonCountRowData {
   std::string SummonKey;
   int SummonCount = 0;
-  int AdSummonCount = 0;         // today
-  DateTime AdSummonEndDateTime;  // server time at which the next advertisement draw may start
+  int AdSummonCount = 0;         // summons for advertisements today
+  DateTime AdSummonEndDateTime;  // server time from which the next summon for an advertisement is possible
   RECORD_FIELDS(SummonKey, SummonCount, AdSummonCount, AdSummonEndDateTime)
 };
 
-// Lasts as long as the game runs.
+// Data that isn't saved and lasts only while the game runs.
 struct PartnerContainerData {
   OrderedMap<std::string, double> EquipPartnerBattlePowerDic;  // by partner key
 };

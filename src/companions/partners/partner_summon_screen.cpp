@@ -41,7 +41,7 @@ std::vector<ShownThing> Chances(std::string_view summonKey) {
 
 }  // namespace
 
-// --- A way to summon
+// --- A kind of summon
 
 void PetSummonSlotUIEntity::OnInit(std::string_view key) {
   SummonKey = key;
@@ -81,7 +81,7 @@ void PetSummonSlotUIEntity::OnRefreshUI() {
     RestartRoutine(countDown_, CountDown(), this);
 }
 
-// By its own seconds: the server's clock goes on ten at a time.
+// Counts the seconds itself, because the server's clock advances in steps of ten seconds.
 Routine PetSummonSlotUIEntity::CountDown() {
   SceneObject& wait = GetObjectUIDic[GetObjectEnum::Get_Ad_Gacha_Wait];
   Button& ad = ButtonUIDic[ButtonEnum::Button_Ad];
@@ -136,7 +136,7 @@ void PetSummonUIManager::OnOpenUI() {
   RefreshSlots();
 }
 
-// The greatest of those who can be called, with what they fight with.
+// Shows the strongest partners with their weapons.
 void PetSummonUIManager::ShowGuests() {
   const auto& partners = PartnerSTO::GetInstance().PartnerInfoDic;
   int place = 0;
@@ -184,7 +184,7 @@ void PetSummonUIManager::OnAdGachaPlay(std::string_view summonKey) {
 
 Routine PetSummonUIManager::DrawForAd(std::string summonKey, int count) {
   co_await Seconds(.1);
-  // Draws that repeat themselves would go on with what this one costs.
+  // Stop automatic summons. Otherwise they would continue with the kind and size of this one.
   drawEnd_.OnStopContinueGacha();
   const std::vector<std::string> partners = PetSummonDrawSystem::OnAdDraw(summonKey);
   summonKey_ = std::move(summonKey);

@@ -1,4 +1,4 @@
-// Where partners are summoned: the ways to call them, and who came.
+// The screen that summons partners. It lists the kinds of summon and reveals the summoned partners.
 #pragma once
 
 #include <string>
@@ -55,7 +55,8 @@ class PetSummonUIManager : public UIBase {
   void OnNewDay() { RefreshSlots(); }
 
   void OnPaidGachaPlay(std::string_view summonKey, int count);
-  // Refuses when the day's advertisements are used up or the next one isn't ready yet.
+  // Summons partners for an advertisement. If the day's advertisements are used up or the next one isn't
+  // ready yet, only shows a notice.
   void OnAdGachaPlay(std::string_view summonKey);
 
   OrderedMap<std::string, PetSummonSlotUIEntity*> PetSummonSlotDic;
@@ -68,7 +69,7 @@ class PetSummonUIManager : public UIBase {
   DrawEnd drawEnd_;
   ScreenWindow gachaWindow_;
   RoutineHandle adDraw_;
-  std::string summonKey_;  // of the last draw, with its size
+  std::string summonKey_;  // kind of the last summon; `count_` is its size
   int count_ = 0;
 };
 

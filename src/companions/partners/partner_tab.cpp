@@ -94,7 +94,7 @@ std::vector<StatLine> StatLines(std::string_view partnerKey, const PartnerInfo& 
 
 }  // namespace
 
-// --- A partner among all
+// --- An entry of the list
 
 void PartnerSlotUIEntity::OnInit(std::string_view key) {
   ItemPartnerKey = key;
@@ -141,14 +141,15 @@ void PartnerUIManager::OnInit() {
 void PartnerUIManager::OnOpenUI() {
   if (!SelectedPartnerKey.empty()) return OnRefreshAllUI();
   std::string shown = PartnerSlotDic.begin()->first;
-  // A newer version of the game may have brought partners that this one doesn't know.
+  // Skip partners that this version of the game doesn't know. The player may have got them in a newer
+  // version.
   for (const auto& [key, partner] : *GetData::PlayerInventoryData()->PartnerInventoryDic)
     if (PartnerSlotDic.Find(key)) shown = key;
   OnSetPartnerSelect(shown);
   ScrollToSelected();
 }
 
-// Who is held may stand far below those still to come.
+// Scrolls to the selected partner. He may be far down the list, below those the player hasn't met yet.
 void PartnerUIManager::ScrollToSelected() {
   auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Partner_Scroll].Get<ScrollView>();
   if (!scroll) return;
@@ -200,14 +201,15 @@ void PartnerUIManager::SetStatListPanel(const PartnerInfo& info) {
               });
 }
 
-// --- Coming along
+// --- Equipping
 
 void PartnerUIManager::OnEquipProcess() {
   const ItemInventoryData* partner = PartnerRecordSystem::GetPartnerInventoryDataOrNull(SelectedPartnerKey);
   if (!partner || partner->IsEquip || ButtonExtension::IsRefused(MissingForFollowing(SelectedPartnerKey)))
     return;
   PartnerRecordSystem::OnPartnerEquip(SelectedPartnerKey);
-  // Duels are fought alone: he joins at the next stage.
+  // Duels, towns and the prison have no partners. A partner who is equipped there joins the hero in the next
+  // stage that has partners.
   if (StageKind::Played().hasPartners) PartnerSpawnSystem::OnSpawnAndStart(SelectedPartnerKey, *partner);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Partner_Call");
   StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);

@@ -1,5 +1,6 @@
-// The page of the hero screen with all partners, met or not: one of them on his stage, and what he costs and
-// brings. Who comes along or grows does so at once, in the fight above.
+// The page of the hero screen with all partners, met or not. It shows the selected partner, his stats, and
+// the copies that his next level or merge needs. Equipping or upgrading a partner also changes the running
+// fight, unless its stage has no partners.
 #pragma once
 
 #include <map>
@@ -62,10 +63,10 @@ class PartnerUIManager : public UIBase {
   void OnUnEquipProcess();
   void OnSelectPartnerLevelEnchant();
   void OnAllPartnerLevelEnchant();
-  // Of the partners on the field, by their keys.
+  // Levels of the partners on the field, by partner key.
   using Levels = std::map<std::string, int>;
   static Levels FightersLevels();
-  // Shows it on those who are stronger than before.
+  // Updates the partners on the field, and plays an effect on those whose level has risen.
   void OnGrown(const Levels& before);
 
   void ShowHeader();

@@ -1,5 +1,4 @@
-// The kinds of partners: how strong they are beside the hero, how they grow and look, and how they are
-// summoned.
+// Tables of partners: their strength relative to the hero's, their growth, their looks and their summons.
 #pragma once
 
 #include <cstdint>
@@ -14,15 +13,16 @@ namespace Tessera {
 
 struct PartnerInfo {
   int Upgrade_Max_Level = 0;
-  // Shares of the hero's own blows.
+  // In the fight, a partner's damage and critical damage are these shares of the hero's hyper critical
+  // damage.
   double Player_Damage_Start_Per = 0;
   double Player_Damage_Upgrade_Per = 0;  // for each level
   double Player_Critical_Attack_Start_Per = 0;
   double Player_Critical_Attack_Upgrade_Per = 0;
   std::string Skin_Key;
-  std::string Stat_Key;  // what is his own: how he walks, how far he reaches, how often he is lucky
-  // At his highest level so many copies become one of the next partner.
-  std::string Max_Level_Merge_Item;  // a partner; nobody comes after the last
+  std::string Stat_Key;  // stats that don't depend on the hero's, such as speed and critical chance
+  // At the maximum level, `Max_Level_Merge_Need_Amount` copies become one copy of the next partner.
+  std::string Max_Level_Merge_Item;  // the next partner; unused for the last one
   int64_t Max_Level_Merge_Need_Amount = 0;
   float Partner_Size = 1;
   std::string Weapon_Item_Key;
@@ -48,10 +48,10 @@ struct PetSummonInfo {
   std::string Icon_Address;
   std::string Gacha_Need_Item_Key;
   int64_t Gacha_Need_Item_Amount = 0;  // for each partner
-  int Type_Ad_Count = 0;               // partners for an advertisement
-  int Max_Ad_Count = 0;                // advertisements a day
+  int Type_Ad_Count = 0;               // partners per advertisement
+  int Max_Ad_Count = 0;                // advertisements per day
   float Ad_Delay_Seconds = 0;
-  int Type_1_Count = 0, Type_2_Count = 0, Type_3_Count = 0;  // the three sizes of a paid draw
+  int Type_1_Count = 0, Type_2_Count = 0, Type_3_Count = 0;  // the three sizes of a paid summon
   RECORD_FIELDS(Title_Language_Key, Icon_Address, Gacha_Need_Item_Key, Gacha_Need_Item_Amount, Type_Ad_Count,
                 Max_Ad_Count, Ad_Delay_Seconds, Type_1_Count, Type_2_Count, Type_3_Count)
 };
@@ -64,7 +64,7 @@ struct PetSummonRateListContainData {
 
 struct PetSummonSettingData {
   std::string Banner_Address;
-  std::string Need_First_Item_Key, Need_Second_Item_Key;  // whose amounts the screen shows
+  std::string Need_First_Item_Key, Need_Second_Item_Key;  // the screen shows how many of these the player has
   RECORD_FIELDS(Banner_Address, Need_First_Item_Key, Need_Second_Item_Key)
 };
 

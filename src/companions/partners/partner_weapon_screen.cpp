@@ -39,7 +39,7 @@ std::string LevelText(int weaponId) {
 
 }  // namespace
 
-// --- A weapon among all
+// --- An entry of the list
 
 void PartnerWeaponItemSlotUIEntity::OnInit(int id) {
   PartnerWeaponId = id;
@@ -139,7 +139,7 @@ void PartnerWeaponUIManager::OnRefreshUI() {
     WeaponSlotList[row].OnRefresh(SelectedWeaponItemId);
 }
 
-// --- Who carries what; a fighter takes it along at the next stage
+// --- Equipping. Partners who are already on the field keep their old weapons there
 
 void PartnerWeaponUIManager::OnEquip() {
   if (PartnerWeaponCheckSystem::IsEquipWeapon(SelectedWeaponItemId)) return;

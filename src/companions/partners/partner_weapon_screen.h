@@ -1,5 +1,5 @@
-// Where one partner is given a weapon: all weapons in a list, and the chosen one in the partner's hand.
-// Nothing leads to this screen yet.
+// The screen that equips a partner with a weapon: a list of all weapons, and the partner with the selected
+// one. Nothing opens this screen yet.
 #pragma once
 
 #include <string>
@@ -21,7 +21,7 @@ class PartnerWeaponItemSlotUIEntity : public UIBase {
   WIDGETS(GetObjectEnum, Get_Select_Layer)
 
   void OnInit(int id);
-  // Whether it is chosen, and who carries it.
+  // Updates the selection mark and the portrait of the partner who carries the weapon.
   void OnRefresh(int selectedWeaponId);
 
   int PartnerWeaponId = 0;
@@ -45,7 +45,7 @@ class PartnerWeaponUIManager : public UIBase {
           Get_Weapon_Scroll, Get_Empty)
 
   void OnInit();
-  // Nothing happens for a partner whom the player hasn't met.
+  // Doesn't open if the player hasn't met this partner.
   void OnOpenUI(std::string_view partnerKey);
   void OnCloseUI();
   void OnOpenSlotEnchantWindowUI();

@@ -11,7 +11,7 @@ namespace Tessera {
 
 namespace {
 
-// Pieces that one reward can hold: each takes a place of its own in the player's document.
+// Maximum number of weapons added at once, because each is an entry of its own in the player's document.
 constexpr int64_t kMostAtOnce = 1000;
 
 std::list<ItemSingleData>& Weapons() {

@@ -1,5 +1,4 @@
-// The weapons of partners. Every copy is a piece of its own, with a number that no other piece ever had; a
-// partner carries one at most, and shows it in the fight.
+// The weapons of partners. Each copy has an id that is never reused. A partner carries at most one weapon.
 #pragma once
 
 #include <cstdint>
@@ -12,11 +11,12 @@ namespace Tessera {
 
 namespace PartnerWeaponRecordSystem {
 void OnAddPartnerWeapon(std::string_view itemKey, int64_t itemAmount);
-// Links a weapon with who carries it. Take off first what either had.
+// Gives the weapon to the partner. Before this call, unequip his old weapon, and take this one from its old
+// carrier.
 void OnAddWeaponEquipToPartner(int weaponId, std::string_view partnerKey);
 void OnRemoveWeaponEquip(int weaponId);
 
-// nullptr, 0 or empty for whatever isn't there.
+// These return nullptr, 0 or "" if there is no such weapon, or no such link between a partner and a weapon.
 const ItemSingleData* GetWeaponItemDataOrNull(int weaponId);
 int GetWeaponLevel(int weaponId);
 std::string GetWeaponItemKey(int weaponId);

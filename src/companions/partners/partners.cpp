@@ -33,7 +33,7 @@ void SetEquip(std::string_view partnerKey, bool isEquip, std::string_view fault)
 
 }  // namespace
 
-// --- What the table says
+// --- Table rows
 
 const PartnerInfo* PartnerInfoSystem::GetPartnerInfo(std::string_view partnerKey) {
   return FindOrReport(PartnerSTO::GetInstance().PartnerInfoDic, partnerKey, "GetPartnerInfo Fault Key : ");
@@ -52,7 +52,7 @@ int64_t PartnerInfoSystem::GetPartnerNextLevelNeedAmount(std::string_view partne
                                                    : GetPartnerMergeNeedAmount(partner->Level);
 }
 
-// --- Who is held
+// --- The player's partners
 
 ItemInventoryData* PartnerRecordSystem::GetPartnerInventoryDataOrNull(std::string_view partnerKey) {
   return Partners().Find(partnerKey);
@@ -93,7 +93,7 @@ void PartnerRecordSystem::OnPartnerUnEquip(std::string_view partnerKey) {
   SetEquip(partnerKey, false, "OnPartnerUnEquip Fault Key : ");
 }
 
-// --- Questions
+// --- Checks
 
 bool PartnerCheckSystem::IsHavePartner(std::string_view partnerKey) {
   return Partners().Has(partnerKey);
@@ -120,7 +120,7 @@ bool PartnerCheckSystem::IsEquipMax() {
          kMostPartnersEquipped;
 }
 
-// A step that the table makes free would never end.
+// If the table has no price for the partner's next step, the step isn't possible.
 bool PartnerCheckSystem::IsPossibleMergeOrLevelUp(const ItemInventoryData& partnerData) {
   if (IsLevelMax(partnerData.ItemKey) && IsLastPartner(partnerData.ItemKey)) return false;
   const int64_t need = PartnerInfoSystem::GetPartnerNextLevelNeedAmount(partnerData.ItemKey);

@@ -1,5 +1,5 @@
-// The partners that the player has met. Each is held in copies, which are spent to raise his level; at the
-// highest level they become copies of the next partner. Three of them fight beside the hero.
+// The partners that the player has met. Copies of a partner are spent to raise his level. At the maximum
+// level, they can be merged into copies of the next partner. Up to three partners fight beside the hero.
 #pragma once
 
 #include <cstdint>
@@ -12,9 +12,10 @@ namespace Tessera {
 
 namespace PartnerInfoSystem {
 const PartnerInfo* GetPartnerInfo(std::string_view partnerKey);  // an unknown key is reported
-// Copies that lead from this level to the next; 0 when there is no such step.
+// Returns the number of copies needed for the level after `level`. 0 if there is no such level.
 int64_t GetPartnerMergeNeedAmount(int level);
-// Copies for his next step, be it a level or a merge.
+// Returns the number of copies that the partner's next level costs or, at the maximum level, a merge. 0 if
+// the player hasn't met him.
 int64_t GetPartnerNextLevelNeedAmount(std::string_view partnerKey);
 }  // namespace PartnerInfoSystem
 
@@ -22,10 +23,10 @@ namespace PartnerRecordSystem {
 ItemInventoryData* GetPartnerInventoryDataOrNull(std::string_view partnerKey);
 int GetPartnerLevel(std::string_view partnerKey);
 void OnAddPartner(std::string_view partnerKey, int64_t amount);
-// Refuses what isn't there.
+// If the player has fewer than `amount` copies, reports a fault and removes none.
 void OnRemovePartner(std::string_view partnerKey, int64_t amount);
 void OnLevelUpPartner(std::string_view partnerKey);
-// Only the record: whoever changes it also calls or sends away the fighter.
+// These change only the record, not who is on the field.
 void OnPartnerEquip(std::string_view partnerKey);
 void OnPartnerUnEquip(std::string_view partnerKey);
 }  // namespace PartnerRecordSystem
@@ -42,9 +43,10 @@ bool IsPossibleMergeOrLevelUp(const ItemInventoryData& partnerData);
 }  // namespace PartnerCheckSystem
 
 namespace PartnerMergeOrLevelUpSystem {
-// One step, if there are copies for it: a level, or at the last level merges.
+// Takes one step if there are enough copies: a level or, at the maximum level, up to `mostMerges` merges.
 bool OnSetMergeOrLevelUpProcess(const ItemInventoryData& partnerData, int64_t mostMerges = 1);
-// Every step that the copies allow. Whoever is met for the first time on the way waits for the next call.
+// Takes every step that the copies allow. A partner whom the player gets for the first time by a merge isn't
+// upgraded until the next call.
 bool OnAllPartner();
 }  // namespace PartnerMergeOrLevelUpSystem
 

@@ -27,7 +27,7 @@ namespace Tessera {
 
 namespace {
 
-// The first five are told: who finds none of them hasn't found the pets.
+// Only these pets are reported to the event log when the player makes them.
 constexpr std::string_view kToldPets[] = {"Item_Pet_01", "Item_Pet_02", "Item_Pet_03", "Item_Pet_04",
                                           "Item_Pet_05"};
 
@@ -109,7 +109,9 @@ void ExchangeContentUISystem::OnPetExchangeMakeButtonClick(std::string_view make
   ItemToInventorySystem::OnAddItemToInventory(info.Make_Item_Key, info.Make_Amount);
   Alert::ItemGet::ToastList(info.Make_Item_Key, info.Make_Amount);
   OnRefreshUI();
-  if (PetCheckSystem::IsOnceThenHave(makerKey))  // the next recipe has slid to where this one was
+  // This recipe has disappeared, and the next one has moved to its place. An accidental second tap mustn't
+  // use that recipe.
+  if (PetCheckSystem::IsOnceThenHave(makerKey))
     for (const auto& [key, slot] : ExchangeRecipeDic)
       slot->ButtonUIDic[PetExchangeRecipeSlotUIEntity::ButtonEnum::Button_Make].BecomeAnother();
   StatGetItemToDicCalculationSystem::OnCalculationByGetItem(info.Make_Item_Key);

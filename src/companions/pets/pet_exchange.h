@@ -1,4 +1,4 @@
-// What each pet is won over with, and what treats and lucky leaves are made of.
+// The tab with the recipes for pets, treats and lucky leaves.
 #pragma once
 
 #include <string>

@@ -23,8 +23,8 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kInSight = 3;           // symbols of a reel; the one in the middle counts
-constexpr double kBetweenReels = .2;  // seconds
+constexpr int kInSight = 3;           // visible symbols of a reel; the middle one counts
+constexpr double kBetweenReels = .2;  // seconds from the start of one reel to the next
 constexpr int kQuickPlays = 30;
 
 void PlaySound(std::string_view key) {
@@ -73,7 +73,7 @@ double ReelMotion::PlaceAt(double seconds) const {
 
 // --- The machine
 
-// The strips begin anew below their end, so that the last symbols don't stand alone.
+// Each strip repeats its first symbols at the end, so that there is no gap below the last symbol.
 void FoodPlayButtonUISystem::OnInit() {
   for (size_t reel = 0; reel < kReels; ++reel)
     for (size_t i = 0; i < Keys().size() + kInSight; ++i)
@@ -139,7 +139,8 @@ FoodPlayButtonUISystem::Stops FoodPlayButtonUISystem::StopsOf(
   return stops;
 }
 
-// The last reel never agrees with the one before: three alike would look like a prize.
+// Returns random stops for a play that wins nothing. The last two reels always differ, because three equal
+// symbols would look like a prize.
 FoodPlayButtonUISystem::Stops FoodPlayButtonUISystem::MissedStops() const {
   const int first = Chance().Whole(0, Symbols()), second = Chance().Whole(0, Symbols());
   return {first, second, (second + Chance().Whole(1, Symbols())) % Symbols()};
@@ -161,7 +162,7 @@ Routine FoodPlayButtonUISystem::Play(Stops stops) {
       PlaySound("Sound_Wheel_Tick");
     }
   }
-  SetPlayButtonAmount();  // leaves may have been won
+  SetPlayButtonAmount();  // the prize may have been leaves, which pay for plays
   SetPlayButtonInteractable(true);
 }
 
@@ -178,7 +179,7 @@ void FoodPlayButtonUISystem::OnStartQuick30Play() {
   for (int play = 0; play < kQuickPlays; ++play) AddWon(PetDataInfoSystem::GetPickRouletteRewardData(), won);
   ItemToInventorySystem::OnAddItemListToInventory(won);
   PetFoodPlaySystem::OnRewardListInsertBlank(won, kQuickPlays);
-  Screen<ToastGetItemPopupUIManager>().OnOpenUI(won);  // leaves the blanks out
+  Screen<ToastGetItemPopupUIManager>().OnOpenUI(won);  // the popup leaves out the blanks
   SetPlayButtonAmount();
 }
 

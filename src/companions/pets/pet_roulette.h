@@ -1,5 +1,5 @@
-// The food roulette: a play turns three reels, and three alike win. What was drawn is paid at once; the reels
-// only show it.
+// The food roulette: three reels spin, and three equal symbols win. The prize is chosen and given before the
+// reels spin.
 #pragma once
 
 #include <array>
@@ -25,8 +25,8 @@ class PetRewardItemSlotUIEntity : public UIBase {
   std::string ItemKey;
 };
 
-// Where a reel stands while it turns, in symbols from the upper end of its strip; the symbols fall. It runs
-// at one pace and then runs out, and rests exactly on its goal.
+// The position of a spinning reel, in symbols from the upper end of its strip. The symbols move down at
+// constant speed, then slow down and stop exactly at the goal.
 class ReelMotion {
  public:
   static constexpr double kSpin = 1, kLanding = .5;  // seconds
@@ -46,12 +46,12 @@ class FoodPlayButtonUISystem {
   void OnInit();
   void OnRefreshUI();
   void OnStartPlay();
-  // Thirty plays at once, without the reels.
+  // Pays for thirty plays and gives their prizes at once, without spinning the reels.
   void OnStartQuick30Play();
-  // What a play has won and not yet shown is told at the side.
+  // Ends a running play early. A notice shows the prize, if there is one.
   void OnStopPlay();
 
-  // The key in the middle of a reel.
+  // Returns the key of the symbol in the middle of a reel.
   std::string_view Shown(size_t reel) const;
 
  private:
@@ -68,7 +68,7 @@ class FoodPlayButtonUISystem {
 
   PetUIManager& screen_;
   std::array<double, kReels> places_{};
-  ItemList rewardList_;  // of the play that runs
+  ItemList rewardList_;  // what the current play has won
   RoutineHandle play_;
 };
 

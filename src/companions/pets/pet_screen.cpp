@@ -38,8 +38,8 @@ const TabGroup<Pets::TabContentEnum>::Row kTabs[] = {
     {Tab_Button_Food, Tab_Content_Food, Pets::GetObjectEnum::Get_Active_Tab_Button_Food},
     {Tab_Button_Exchange, Tab_Content_Exchange, Pets::GetObjectEnum::Get_Active_Tab_Button_Exchange}};
 
-constexpr int kPlaces = 3;   // beside the hero
-constexpr int kClasses = 4;  // each brings something
+constexpr int kPlaces = 3;   // for pets that follow the hero
+constexpr int kClasses = 4;  // each adds an effect
 
 const ItemInventoryData* HeldPet(std::string_view petKey) {
   return PetCheckSystem::IsHave(petKey) ? PetDataInfoSystem::GetPetInventoryData(petKey) : nullptr;
@@ -49,7 +49,8 @@ std::string LevelText(int level) {
   return GetWord::Key("Lang_Default_UI_Level_N", {std::to_string(level)});
 }
 
-// Grown up in every way, or not there. So is a pet of a class that the table doesn't know.
+// True if the pet has reached its maximum class and level, if the player doesn't have it, or if the table
+// doesn't have its class.
 bool IsAtItsEnd(std::string_view petKey) {
   return !PetDataInfoSystem::GetPetUpgradeInfo(petKey) ||
          (PetCheckSystem::IsMaxClassLevel(petKey) && PetCheckSystem::IsMaxLevel(petKey));
@@ -59,14 +60,14 @@ bool IsClassStepDue(std::string_view petKey) {
   return !IsAtItsEnd(petKey) && PetCheckSystem::IsNextStepClassUpgradeTrue(petKey);
 }
 
-// Of the next step, while there is one.
+// Returns the price of the pet's next level or class. Call only if the pet can still rise.
 Price PriceOfGrowth(std::string_view petKey) {
   const PetUpgradeRowData& row = *PetDataInfoSystem::GetCurrentUpgradeInfo(petKey);
   return IsClassStepDue(petKey) ? Price{row.Class_Up_Need_Item, row.Class_Up_Need_Item_Amount}
                                 : Price{row.Level_Up_Need_Item, row.Level_Up_Need_Item_Amount};
 }
 
-// What a class of the pet brings now and after the next step.
+// Returns the text for the effect of one of the pet's classes, with its value now and after the next step.
 std::string EndowmentText(std::string_view petKey, const StatInfoData& stat) {
   const ItemInventoryData* pet = HeldPet(petKey);
   const int level = pet ? pet->Level : 1;
@@ -205,7 +206,7 @@ void PetUIManager::OnSelectTab(TabContentEnum tab) {
   tabs_.Choose(tab);
 }
 
-// --- The pet in the light
+// --- The selected pet
 
 void PetUIManager::OnRefreshUpgradeUI() {
   SetEquipPanelUI();
@@ -291,7 +292,7 @@ void PetUIManager::OnPetSelectButtonClick(std::string_view petItemKey) {
   ShowAsWhole(Object());
 }
 
-// --- Who follows the hero
+// --- Equipping
 
 void PetUIManager::OnEquipButtonClick() {
   if (PetCheckSystem::IsEquip(SelectedPetItemKey))
@@ -322,7 +323,8 @@ void PetUIManager::OnLevelUpgradeButtonClick() {
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   RenewStrength();
   OnRefreshUpgradeUI();
-  // Where the class ends, the button gives way to another one; who holds it would never hear why.
+  // At the last level of a class, the button for the next class replaces this one. If the player is still
+  // holding this button, a notice tells him why the levels have stopped.
   if (UpdateManager::GetInstance().IsButtonRepeatPlay)
     ButtonExtension::IsRefused(MissingForLevel(SelectedPetItemKey));
 }

@@ -1,5 +1,5 @@
-// The pets' own place, in three tabs: one pet in full light with all others below, the food roulette, and
-// what pets are won over with.
+// The pet screen. It has three tabs: the selected pet above a list of all pets, the food roulette, and the
+// recipes for pets, treats and lucky leaves.
 #pragma once
 
 #include <string>
@@ -16,7 +16,7 @@ namespace Tessera {
 
 struct StatInfoData;
 
-// A place beside the hero.
+// A slot for a pet that follows the hero.
 class PetEquipSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "PetEquipSlotUI";
@@ -24,7 +24,7 @@ class PetEquipSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Pet_Icon)
   WIDGETS(GetObjectEnum, Get_None_Equip)
 
-  void Show(std::string_view petKey);  // "" for a free one
+  void Show(std::string_view petKey);  // "" for an empty slot
 };
 
 class PetSlotUIEntity : public UIBase {
@@ -41,7 +41,7 @@ class PetSlotUIEntity : public UIBase {
   std::string PetItemKey;
 };
 
-// One thing that a pet brings, and the class from which on it does.
+// An effect of a pet, and the class that unlocks it.
 class PetEffectSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "PetEffectSlotUI";

@@ -1,4 +1,4 @@
-// Pets: their kinds, what their classes bring, how they are made and the food roulette.
+// Tables of pets: kinds, the effects of their classes, recipes and the food roulette.
 #pragma once
 
 #include <cstdint>
@@ -28,7 +28,7 @@ struct PetMakerInfo {
   std::string Recipe_Pack_Key;
   std::string Make_Item_Key;
   int64_t Make_Amount = 0;
-  bool Is_Once = false;  // only while the pet isn't held
+  bool Is_Once = false;  // can't be made again while the player has it
   RECORD_FIELDS(Recipe_Pack_Key, Make_Item_Key, Make_Amount, Is_Once)
 };
 
@@ -53,9 +53,9 @@ struct PetRouletteInfo {
 };
 
 struct PetRouletteRewardRowData {
-  std::vector<std::string> Roulette_Spin_Keys;  // where the three reels stop
+  std::vector<std::string> Roulette_Spin_Keys;  // symbols on which the reels stop if the play wins
   std::string Reward_Item_Key;
-  int64_t Reward_Item_Amount = 0;  // 0 is a miss
+  int64_t Reward_Item_Amount = 0;  // 0 if the play wins nothing
   float Select_Rate = 0;
   RECORD_FIELDS(Roulette_Spin_Keys, Reward_Item_Key, Reward_Item_Amount, Select_Rate)
 };

@@ -11,7 +11,7 @@ namespace Tessera {
 
 namespace {
 
-// One for each slot.
+// Place of the pet in each slot, relative to the hero.
 constexpr Vec2 kSeats[] = {{-1.8, -.4}, {-2.8, -.9}, {-3.6, -.1}};
 
 OrderedMap<int, PetEntity*>& Pets() {
@@ -49,7 +49,7 @@ void PetEntity::Equip(SceneObject& object) {
   object.Add<PetAnimationComponent>();
 }
 
-// The slots tell who follows him. One may still name a pet that is gone.
+// The slots decide which pets follow the hero. Empties slots whose pet the player no longer has.
 void PetSpawnSystem::OnFirstPetSettingStart() {
   if (PetDataInfoSystem::GetEquipPetArray().size() != std::size(kSeats))
     PetEquipClearSystem::OnSlotAllClear();

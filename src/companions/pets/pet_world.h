@@ -1,4 +1,4 @@
-// Pets in the world: up to three run after the hero.
+// Pets in the world: up to three follow the hero.
 #pragma once
 
 #include <string>
@@ -22,11 +22,11 @@ class PetAnimationComponent : public FollowerBehavior {
 };
 
 namespace PetSpawnSystem {
-// Brings all who follow the hero, when play begins.
+// Adds the pets in the slots to the world.
 void OnFirstPetSettingStart();
-// One of a kind follows an owner; a second doesn't come.
+// Adds the pet to the world. Does nothing if its owner already has it there.
 void OnPetCreateAndStart(PlayerEntity& owner, std::string_view petKey);
-// After a step of its class: it may look different now.
+// Updates the pet's pictures. Call after its class has risen.
 void OnSetPetClass(const PlayerEntity& owner, std::string_view petKey);
 void OnPetRelease(const PlayerEntity& owner, std::string_view petKey);
 }  // namespace PetSpawnSystem

@@ -42,7 +42,7 @@ void SetEquip(std::string_view petKey, bool isEquip) {
   if (pet && pet->IsGet) pet->IsEquip = isEquip;
 }
 
-// Writes into the first slot that holds `before`.
+// Replaces `before` with `after` in the first slot that holds it.
 void ReplaceInSlots(std::string_view before, std::string_view after) {
   for (auto& [slotNo, petKey] : PetDataInfoSystem::GetEquipPetArray())
     if (petKey == before) {
@@ -66,7 +66,7 @@ void Raise(std::string_view petKey, int ItemInventoryData::*step) {
 
 }  // namespace
 
-// --- What the table says
+// --- Table rows
 
 const PetInfo* PetDataInfoSystem::GetPetInfo(std::string_view petKey) {
   const PetInfo* info = PetSTO::GetInstance().PetInfoDic.Find(petKey);
@@ -120,7 +120,7 @@ const PetRouletteRewardRowData& PetDataInfoSystem::GetPickRouletteRewardData() {
   return rows[size_t(GetChance::WeightRandomIndex(weights))];
 }
 
-// --- Who is held
+// --- The player's pets
 
 ItemInventoryData* PetDataInfoSystem::GetPetInventoryData(std::string_view petKey) {
   return Pets().Find(petKey);
@@ -166,7 +166,7 @@ std::string PetDataInfoSystem::GetEquipPetKeyInArray(int slotNo) {
   return petKey ? *petKey : "";
 }
 
-// --- Questions
+// --- Checks
 
 bool PetCheckSystem::IsHave(std::string_view petKey) {
   return Held(petKey);
@@ -186,7 +186,7 @@ bool PetCheckSystem::IsNextStepLevelUpgradeTrue(std::string_view petKey) {
   return !IsMaxLevel(petKey);
 }
 
-// A level above the cap, after the cap has come down, leads on as well.
+// True at the class's maximum level and above it, because a new version may have lowered the maximum.
 bool PetCheckSystem::IsNextStepClassUpgradeTrue(std::string_view petKey) {
   return IsMaxLevel(petKey);
 }
@@ -213,7 +213,7 @@ bool PetCheckSystem::IsOnceThenHave(std::string_view makerKey) {
   return !info || (info->Is_Once && ItemGetInventorySystem::GetItemAmount(info->Make_Item_Key) > 0);
 }
 
-// --- Beside the hero
+// --- Equipping
 
 void PetEquipSystem::OnEquipToInventory(std::string_view petKey) {
   SetEquip(petKey, true);

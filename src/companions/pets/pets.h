@@ -1,6 +1,6 @@
-// The player's pets, one of each kind. Treats raise a pet's level up to the cap of its class, then it grows
-// into the next. All that are held make the hero stronger; up to three follow him, each in a slot, and add
-// more.
+// The player's pets, one of each kind. Treats raise a pet's level up to the maximum of its class; then it can
+// rise to the next class. Every pet that the player has makes the hero stronger. Up to three of them follow
+// the hero, each in a slot, and add a further bonus.
 #pragma once
 
 #include <cstdint>
@@ -17,19 +17,20 @@ struct StatInfoData;
 
 namespace PetDataInfoSystem {
 const PetInfo* GetPetInfo(std::string_view petKey);  // an unknown key is reported
-// nullptr when it isn't there.
+// Returns nullptr if the inventory has no such pet.
 ItemInventoryData* GetPetInventoryData(std::string_view petKey);
 int GetPetLevel(std::string_view petKey);
 
-// What a class brings and costs; nullptr when the table has no such class.
+// Returns the row of a class, with its effect and prices, or nullptr if the table has no such class.
 const PetUpgradeRowData* GetUpgradeInfo(std::string_view petKey, int classLevel);
-// Of the class that the pet has reached, or nullptr.
+// Returns the row of the pet's current class. nullptr if the player doesn't have the pet, or if the table has
+// no such class.
 const PetUpgradeRowData* GetPetUpgradeInfo(std::string_view petKey);
-// The same, with the first class for a pet that isn't held.
+// Like GetPetUpgradeInfo, but returns the first class if the player doesn't have the pet.
 const PetUpgradeRowData* GetCurrentUpgradeInfo(std::string_view petKey);
 
-std::string GetPetStarGradeSprite(std::string_view petKey);  // "" when it isn't held
-// They change with its third class.
+std::string GetPetStarGradeSprite(std::string_view petKey);  // "" if the player doesn't have it
+// These change when the pet reaches its third class.
 std::string GetPetProfileIcon(std::string_view petKey);
 std::string GetPetPicture(std::string_view petKey);
 std::string GetPetMovePicture(std::string_view petKey);
@@ -37,19 +38,19 @@ std::string GetPetMovePicture(std::string_view petKey);
 const StatInfoData* GetEquipStatInfo(std::string_view petKey);
 std::vector<const StatInfoData*> GetEndowmentStatList(std::string_view petKey);  // one for each class
 
-// Slots 0 to 2 with the keys of who follows the hero, "" for a free one.
+// Slots 0 to 2 with the keys of the pets that follow the hero. "" marks an empty slot.
 OrderedMap<int, std::string>& GetEquipPetArray();
 std::string GetEquipPetKeyInArray(int slotNo);
 
 const PetMakerInfo* GetMakeInfo(std::string_view exchangeKey);
-// More than anybody holds when the recipe doesn't name the item.
+// Returns an unreachable amount if there is no such recipe, or if it doesn't contain the item.
 int64_t GetExchangeNeedAmount(std::string_view exchangeKey, std::string_view recipeItemKey);
 
 const PetRouletteInfo& GetRouletteInfo();
-const PetRouletteRewardRowData& GetPickRouletteRewardData();  // drawn by weight
+const PetRouletteRewardRowData& GetPickRouletteRewardData();  // picked by weight
 }  // namespace PetDataInfoSystem
 
-// A pet that isn't held has nothing more to reach: it counts as grown up.
+// A pet that the player doesn't have counts as having reached every maximum.
 namespace PetCheckSystem {
 bool IsHave(std::string_view petKey);
 bool IsEquip(std::string_view petKey);
@@ -61,15 +62,17 @@ bool IsMaxLevel(std::string_view petKey);      // of its class
 bool IsFullMaxLevel(std::string_view petKey);  // of all classes
 bool IsMaxClassLevel(std::string_view petKey);
 
-// Whether the recipe makes something that one has only once, and it is there. So is what nobody can make.
+// True if the recipe makes something that the player can have only once and already has. Also true if there
+// is no such recipe.
 bool IsOnceThenHave(std::string_view makerKey);
 }  // namespace PetCheckSystem
 
-// Only the records: whoever changes them also renews the strength and calls or sends away the pet. Mark and
-// slot belong together.
+// A pet that follows the hero is marked both in its inventory entry and in a slot, so change both. These
+// functions change only the records. The caller must also recalculate the hero's stats, and add the pet to
+// the world or remove it.
 namespace PetEquipSystem {
 void OnEquipToInventory(std::string_view petKey);
-void OnEquipToSlotData(std::string_view petKey);  // the first free slot
+void OnEquipToSlotData(std::string_view petKey);  // uses the first empty slot
 void OnUnEquipToInventory(std::string_view petKey);
 void OnUnEquipToSlotData(std::string_view petKey);
 }  // namespace PetEquipSystem
@@ -79,18 +82,18 @@ void OnSlotAllClear();
 void OnEquipAllClear();
 }  // namespace PetEquipClearSystem
 
-// One step each, unasked and unpaid.
+// OnLevelUp and OnClassUpAndLevelReset raise a pet by one step, without a check or a payment.
 namespace PetLevelUpgradeSystem {
 void OnLevelUp(std::string_view petKey);
 }  // namespace PetLevelUpgradeSystem
 
 namespace PetClassUpgradeSystem {
-void OnClassUpAndLevelReset(std::string_view petKey);  // the level stays
+void OnClassUpAndLevelReset(std::string_view petKey);  // keeps the level, despite its name
 }  // namespace PetClassUpgradeSystem
 
 namespace PetFoodPlaySystem {
-// Mixes blanks into the rewards of many plays, up to so many lines. The last line stays the last.
-// The reward popup leaves the blanks out.
+// Inserts blanks, which stand for plays without a prize, at random places until `rewardList` has `count`
+// entries. The last reward stays the last entry. The reward popup doesn't show the blanks.
 void OnRewardListInsertBlank(ItemList& rewardList, size_t count);
 }  // namespace PetFoodPlaySystem
 

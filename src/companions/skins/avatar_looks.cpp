@@ -28,7 +28,7 @@ PlayerEntity& FigureOn(SceneObject& stage) {
     PlayerAvatarDirectionSystem::OnSetToSight(*figure, true);
   }
   PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*figure);
-  ShowAsWhole(stage);  // or one would see him change his clothes piece by piece
+  ShowAsWhole(stage);  // otherwise the figure's clothes would change piece by piece
   return *figure;
 }
 

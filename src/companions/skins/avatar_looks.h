@@ -1,6 +1,5 @@
-// How somebody looks on a screen: a figure on its stage, or the picture of the worn skin in a list. Other
-// players tell their look by a text in their profile: as numbers for each game server, or, in older ones, as
-// the keys of skin and weapon.
+// Shows characters on screens, as figures or as portraits. The look of another player is stored as a text in
+// his profile: the numbers of his skin and weapon for each game server or, in older profiles, their keys.
 #pragma once
 
 #include <string>
@@ -10,15 +9,17 @@ namespace Tessera {
 
 class SceneObject;
 
-// Lets a figure stand at rest on `stage`, a widget of the layout's kind Figures. Whoever stood there changes
-// his clothes.
+// Shows a standing figure on `stage`, a widget of the type Figures. If one is already there, changes its
+// look.
 void ShowAvatar(SceneObject& stage, std::string_view skinItemKey, std::string_view weaponItemKey);
 void ShowPartnerAvatar(SceneObject& stage, std::string_view partnerSkinKey, std::string_view weaponItemKey);
-// The hero with a costume or weapon look that he may not own yet, and else as he is.
+// Shows the hero with a costume or weapon look, whether the player owns it or not. With a costume, the hero
+// holds his equipped weapon, even if a weapon look replaces it in the fight.
 void ShowOnHero(SceneObject& stage, std::string_view itemKey);
 
 namespace SkinAvatarProfileConvertSkinAndWeaponSystem {
-// A text without a look, or one that can't be read, is that of a player on his first day.
+// Reads the keys of skin and weapon from a profile text. Gives those of a new player if the text has none for
+// this game server or can't be read.
 void OutSkinItemKeyFromNewAvatarUrl(std::string_view profileAvatar, std::string& skinItemKey,
                                     std::string& weaponItemKey);
 void OnSetSkinToAvatarUI(SceneObject& stage, std::string_view profileAvatar);
@@ -27,7 +28,7 @@ std::string GetSkinProfileFromNewAvatarUrl(std::string_view profileAvatar);
 
 namespace SkinProfileSystem {
 std::string GetCurrentSkinProfileSprite();
-// The default skin's picture for one that nobody knows.
+// Returns the portrait of the default skin if the key is unknown.
 std::string GetSkinProfileSprite(std::string_view equipSkinItemKey);
 }  // namespace SkinProfileSystem
 

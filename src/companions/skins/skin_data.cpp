@@ -17,7 +17,7 @@ namespace {
 
 constexpr std::string_view kDefaultSkin = "Item_Skin_Player_Default";
 
-// The player's entry of a costume or weapon look; nullptr when he doesn't own it.
+// Returns the player's entry for a costume or weapon look, or nullptr if he doesn't own it.
 ItemInventoryData* Owned(std::string_view itemKey) {
   auto* looks =
       InventoryOf(SkinCheckSystem::IsWeapon(itemKey) ? ItemTypeEnum::WeaponSkin : ItemTypeEnum::Skin);
@@ -26,7 +26,7 @@ ItemInventoryData* Owned(std::string_view itemKey) {
 
 }  // namespace
 
-// --- Rows
+// --- Table rows
 
 const SkinInfo* SkinInfoDataSystem::GetSkinInfoByItemKey(std::string_view itemKey) {
   return FindOrReport(SkinSTO::GetInstance().SkinDic, itemKey, "Not Found Skin Key : ");
@@ -52,7 +52,7 @@ ItemList SkinInfoDataSystem::GetSkinMakerRecipeList(std::string_view itemKey) {
   return info ? ItemPackSystem::GetItemPackList(info->Recipe_Pack_Key) : ItemList();
 }
 
-// --- What the player wears
+// --- Equipped looks
 
 std::string SkinInfoDataSystem::GetEquipSkinItemKey() {
   if (const auto* skins = InventoryOf(ItemTypeEnum::Skin))
@@ -85,7 +85,7 @@ void SkinInfoDataSystem::OnEquipDataUpdate(std::string_view skinItemKey) {
   chosen->IsEquip = true;
 }
 
-// --- Questions
+// --- Checks
 
 bool SkinCheckSystem::IsWeapon(std::string_view itemKey) {
   return SkinSTO::GetInstance().SkinWeaponInfoDic.Has(itemKey);

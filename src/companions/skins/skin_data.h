@@ -1,4 +1,4 @@
-// Costumes and weapon looks: which there are, which the player has and what he wears.
+// Costumes and weapon looks: all that exist, those the player owns and those he has equipped.
 #pragma once
 
 #include <string>
@@ -10,40 +10,44 @@
 namespace Tessera {
 
 namespace SkinInfoDataSystem {
-// Rows; nullptr and a report for a key that has none.
+// These return a row of the table. An unknown key is reported and gives nullptr.
 const SkinInfo* GetSkinInfoByItemKey(std::string_view itemKey);
 const SkinWeaponInfo* GetSkinWeaponInfo(std::string_view weaponItemKey);
 const SkinMakerInfo* GetSkinMakerInfo(std::string_view itemKey);
-// The shop's row that sells it; empty when none does.
+// Returns the key of the shop's row that sells the item. Empty if it isn't sold.
 std::string GetSkinShopKey(std::string_view itemKey);
-// The materials of a costume or weapon look that is made; none when it isn't.
+// Returns the materials for a costume or weapon look. If the tailor doesn't make it, reports a fault and
+// returns an empty list.
 ItemList GetSkinMakerRecipeList(std::string_view itemKey);
 
-// What the player wears; empty or 0 for nothing.
+// These return the key and the number of the equipped costume. Empty or 0 if there is none.
 std::string GetEquipSkinItemKey();
 int GetEquipSkinIndexNo();
-// The weapon look, else the weapon, else the first weapon of all.
+// Returns the equipped weapon look. Without one, returns the equipped weapon or, if there is none, the first
+// weapon of the game.
 std::string GetEquipWeaponItemKey();
 std::string GetSkinItemKeyByIndexNo(int skinIndexNo);
 
-// Notes that another costume is worn; one that the player doesn't own changes nothing.
+// Marks a costume as equipped instead of the previous one. If the player doesn't own it, reports a fault and
+// changes nothing.
 void OnEquipDataUpdate(std::string_view skinItemKey);
 }  // namespace SkinInfoDataSystem
 
-// Of costumes and weapon looks alike.
+// `itemKey` is the key of a costume or weapon look. IsInHand also takes an ordinary weapon.
 namespace SkinCheckSystem {
 bool IsWeapon(std::string_view itemKey);
-// A weapon of the equipment, or the look of one.
+// True for weapons and weapon looks.
 bool IsInHand(std::string_view itemKey);
 bool IsHaveInventory(std::string_view itemKey);
 bool IsEquip(std::string_view itemKey);
 bool IsSkinMakerSkin(std::string_view itemKey);
-// Bought, and not yet taken out of the mailbox when the player doesn't own it.
+// True if the item has been bought in the shop. It may still be in the player's mailbox.
 bool IsWaitGetPurchaseItem(std::string_view itemKey);
 }  // namespace SkinCheckSystem
 
 namespace SkinFirstGetSystem {
-// Something of the kind is new in the inventory, by whatever way: brings strength and screens up to date.
+// Updates the hero's stats and the gear screen. Call when the player has received a new item. Does nothing
+// unless `itemType` is a costume or a weapon look.
 void OnCheckFirstGetSkinAndSkinWeaponItem(ItemTypeEnum itemType);
 }  // namespace SkinFirstGetSystem
 

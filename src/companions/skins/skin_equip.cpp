@@ -12,7 +12,7 @@ namespace Tessera {
 
 namespace {
 
-// What a skin sets. What is held in the hands stays as it is.
+// The parts that a skin sets. Weapons and shields stay as they are.
 constexpr std::pair<std::string_view, std::string SkinInfo::*> kParts[] = {
     {"Parts_Tail", &SkinInfo::Parts_Tail},           {"Parts_Back", &SkinInfo::Parts_Back},
     {"Parts_Back_2", &SkinInfo::Parts_Back_2},       {"Parts_Body", &SkinInfo::Parts_Body},
@@ -29,7 +29,7 @@ void Equip(PlayerEntity& unit, const OrderedMap<std::string, SkinInfo>& skins, s
   if (!info) {
     CustomLog::ErrorStop("OnEquip Key Fault :" + std::string(key));
     if (unit.PlayerCustomSkinCom->EquipSkin) return;
-    // Who wears nothing yet couldn't be seen.
+    // Without a skin, the unit's body would be invisible.
     info = SkinSTO::GetInstance().SkinDic.Find(SkinInfoDataSystem::GetSkinItemKeyByIndexNo(0));
   }
   if (info) SkinEquipSystem::SetSkinFromSkinPartsDic(unit, *info);

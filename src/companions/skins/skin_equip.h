@@ -1,4 +1,5 @@
-// Dresses units. A skin sets the body, a weapon what is held; a whole look takes both, in any order.
+// Dresses units in skins and puts weapons into their hands. Also records which weapon skin the player has
+// equipped.
 #pragma once
 
 #include <string>
@@ -10,20 +11,20 @@ class PlayerEntity;
 struct SkinInfo;
 
 namespace SkinEquipSystem {
-// An empty key changes nothing. One without a row is reported, and gives the default look to who wears
-// nothing yet.
+// Does nothing if the key is empty. An unknown key is reported, and a unit that has no skin yet gets the
+// default one.
 void OnEquip(PlayerEntity& playerEnt, std::string_view skinItemKey);
 void OnPartnerSkinEquip(PlayerEntity& playerEnt, std::string_view skinItemKey);
 void SetSkinFromSkinPartsDic(PlayerEntity& playerEnt, const SkinInfo& info);
 }  // namespace SkinEquipSystem
 
 namespace SkinWeaponEquipSystem {
-// Weapons of the equipment and weapon skins alike.
+// `itemKey` is a weapon or a weapon skin.
 void OnEquipToAvatar(PlayerEntity& entity, std::string_view itemKey);
-// On the player's own character.
+// These two change only the weapon that the hero shows on the field.
 void OnEquipSkin(std::string_view itemKey);
 void OnEquipByCurrentEquipSkinItem();
-// Marks a weapon skin worn. Take the old one off first.
+// Marks a weapon skin as equipped. Unequip the old one first.
 void OnSetEquipToInventory(std::string_view weaponItemKey);
 }  // namespace SkinWeaponEquipSystem
 

@@ -10,7 +10,7 @@
 
 namespace Tessera {
 
-// A material: how much of it the player has and needs.
+// A material, with the amounts that the player has and needs.
 class SkinMakerRecipeSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "SkinMakerRecipeSlotUI";

@@ -75,7 +75,7 @@ void SkinPopupUIManager::OnOpenUI(std::string_view itemKey) {
       neighbours_.push_back("Skin/" + Neighbour(way) + "/" + std::string(part));
 }
 
-// All the time, or a crowded fight takes their room.
+// Asks for the pictures in every frame. Otherwise a crowded fight would evict them.
 void SkinPopupUIManager::OnUpdate(double) {
   GameWorldView().Expect(neighbours_);
 }
@@ -144,7 +144,7 @@ void SkinPopupUIManager::Step(int way) {
   ShowAsWhole(Object());
 }
 
-// --- Wearing it
+// --- Equipping
 
 void SkinPopupUIManager::OnEquipButtonClick() {
   if (!SkinCheckSystem::IsHaveInventory(SelectedItemKey)) return;

@@ -1,5 +1,5 @@
-// One costume or weapon look, seen on the hero: here it is put on, taken off and bought, and from here
-// the player goes to the tailor. The arrows lead through all of its kind.
+// Shows a costume or weapon look on the hero. The player can equip, unequip or buy it here, or go on to the
+// tailor. The arrows lead to the previous and the next look of the same kind.
 #pragma once
 
 #include <string>
@@ -37,12 +37,15 @@ class SkinPopupUIManager : public UIBase {
   void ShowButtons();
   void ShowPurchase(std::string_view shopKey);
   void ShowEffect();
-  // In the list; empty behind its ends.
+  // Returns the key of the previous (-1) or next (1) costume or weapon look in the gear screen's list, or an
+  // empty text at the ends of the list.
   std::string Neighbour(int way) const;
   void Step(int way);
   void OnChanged();
 
-  std::vector<std::string> neighbours_;  // their pictures: a tap on an arrow finds them dressed
+  // Paths of the pictures of the previous and the next costume. They are loaded early, so that a tap on an
+  // arrow shows the costume at once.
+  std::vector<std::string> neighbours_;
 };
 
 }  // namespace Tessera

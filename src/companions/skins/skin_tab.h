@@ -1,4 +1,5 @@
-// The tab of the gear screen with all costumes and weapon looks, owned or not. A tap on one opens its popup.
+// The tab of the gear screen with all costumes and weapon looks that a player can own. A tap on one opens its
+// popup.
 #pragma once
 
 #include <string>
@@ -36,13 +37,13 @@ class SkinSubTabUISystem : public UIBase {
   WIDGETS(GetObjectEnum, Get_Active_Sub_Tab_Skin, Get_Active_Sub_Tab_Skin_Weapon)
 
   void OnInit();
-  // The costumes come first whenever the tab is opened.
+  // Shows the list of costumes. Call whenever the tab is opened.
   void OnSkinSubTab();
   void OnRefreshUI();
-  // The keys of the list that this one stands in.
+  // Returns all keys of the list that contains `key`.
   std::vector<std::string> GetListWith(std::string_view key) const;
 
-  // By the keys of costumes and weapon looks.
+  // The entries of both lists, by the key of their costume or weapon look.
   OrderedMap<std::string, EquipmentInventorySkinSlotUIEntity*> SkinSlotEntityDic;
 
  private:

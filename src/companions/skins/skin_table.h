@@ -1,4 +1,4 @@
-// The looks that characters can wear, and the weapons that they can show.
+// Tables of costumes and weapon skins, of the looks of partners, and of what the tailor makes.
 #pragma once
 
 #include <cstdint>
@@ -18,17 +18,18 @@ NAMED_ENUM(SkinPartsEnum, Parts_Tail, Parts_Back, Parts_Back_2, Parts_Body, Part
            Parts_Head, Parts_Eyes, Parts_Glasses, Parts_L_Arm, Parts_LCArm, Parts_L_Weapon, Parts_L_Shield,
            Parts_R_Arm, Parts_RCArm, Parts_R_Weapon, Parts_R_Shield, Parts_R_Foot, Parts_L_Foot)
 
-// One picture for each part of the figure, by its path; a part without one stays bare.
+// A skin, with the paths of the pictures for the parts of a figure. A part with an empty path isn't shown.
+// The paths for weapons and shields aren't used.
 struct SkinInfo {
-  std::string Shop_Key;  // the row that sells it; empty when it isn't sold
-  int Index_No = 0;  // its number in the short text that tells others how a player looks; 0 is the default
+  std::string Shop_Key;  // the shop's row that sells it; empty if it isn't sold
+  int Index_No = 0;  // its number in the profile text that describes a player's look; 0 is the default skin
   InventoryShowEnum Inventory_Show_Type = InventoryShowEnum::Show;
-  std::string Stat_Key;  // what owning it adds
+  std::string Stat_Key;  // stats for owning it
   std::string Parts_Tail, Parts_Back, Parts_Back_2, Parts_Body, Parts_BodyArmor, Parts_Hair, Parts_Head,
       Parts_Eyes, Parts_Glasses, Parts_L_Arm, Parts_LCArm, Parts_L_Weapon, Parts_L_Shield, Parts_R_Arm,
       Parts_RCArm, Parts_R_Weapon, Parts_R_Shield, Parts_R_Foot, Parts_L_Foot;
   std::string Expression_Attack, Expression_Fun, Expression_Smile, Expression_Angry, Expression_Sad,
-      Expression_Derision;  // eyes; the last isn't read
+      Expression_Derision;  // pictures of the eyes; the last one isn't used
   RECORD_FIELDS(Shop_Key, Index_No, Inventory_Show_Type, Stat_Key, Parts_Tail, Parts_Back, Parts_Back_2,
                 Parts_Body, Parts_BodyArmor, Parts_Hair, Parts_Head, Parts_Eyes, Parts_Glasses, Parts_L_Arm,
                 Parts_LCArm, Parts_L_Weapon, Parts_L_Shield, Parts_R_Arm, Parts_RCArm, Parts_R_Weapon,
@@ -37,11 +38,11 @@ struct SkinInfo {
 };
 
 struct SkinWeaponInfo {
-  int Index_No = 0;  // counts on from the weapons of the equipment
+  int Index_No = 0;  // never the number of an ordinary weapon
   std::string Shop_Key;
   std::string Stat_Key;
   SkinWeaponPayEnum Pay_Type = SkinWeaponPayEnum::None;
-  // Neither is read: SkinMakerInfoDic has them, too.
+  // These two aren't used: the game reads both values from SkinMakerInfoDic.
   int Level_Condition = 0;
   std::string Maker_Recipe_Pack_Key;
   uint64_t Diamond_Amount = 0;
@@ -50,7 +51,7 @@ struct SkinWeaponInfo {
                 Diamond_Amount, Sprite_Address)
 };
 
-// Skins and weapon skins that the player makes.
+// A skin or weapon skin that the tailor makes.
 struct SkinMakerInfo {
   int Level_Condition = 0;
   std::string Recipe_Pack_Key;  // the materials

@@ -11,16 +11,16 @@
 namespace Tessera {
 
 namespace AbilitySTOSystem {
-// nullptr and a report for a key that is no ability.
+// Reports an unknown key and returns nullptr.
 const AbilityInfo* GetAbilityInfo(std::string_view abilityKey);
-// Bought with gold, by its own formula; the others with stat points.
+// Whether the ability costs gold. All others cost stat points.
 bool IsGold(std::string_view abilityKey);
-// What one level or more of a stat-point ability cost, whatever its level.
+// Returns the price of `perCount` levels of a stat-point ability. The current level doesn't matter.
 int64_t GetUpgradeNeedStatPointAmount(std::string_view abilityKey, int perCount);
 }  // namespace AbilitySTOSystem
 
 namespace AbilityInventoryDataSystem {
-// -1 for a key that is no ability.
+// Returns -1 if the key is unknown or no player is loaded.
 int GetAbilityLevel(std::string_view abilityKey);
 inline int GetCriticalChanceLevel() {
   return GetAbilityLevel("Ability_Gold_CriticalChancePerStat");
@@ -28,13 +28,14 @@ inline int GetCriticalChanceLevel() {
 inline int GetSuperCriticalChanceLevel() {
   return GetAbilityLevel("Ability_Gold_SuperCriticalChancePerStat");
 }
-// The living entry; nullptr and a report for a key that is no ability.
+// Returns the saved entry itself, not a copy. Reports an unknown key and returns nullptr.
 AbilityInventoryData* GetAbilityInventoryData(std::string_view abilityKey);
 }  // namespace AbilityInventoryDataSystem
 
-// The levels of an ability, as purchases with gold and with stat points see them.
+// Raises the levels of abilities, whether they cost gold or stat points.
 namespace AbilityLevels {
-// How many levels one press buys when `upgradePerCount` are asked for; none of a key that is no ability.
+// Returns how many levels one press buys: `upgradePerCount`, but no more than are left. Returns 0 if the key
+// is unknown.
 int GetRemainToMaxLevel(std::string_view abilityKey, int upgradePerCount);
 void OnAbilityUpgrade(std::string_view abilityKey, int level);
 }  // namespace AbilityLevels
@@ -42,11 +43,11 @@ namespace AbilityGoldSystem = AbilityLevels;
 namespace AbilityStatPointSystem = AbilityLevels;
 
 namespace AbilityStatPointResetSystem {
-// Takes the levels back; the points are the caller's business.
+// Resets the levels of all stat-point abilities. Callers refund the points.
 void OnInventoryReset();
 }  // namespace AbilityStatPointResetSystem
 
-// Tells the quests that count them how far abilities have come.
+// Reports an ability's level to the quests that count it.
 namespace AbilityQuestTrackingSystem {
 void OnSetQuestAddUpgradeStatCount(std::string_view abilityKey);
 }  // namespace AbilityQuestTrackingSystem

@@ -119,7 +119,8 @@ void AbilityInventoryUIManager::SetSlots() {
         &AbilityInventoryOnButtonSystem::OnStatPointAbilityUpgradeButton, StatPointSlotEntityDic);
 }
 
-// Subjects with a tab of their own. The tabs are hidden by now, so that a page first wakes when it is shown.
+// Creates the pages of classes, relics and partners. The parts of the screen that hold them are already
+// hidden, so that no page is enabled before it is shown.
 void AbilityInventoryUIManager::SetPages() {
   SlotUISystem::GetSlotToContent<AbilityClassTabUIEntity>(
       TabContentUIDic[TabContentEnum::Tab_Content_Class_Challenge])
@@ -177,7 +178,7 @@ void AbilityInventoryUIManager::AbilityInventoryUITabSystem::OnTabChange(TabCont
   if (tab == Tab_Content_Partner && OpenCheckSystem::IsNotYetOpenAndNotice("Partner")) return;
 
   screen_.tabs_.Choose(tab);
-  if (tab == Tab_Content_Slate) return;  // there is nothing on it yet
+  if (tab == Tab_Content_Slate) return;  // this tab has no function yet
   screen_.SlotContentUIDic[SlotContentEnum::Slot_Content_LevelUp].SetActive(tab == Tab_Content_Gold ||
                                                                             tab == Tab_Content_Stat_Point);
   screen_.GoldUpgradePerCountSys.OnSetGoldPerUpgradeButtonSelectUpdate();

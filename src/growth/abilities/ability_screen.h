@@ -1,5 +1,5 @@
-// The hero screen: the player's level, and what the hero trains with gold and with stat points. Opens on the
-// gold tab; a guide that leads elsewhere switches after opening:
+// The hero screen: the player's level, the abilities that he buys with gold and stat points, and pages for
+// his class, relics and partners. It opens on the gold tab. To show another tab, switch after opening:
 //
 //   Screen<AbilityInventoryUIManager>().OnOpenUI();
 //   Screen<AbilityInventoryUIManager>().TabSys.OnTabChange(
@@ -40,20 +40,20 @@ class AbilityInventoryUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
 
-  // One row, or without a key all of them.
+  // Refresh one row or, without a key, all rows.
   void OnRefreshGoldAbilityInventory(std::string_view abilityKey = "");
   void OnRefreshStatPointAbilityInventory(std::string_view abilityKey = "");
   void OnRefreshArtifactUI() { ArtifactInventorySetSys->OnRefreshUI(); }
-  // How many stat points are left to spend.
+  // Refreshes the number of unspent stat points.
   void OnHasStatpointAmountUIChange();
 
   OrderedMap<std::string, AbilityInventorySlotUIEntity*> GoldSlotEntityDic, StatPointSlotEntityDic;
-  ArtifactInventorySetSystem* ArtifactInventorySetSys = nullptr;  // the page of the relics
-  PartnerUIManager* PartnerUIMgr = nullptr;                       // that of the partners
-  // Levels that one press buys, for gold or points: 1, 10 or 100.
+  ArtifactInventorySetSystem* ArtifactInventorySetSys = nullptr;  // relic page
+  PartnerUIManager* PartnerUIMgr = nullptr;                       // partner page
+  // Maximum number of levels that one press buys, for gold or points: 1, 10 or 100.
   int UpgradePerCount = 1;
 
-  // --- What the screen does
+  // --- Parts of the screen
 
   class AbilityInventoryUITabSystem {
    public:
@@ -64,7 +64,7 @@ class AbilityInventoryUIManager : public UIBase {
     AbilityInventoryUIManager& screen_;
   };
 
-  // Only the player changes how many levels a press buys.
+  // The buttons with which the player sets how many levels a press buys.
   class GoldUpgradePerCountSystem {
    public:
     explicit GoldUpgradePerCountSystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
@@ -75,7 +75,7 @@ class AbilityInventoryUIManager : public UIBase {
     AbilityInventoryUIManager& screen_;
   };
 
-  // The card at the top: level, experience and battle power.
+  // The player's level, experience and battle power.
   class LevelAreaSettingUISystem {
    public:
     explicit LevelAreaSettingUISystem(AbilityInventoryUIManager& screen) : screen_(screen) {}

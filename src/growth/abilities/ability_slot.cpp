@@ -28,7 +28,7 @@ void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInf
   ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].Set(payment);
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].Set(payment);
 
-  // Grey while it can't be paid; the press itself says what is missing.
+  // Only greys out the button while something is missing. The press itself shows what.
   UpgradeButton().Object().Add<ButtonNeed>().OnInit(
       UpgradeButton(), [this] { return NextPurchase(AbilityKey, upgradePerCount_).Missing; });
 
@@ -57,7 +57,8 @@ void AbilityInventorySlotUIEntity::OnRefresh(int upgradePerCount) {
   ShowPrice(isMax);
 }
 
-// Gold has a price for all levels asked for, and a press pays those that are left. A point is a plus.
+// An ability that costs gold shows the price of `upgradePerCount_` levels. A press costs less if fewer levels
+// are left. An ability that costs stat points shows their icon instead of a price.
 void AbilityInventorySlotUIEntity::ShowPrice(bool isMax) {
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].SetActive(!IsGold() && !isMax);
   TextUIDic[TextEnum::Set_Max_Deco_Text].SetActive(!IsGold() && isMax);

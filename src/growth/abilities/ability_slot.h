@@ -1,5 +1,4 @@
-// A row of the hero screen: one ability, what it gives now and after the next purchase, and the button that
-// buys it.
+// A row of the hero screen: one ability with its effect, its price and the button that buys levels.
 #pragma once
 
 #include <string>
@@ -20,9 +19,9 @@ class AbilityInventorySlotUIEntity : public UIBase {
 
   std::string AbilityKey;
 
-  // What never changes about the row.
+  // Fills in the texts and pictures that don't depend on the ability's level.
   void OnInit(std::string_view key, const AbilityInfo& info);
-  // Shows what a press on the button brings when it buys `upgradePerCount` levels.
+  // Shows the effect and the price of a press that buys `upgradePerCount` levels.
   void OnRefresh(int upgradePerCount);
   void OnPlayParticle();
   Button& UpgradeButton() { return ButtonUIDic[ButtonEnum::Set_Upgrade_Button]; }

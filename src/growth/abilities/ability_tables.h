@@ -1,4 +1,4 @@
-// Abilities, the ladder of classes and the stats that class cards can hold.
+// Tables of abilities, of classes and of the stats that class cards can have.
 #pragma once
 
 #include <string>
@@ -15,11 +15,11 @@ NAMED_ENUM(OpenConditionEnum, None, Critical_Chance_Level, Super_Critical_Chance
 
 struct AbilityInfo {
   std::string Name_Language_Key;
-  std::string Stat_Name_Value_Lang_Key;  // {0} is the value now, {1} after the purchase
+  std::string Stat_Name_Value_Lang_Key;  // {0} is the value now, {1} some levels later
   std::string Icon_Address;
   StatEnum StatType = StatEnum::None;
   std::string Need_Item_Key;
-  // A level costs start + level ^ expond * multiple.
+  // The next level costs start + level ^ expond * multiple, where `level` is the current one.
   double Upgrade_Need_Item_Fomula_Start = 0;
   double Upgrade_Need_Item_Fomula_Expond = 0;
   double Upgrade_Need_Item_Fomula_Expond_Multiple = 0;

@@ -61,7 +61,7 @@ void AbilityInventoryOnButtonSystem::OnGoldAbilityUpgradeButton(std::string_view
 
   AbilityGoldSystem::OnAbilityUpgrade(abilityKey, next.Levels);
   StatAbilityInventorySystem::SetGoldAbilityCalculateToDic();
-  // Each kind of critical hit opens the next.
+  // A higher critical chance can unlock other abilities, so refresh all rows.
   const bool isOpeningOthers = abilityKey.ends_with("CriticalChancePerStat");
   screen_.OnRefreshGoldAbilityInventory(isOpeningOthers ? "" : abilityKey);
   OnUpgraded(*screen_.GoldSlotEntityDic[abilityKey]);
@@ -102,7 +102,7 @@ void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
   Happened(Moment::LevelUp);
 }
 
-// --- The way back
+// --- Resetting stat points
 
 Missing StatPointResetButtonUISystem::MissingForReset() {
   const bool isOpen = GetData::PlayerTitleData()->Level >= SettingSTO::GetInstance().StatPointResetOpenLevel;
@@ -115,7 +115,7 @@ void StatPointResetButtonUISystem::OnResetButtonClick() {
 
 Routine StatPointResetButtonUISystem::AskAndReset() {
   if (ButtonExtension::IsRefused(MissingForReset())) co_return;
-  // g++ 12 breaks routines that declare nothing and wait within a condition.
+  // Keep this variable: with the co_await inside the condition, g++ 12 generates wrong code here.
   const bool isAccepted = co_await AskForReset();
   if (!isAccepted || !Pay(PriceOfReset(), "Lang_Default_UI_Not_Enough_Diamond")) co_return;
   Reset();

@@ -1,5 +1,6 @@
-// What the buttons of the hero screen do: buy abilities, take levels, and take the stat points back. A button
-// may be held, which presses it every frame; whatever can't go on says why once and lets the button rest.
+// The buttons of the hero screen that buy abilities, raise the player's level and reset his stat points. All
+// but the reset repeat while they are held. If a press isn't possible, the player is told why once and the
+// button stops repeating.
 #pragma once
 
 #include <string_view>
@@ -12,7 +13,7 @@ namespace Tessera {
 class AbilityInventorySlotUIEntity;
 class AbilityInventoryUIManager;
 
-// What a press buys when `upgradePerCount` levels are asked for: no more than are left.
+// What a press buys: `upgradePerCount` levels, but no more than are left.
 struct AbilityPurchase {
   int Levels;
   Price Cost;
@@ -37,7 +38,7 @@ class StatPointResetButtonUISystem {
  public:
   explicit StatPointResetButtonUISystem(AbilityInventoryUIManager& screen) : screen_(screen) {}
   static Missing MissingForReset();
-  // Asks first; one question at a time.
+  // Asks the player first. Does nothing if he is already being asked.
   void OnResetButtonClick();
 
  private:

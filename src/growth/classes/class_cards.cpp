@@ -22,7 +22,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kKeptFractions = 10'000;  // four decimals of a value are kept
+constexpr double kKeptFractions = 10'000;  // stat values are cut off after four decimals
 constexpr int64_t kDiceUntilSave = 3000;
 
 ClassCardPresetData* Preset(int presetNo) {
@@ -113,7 +113,7 @@ Price AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem() {
   return {SettingSTO::GetInstance().ClassCardSetNeedItemKey, GetResetCardSlotNeedItemAmount()};
 }
 
-// --- What holds for them
+// --- Checks
 
 bool AbilityClassGradeCheckSystem::IsCardLock(int classLevel) {
   const ClassCardPresetData* preset = Preset(PresetInUse());
@@ -129,14 +129,14 @@ bool AbilityClassGradeCheckSystem::IsAllCardLock() {
   return CountOpenCards([](const ClassCardRowData& card) { return !card.IsLock; }) == 0;
 }
 
-// Only the keys of grade S and SS have this letter.
+// Only the keys of stats of grade S and SS contain an 'S'.
 bool AbilityClassGradeCheckSystem::IsHaveSetWaitCardForSS() {
   return CountOpenCards([](const ClassCardRowData& card) {
            return !card.IsLock && card.IsUse && card.CardStatKey.find('S') != std::string::npos;
          }) > 0;
 }
 
-// --- What the player does with them
+// --- Presets, locks and rerolls
 
 void AbilityClassGradeCardSettingSystem::OnChangePresetProcess(int presetNo) {
   GetData::PlayerClassCard()->UsePresetNo = presetNo;

@@ -1,5 +1,6 @@
-// Class cards: each class that was reached opens one. A reroll gives all open cards of the chosen preset a
-// new stat, except those that are locked, and each of these makes it dearer. Only the chosen preset counts.
+// Class cards: each class that the player reaches opens one. A reroll gives new stats to the open cards of
+// the chosen preset. It skips locked cards, but each of them raises the price. Only the cards of the chosen
+// preset add to the hero's stats.
 #pragma once
 
 #include <cstdint>
@@ -14,11 +15,11 @@
 namespace Tessera {
 
 namespace AbilityClassGradeDataInfoSystem {
-// The card that a grade opens in the chosen preset, made when it is first asked for; nullptr and a warning
-// when there is no such preset.
+// Returns the card that a grade opens in the chosen preset, and creates it if necessary. Returns nullptr and
+// logs a warning if the preset doesn't exist.
 ClassCardRowData* GetClassCardPresetData(int classLevel);
 ClassCardRowData* GetAddNewClassCardDataToDic(int presetNo, int classLevel);
-// nullptr and a report for an unknown key.
+// Reports an unknown key and returns nullptr.
 const ClassCardStatInfo* GetClassCardStatInfo(std::string_view cardStatKey);
 
 // --- What a rolled card shows
@@ -35,9 +36,9 @@ Price GetClassCardSetNeedItem();
 
 namespace AbilityClassGradeCheckSystem {
 bool IsCardLock(int classLevel);
-// Also without an open card: there is nothing to reroll.
+// Also true if no card is open, because there is nothing to reroll.
 bool IsAllCardLock();
-// The next reroll would take a card of grade S or better.
+// Whether the next reroll would replace a stat of grade S or better.
 bool IsHaveSetWaitCardForSS();
 }  // namespace AbilityClassGradeCheckSystem
 
@@ -48,12 +49,12 @@ void OnCardUnLock(int classLevel);
 }  // namespace AbilityClassGradeCardSettingSystem
 
 namespace AbilityClassGradeCardStatRandomSystem {
-// The price is the caller's business.
+// Rerolls the cards. Callers take the price.
 void OnCardAbilityRandomSettingProcess();
 void SetStatToCard(int presetNo, int cardSlotKey, std::string_view cardStatKey, double statValue);
 }  // namespace AbilityClassGradeCardStatRandomSystem
 
-// Much luck must not be lost with the device: many rerolls ask for a save on the server.
+// Saves on the server after many rerolls, so that good cards aren't lost with the device.
 namespace AbilityClassGradeCardResetForceSaveSystem {
 void OnCheckAndSave(int64_t diceCount);
 }  // namespace AbilityClassGradeCardResetForceSaveSystem

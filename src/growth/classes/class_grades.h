@@ -1,4 +1,4 @@
-// The ladder of classes: the grade that the player has reached, and the one that may be fought for.
+// The player's class: the grade that he has reached, and the next one, for which he has to fight.
 #pragma once
 
 #include <string>
@@ -9,7 +9,7 @@ namespace Tessera {
 
 namespace AbilityClassGradeSystem {
 bool IsClear(int classLevel);
-// nullptr and a warning for a grade that there isn't.
+// Return nullptr and log a warning if the grade doesn't exist.
 const ClassGradeInfo* GetClassInfo(int classKey);
 const ClassGradeInfo* GetChallengeClassInfo();
 // Empty before the first grade.
@@ -18,7 +18,8 @@ std::string GetCurrentClassName();
 
 namespace AbilityClassGradeCheckSystem {
 bool IsFullClear();
-// Tells the stage from which the next grade can be fought for. Not to be asked at the top of the ladder.
+// Whether the player has reached the stage that the fight for the next grade requires. Also stores that stage
+// in `conditionStageLevel`. At the highest grade, returns false and logs a warning.
 bool IsCorrectConditionStageLevel(int& conditionStageLevel);
 }  // namespace AbilityClassGradeCheckSystem
 

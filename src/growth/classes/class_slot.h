@@ -1,5 +1,5 @@
-// A card on the ladder of classes: closed until its class is reached, then whatever the chosen preset has
-// rolled for it. A tap locks it against rerolls.
+// A class card. It is closed until the player reaches the class, and then shows the stat, if any, that was
+// rolled in the chosen preset. A tap locks or unlocks the card; rerolls skip locked cards.
 #pragma once
 
 #include <string_view>
@@ -21,7 +21,7 @@ class AbilityInventoryClassChallengeSlotUIEntity : public UIBase {
 
   int ClassLevel = 0;
 
-  // What never changes about the card.
+  // Fills in the texts and pictures of the class.
   void OnInit(int classLevel, const ClassGradeInfo& info);
   void OnRefreshUI();
   void OnPlayReroll();

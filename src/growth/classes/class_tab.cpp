@@ -30,7 +30,7 @@ namespace {
 constexpr int kPresets = 5;
 constexpr int kHighestTone = 7;
 
-// The door to the guardian.
+// Returns why the player can't fight the next guardian yet. Empty if he can.
 Missing MissingForChallenge() {
   int stage = 0;
   if (AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage)) return "";
@@ -90,7 +90,7 @@ void AbilityClassTabUIEntity::OnDisable() {
   ClassCardSetNeedItemMonitorUISys.OnStopMonitoring();
 }
 
-// --- The ladder
+// --- The cards and the next guardian
 
 void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::SetDefaultSlotUI() {
   SceneObject& ladder = page_.SlotContentUIDic[SlotContentEnum::Slot_Content_Class_Challenge];
@@ -207,7 +207,7 @@ void AbilityClassTabUIEntity::ClassCardResetButtonUISystem::OnRefreshCardResetNe
             page_.ImageUIic[ImageEnum::Set_Class_Card_Reset_Button_Item_Icon]);
 }
 
-// --- How many dice there are
+// --- The number of dice
 
 void AbilityClassTabUIEntity::ClassCardSetNeedItemMonitorUISystem::OnStartMonitoring() {
   if (!handle_.IsRunning()) RestartRoutine(handle_, FollowAmount(), &page_);

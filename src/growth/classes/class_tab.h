@@ -1,5 +1,5 @@
-// The class tab of the hero screen: the guardian who has to be beaten next, and the cards of the classes that
-// were reached. The screen makes the page once; it wakes whenever its tab is shown.
+// The class tab of the hero screen: the next guardian to beat, and the cards of the classes. The page is
+// created once and enabled whenever its tab is shown.
 #pragma once
 
 #include <string_view>
@@ -31,7 +31,7 @@ class AbilityClassTabUIEntity : public UIBase {
 
   OrderedMap<int, AbilityInventoryClassChallengeSlotUIEntity*> ClassChallengeSlotUIEntityDic;  // by grade
 
-  // --- What the page does
+  // --- Parts of the page
 
   class ClassChallengeSettingUISystem {
    public:
@@ -39,7 +39,7 @@ class AbilityClassTabUIEntity : public UIBase {
     void SetDefaultSlotUI();
     void OnRefreshUI();
     void OnUpgradeLockButtonClick(int classLevel);
-    // Asks, and begins the fight.
+    // Asks the player, then starts the fight.
     void OnGoChallenge();
 
    private:
@@ -60,7 +60,7 @@ class AbilityClassTabUIEntity : public UIBase {
   class ClassCardResetButtonUISystem {
    public:
     explicit ClassCardResetButtonUISystem(AbilityClassTabUIEntity& page) : page_(page) {}
-    // A new press takes the place of one that still waits for an answer.
+    // A new press replaces one that still waits for the player's answer.
     void OnClassCardReset();
     void OnRefreshCardResetNeedItemButtonUI();
 

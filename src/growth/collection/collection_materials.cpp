@@ -39,7 +39,7 @@ Price PriceOfNextLevel(std::string_view materialKey) {
 
 }  // namespace
 
-// --- What the album says
+// --- Pages of the album
 
 const CollectionMaterialInfo* CollectionDataInfoSystem::GetMaterialInfo(std::string_view materialKey) {
   return FindOrReport(Pages(), materialKey, "GetMaterialInfo Fault Key : ");
@@ -54,7 +54,7 @@ int CollectionDataInfoSystem::GetMaterialLevel(std::string_view materialKey) {
   auto& pages = *GetData::PlayerCollectionData()->CollectionMaterialInventoryDic;
   if (const CollectionMaterialRowData* page = pages.Find(materialKey)) return page->Level;
   CustomLog::ErrorStop("GetMaterialLevel Fault Key : " + std::string(materialKey));
-  // The monster came to the game after the player's album was begun.
+  // The monster was added to the game after the player's album was created.
   if (Pages().Has(materialKey)) pages[materialKey].ItemKey = materialKey;
   return 0;
 }

@@ -1,5 +1,5 @@
-// The trophies that monsters leave, a page of the album each. Copies raise a page by a level, and every level
-// makes the hero stronger:
+// The trophies that monsters drop. Each has a page in the album. Copies of the trophy pay for the page's
+// levels, and each level makes the hero stronger:
 //
 //   while (CollectionMaterialUpgradeSystem::IsUpgradePossible(key))
 //     CollectionMaterialUpgradeSystem::OnUpgradeMaterial(key);
@@ -15,14 +15,15 @@
 namespace Tessera {
 
 namespace CollectionDataInfoSystem {
-// An unknown key is reported and gives nullptr.
+// Reports an unknown key and returns nullptr.
 const CollectionMaterialInfo* GetMaterialInfo(std::string_view materialKey);
 int GetMaterialMaxLevel(std::string_view materialKey);
 int GetMaterialLevel(std::string_view materialKey);
-// What the page adds at a level, with and without the name of the stat.
+// Return the bonus of a page at a level, with and without the name of the stat.
 std::string GetStatDescription(std::string_view materialKey, int level);
 std::string GetStatValueText(std::string_view materialKey, int level);
-// The neighbours in the album. Nothing stands before the first page; the last one follows itself.
+// The next and previous page of the album. The last page is its own next page; the first has no previous one
+// and returns "".
 std::string GetNextMaterialCollectionKey(std::string_view currentKey);
 std::string GetPrevMaterialCollectionKey(std::string_view currentKey);
 }  // namespace CollectionDataInfoSystem
@@ -35,12 +36,13 @@ bool IsLastKey(std::string_view currentKey);
 
 namespace CollectionMaterialUpgradeSystem {
 int64_t GetMaterialUpgradeNeedAmount(std::string_view materialKey, int materialLevel);
-// For the next level.
+// Returns what is missing for the next level.
 Missing MissingForUpgrade(std::string_view materialKey);
 inline bool IsUpgradePossible(std::string_view materialKey) {
   return !MissingForUpgrade(materialKey);
 }
-// Pays one level with copies; false, and the player told, when there are too few.
+// Buys one level with copies. If there are too few, tells the player and returns false. Doesn't check the
+// maximum level.
 bool OnUpgradeMaterial(std::string_view materialKey);
 }  // namespace CollectionMaterialUpgradeSystem
 

@@ -19,7 +19,7 @@ namespace Tessera {
 
 namespace {
 
-// The whole recipe or nothing.
+// Pays the whole recipe or nothing.
 bool PayRecipe(const ItemList& recipe) {
   if (ButtonExtension::IsRefused(MissingFor(recipe))) return false;
   ItemUseInventorySystem::OnUseItemListFromInventory(recipe);

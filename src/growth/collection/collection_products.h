@@ -1,5 +1,5 @@
-// What the workshop makes: treasures, which strengthen the hero with every level, and goods for the bag. Both
-// are made of items that a recipe lists.
+// The products of the workshop: treasures, which make the hero stronger with each level, and goods for the
+// inventory. Both are made from the items of a recipe.
 #pragma once
 
 #include <string>
@@ -14,18 +14,18 @@ namespace Tessera {
 // --- Treasures
 
 namespace CollectionProductDataInfoSystem {
-// An unknown key is reported and gives nullptr.
+// Reports an unknown key and returns nullptr.
 const CollectionProductInfo* GetProductInfo(std::string_view productKey);
 ItemList GetProductRecipeItemList(std::string_view productKey);
 int GetProductLevel(std::string_view productKey);
-// What it adds now and at the next level.
+// Describes the treasure's bonus at `level` and at the next level.
 std::string GetProductDesc(std::string_view productKey, int level);
 }  // namespace CollectionProductDataInfoSystem
 
 namespace CollectionProductCheckSystem {
 int GetMaxLevel(std::string_view productKey);
 bool IsMaxLevel(std::string_view productKey);
-// For the next level.
+// Returns what is missing for the next level.
 Missing MissingForMake(std::string_view productKey);
 inline bool IsMakePossible(std::string_view productKey) {
   return !MissingForMake(productKey);
@@ -33,21 +33,21 @@ inline bool IsMakePossible(std::string_view productKey) {
 }  // namespace CollectionProductCheckSystem
 
 namespace CollectionProductUpgradeSystem {
-// Spends the recipe for one level, or tells why not.
+// Pays the recipe for one level, or shows why that isn't possible.
 void OnMakeProduct(std::string_view productKey);
 }  // namespace CollectionProductUpgradeSystem
 
 // --- Goods
 
 namespace CollectionInventoryProductDataInfoSystem {
-// An unknown key is reported and gives nullptr.
+// Reports an unknown key and returns nullptr.
 const CollectionInventoryProductInfo* GetInventoryProductInfo(std::string_view itemKey);
 ItemList GetInventoryProductRecipeItemList(std::string_view itemKey);
 Missing MissingForMake(std::string_view itemKey);
 inline bool IsMakePossible(std::string_view itemKey) {
   return !MissingForMake(itemKey);
 }
-// Spends the recipe and puts what it makes into the bag, or tells what is missing.
+// Pays the recipe and adds the product to the inventory, or shows what is missing.
 void OnMakeInventoryProduct(std::string_view itemKey);
 }  // namespace CollectionInventoryProductDataInfoSystem
 

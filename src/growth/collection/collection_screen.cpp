@@ -36,7 +36,7 @@ const TabGroup<TabContentEnum>::Row kTabs[] = {
     {ButtonEnum::Tab_Button_Inventory_Product, TabContentEnum::Tab_Content_Inventory_Product,
      ImageEnum::Set_Tab_Content_Inventory_Product}};
 
-// The map on which a monster is met first.
+// Returns the map on which a monster first appears.
 std::string HomeOf(std::string_view monsterKey) {
   for (const auto& [key, stage] : StageSTO::GetInstance().Dic)
     if (std::ranges::find(stage.Spawn_Monster_Keys, monsterKey) != stage.Spawn_Monster_Keys.end())

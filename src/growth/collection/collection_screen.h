@@ -1,5 +1,5 @@
-// The album. Its pages show every monster with the trophy that it leaves, land by land. A page opens a window
-// where it is raised. Two more tabs belong to the workshop: treasures, and goods for the bag.
+// The album screen. It has a page for each trophy, grouped by land. A tap on a page opens a window in which
+// the player raises its level. Two more tabs belong to the workshop: treasures, and goods for the inventory.
 #pragma once
 
 #include <string>
@@ -33,14 +33,14 @@ class CollectionUIManager : public UIBase {
   void OnInit();
   void OnOpenUI();
   void OnCloseUI();
-  // Refuses a tab whose time hasn't come.
+  // If the tab is still locked, only shows a notice.
   void OnShowTab(TabContentEnum tab);
 
   void OnOpenWinMakeUI(std::string_view materialKey);
   void OnCloseWinMakeUI();
   void OnWinMakeButtonClick();
 
-  std::string SelectedMaterialKey;  // blank while the window is closed
+  std::string SelectedMaterialKey;  // empty while the window is closed
   OrderedMap<std::string, CollectionMaterialSlotUIEntity*> MaterialSlotDic;
   OrderedMap<std::string, CollectionMakeProductSlotUIEntity*> ProductSlotDic, InventoryProductSlotDic;
 

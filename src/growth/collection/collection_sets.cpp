@@ -21,7 +21,7 @@
 
 namespace Tessera {
 
-// --- What tells gear from skills
+// --- What differs between gear and skills
 
 namespace {
 

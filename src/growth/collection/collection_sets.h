@@ -1,5 +1,5 @@
-// Sets of gear and sets of skills, each on a screen of its own: all that a set holds, how far each of its
-// members has come, and the button that raises the set for nothing once they have come far enough.
+// The two screens for sets of gear and sets of skills. They show the members of each set with their levels,
+// and a button that raises the set for free once all members have the required level.
 #pragma once
 
 #include <string>
@@ -12,7 +12,7 @@ namespace Tessera {
 
 struct ItemInventoryData;
 
-// A member, with its level and the one that the set needs next.
+// A member of a set, with its level and the level that the set needs next.
 class CollectionMemberSlot : public UIBase {
  public:
   WIDGETS(TextEnum, Set_Level, Set_Level_Condition)
@@ -20,7 +20,7 @@ class CollectionMemberSlot : public UIBase {
   WIDGETS(GetObjectEnum, Get_Not_Yet)
 
   void OnInit(std::string_view key);
-  // `held` may be missing; `condition` is the text for both levels.
+  // `held` may be nullptr. `condition` is the key of the text that shows both levels.
   void Show(const ItemInventoryData* held, int needed, std::string_view condition);
 
   std::string ItemKey;
@@ -35,10 +35,11 @@ class CollectionSetSlot : public UIBase {
   OrderedMap<std::string, CollectionMemberSlot*> ItemSlotDic;
 };
 
-// What both screens do; a `Book` holds what tells gear from skills.
+// The code that both screens share. A `Book` describes one of the screens: its tabs, its sets and their
+// slots.
 class CollectionSetsScreen : public UIBase {
  public:
-  // Without a name it begins with the first tab.
+  // Opens the first tab if the name is empty.
   void OnOpenUI(std::string_view tabButtonName = "");
   void OnCloseUI();
   void OnUpgradeButtonClick(std::string_view collectionKey);

@@ -1,4 +1,4 @@
-// The entries of the album: lands with their monsters' pages, and what the workshop makes.
+// The entries of the album screen: lands, the pages of their monsters, and the products of the workshop.
 #pragma once
 
 #include <cstdint>
@@ -11,7 +11,7 @@
 
 namespace Tessera {
 
-// The heading of a land, with how many of its pages are begun.
+// The heading of a land, with the number of its pages that have at least level 1.
 class CollectionLandSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "CollectionLandSlotUI";
@@ -21,7 +21,8 @@ class CollectionLandSlotUIEntity : public UIBase {
   void Show(std::string_view name, int begun, int all);
 };
 
-// A monster and the trophy that it leaves. Who hasn't left any yet is a shadow.
+// A monster and its trophy. The monster is a shadow while its page has level 0 and the player has none of the
+// trophies.
 class CollectionMaterialSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "CollectionMaterialSlotUI";
@@ -36,7 +37,6 @@ class CollectionMaterialSlotUIEntity : public UIBase {
   std::string MaterialKey;
 };
 
-// One item of a recipe.
 class CollectionMakeProductRecipeItemSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "CollectionMakeProductRecipeItemSlotUI";
@@ -51,7 +51,7 @@ class CollectionMakeProductRecipeItemSlotUIEntity : public UIBase {
   int64_t ItemAmount = 0;
 };
 
-// A treasure or a good, with its recipe.
+// A product of the workshop, with its recipe.
 class CollectionMakeProductSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "CollectionMakeProductSlotUI";

@@ -1,4 +1,4 @@
-// The books of the collection: materials that monsters drop, and what is made of them.
+// The tables of the collection: materials that monsters drop, and the products of the workshop.
 #pragma once
 
 #include <cstdint>

@@ -1,4 +1,4 @@
-// A row of the sets: pieces of gear, or skills, that make the hero stronger together.
+// A set of gear or of skills that make the hero stronger together.
 #pragma once
 
 #include <string>
@@ -11,16 +11,18 @@
 namespace Tessera {
 
 struct CollectionSetInfo {
-  // The kind of its members: gear has the first, skills have the second.
+  // The type of the members. Sets of gear use the first field, sets of skills the second; the other is None.
   ItemTypeEnum Equipment_Item_Type = ItemTypeEnum::None;
   ItemTypeEnum Skill_Item_Type = ItemTypeEnum::None;
   std::string Name_Language_Key;
   std::string Effect_Language_Key;  // {0} is the value now, {1} the next level's
   std::vector<std::string> Collection_Item_Keys;
   StatEnum Stat_Type = StatEnum::None;
-  int Start_Level = 0;        // of every member, for the set's first level
-  int Level_Section = 0;      // further levels need this many times the present one
-  int Section_Level_Max = 0;  // of the set
+  // For the set's first level, all members need Start_Level. For each further one, they need Level_Section
+  // times the set's current level.
+  int Start_Level = 0;
+  int Level_Section = 0;
+  int Section_Level_Max = 0;  // maximum level of the set
   double Upgrade_Start = 0, Upgrade_Per = 0;
   RECORD_FIELDS(Equipment_Item_Type, Skill_Item_Type, Name_Language_Key, Effect_Language_Key,
                 Collection_Item_Keys, Stat_Type, Start_Level, Level_Section, Section_Level_Max, Upgrade_Start,

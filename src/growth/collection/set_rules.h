@@ -1,9 +1,9 @@
-// Sets of gear and sets of skills: a set rises by one level once all its members have reached the next mark,
-// and each of its levels makes the hero stronger.
+// Rules for sets of gear and sets of skills. A set can be raised by one level once all its members have the
+// required level. Each level of a set makes the hero stronger.
 //
 //   if (CollectionSets::IsMaxLevel(key) || !CollectionSets::IsPossibleUpgrade(key)) return;
 //   CollectionSets::OnUpgradeToRecord(key);
-//   StatEquipmentCollectionStatToDicSystem::SetCalculateToDic();  // skills have theirs
+//   StatEquipmentCollectionStatToDicSystem::SetCalculateToDic();  // or StatSkillCollectionStatToDicSystem
 #pragma once
 
 #include <string_view>
@@ -13,22 +13,22 @@
 namespace Tessera {
 
 namespace CollectionSets {
-// An unknown key is reported and gives nullptr.
+// Reports an unknown key and returns nullptr.
 const CollectionSetInfo* GetCollectionInfo(std::string_view collectionKey);
-// The level that each member needs for the set's next one.
+// Returns the level that each member needs for the set's next level.
 int GetNextTargetLevel(std::string_view collectionKey, int currentSetLevel);
-// The set's next level; the highest one stays.
+// Returns the set's next level, or the current one if it is the highest.
 int GetNextLevelCheckByMaxLevel(std::string_view collectionKey, int currentLevel);
 
 int GetCollectionSetItemLevel(std::string_view collectionKey);
 void OnUpgradeToRecord(std::string_view collectionKey);
 
 bool IsMaxLevel(std::string_view collectionKey);
-// Doesn't look at the highest level.
+// Whether all members have the required level. Doesn't check whether the set is already at its highest level.
 bool IsPossibleUpgrade(std::string_view collectionKey);
 }  // namespace CollectionSets
 
-// As gear and skills call them.
+// Other names of CollectionSets, for sets of gear and for sets of skills.
 namespace EquipmentCollectionInfoSystem = CollectionSets;
 namespace EquipmentCollectionRecordSystem = CollectionSets;
 namespace EquipmentCollectionCheckSystem = CollectionSets;

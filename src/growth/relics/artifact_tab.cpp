@@ -20,7 +20,7 @@ namespace Tessera {
 
 namespace {
 
-// An unlikely success needs its decimals; none at all shows as nothing.
+// Returns the chance in percent, with two decimals below 1 %. Empty below 0.001 %.
 std::string ChanceText(double chance) {
   if (chance >= .01) return NumberSystem::Grouped(chance * 100) + "%";
   char text[16] = "";

@@ -1,5 +1,6 @@
-// The relic tab of the hero screen: what each relic adds now and at its next level, and the button that tries
-// to get there. At its maximum it takes leftover copies back instead.
+// The relic tab of the hero screen. It shows the bonus of each relic now and at the next level, and the
+// button that tries to reach that level. At the highest level, a button exchanges leftover copies for
+// diamonds instead.
 #pragma once
 
 #include <string>
@@ -23,7 +24,7 @@ class ArtifactInventorySlotUIEntity : public UIBase {
 
   void OnInit(std::string_view key);
   void OnRefresh();
-  // Plays how a try went.
+  // Plays the effect of a successful or failed merge.
   void OnShowOutcome(bool isGrown);
 
  private:

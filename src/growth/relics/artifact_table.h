@@ -1,4 +1,4 @@
-// Relics that grow by merging their copies.
+// Relics, which can gain a level when their copies are merged.
 #pragma once
 
 #include <cstdint>

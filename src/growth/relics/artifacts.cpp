@@ -46,8 +46,8 @@ struct MergesSinceSave {
   int count = 0;
 };
 
-// A try is on disk before it shows: ending the game gives no other one. So many tries are worth more than the
-// player should lose with his device.
+// Saves each merge on the device at once. Otherwise the player could undo a failure by ending the game. Also
+// saves on the server after more than `kTries` merges, so that they aren't lost with the device.
 void SaveMerge() {
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   constexpr int kTries = 500;
@@ -70,7 +70,7 @@ double ItemArtifactMergeSystem::GetMergeChance(int artifactNextLevel) {
 
 Missing ItemArtifactMergeSystem::MissingForMerge(std::string_view artifactKey) {
   if (ItemArtifactSystem::IsMaxLevel(artifactKey)) return "Lang_Artifact_Inventory_UI_Max_Level_Warning";
-  // The button's note tells the chance, not the copies.
+  // Returns only the key, without `IsInNote`: the button's note shows the chance, not the missing copies.
   return MissingFor(PriceOfMerge(artifactKey), "Lang_Artifact_Inventory_UI_Not_Enough_Merge_Amount").Key;
 }
 
@@ -89,7 +89,7 @@ ItemArtifactMergeSystem::Outcome ItemArtifactMergeSystem::OnMerge(std::string_vi
   return isGrown ? Outcome::Grown : Outcome::Failed;
 }
 
-// --- Giving copies back
+// --- Exchanging leftover copies
 
 int64_t ItemArtifactRefundSystem::GetRefundItemAmount(std::string_view artifactKey) {
   if (!ItemArtifactSystem::IsMaxLevel(artifactKey)) return 0;

@@ -1,5 +1,5 @@
-// The player's relics. Each adds to one stat from its first copy on and grows by merging further ones: a try
-// costs them whether it succeeds or not.
+// The player's relics. Each adds to one stat from its first copy on. Merging copies can raise the relic's
+// level; they are spent even if the merge fails.
 #pragma once
 
 #include <cstdint>
@@ -11,12 +11,12 @@
 namespace Tessera {
 
 namespace ItemArtifactSystem {
-// nullptr and a report for a key that is no relic.
+// Reports an unknown key and returns nullptr.
 const ArtifactInfo* GetArtifactInfo(std::string_view artifactKey);
 int GetArtifactLevel(std::string_view artifactKey);
-// Also true for a key that is no relic.
+// Also true if the key is unknown.
 bool IsMaxLevel(std::string_view artifactKey);
-// Whether none of them can grow any further.
+// Whether all relics are at their highest level.
 bool IsAllMax();
 }  // namespace ItemArtifactSystem
 
@@ -24,14 +24,14 @@ namespace ItemArtifactMergeSystem {
 double GetMergeChance(int artifactNextLevel);
 enum class Outcome { Refused, Failed, Grown };
 Missing MissingForMerge(std::string_view artifactKey);
-// One try. What speaks against it is told to the player, and a held button rests.
+// Tries to merge once. If that isn't possible, tells the player why and stops a held button.
 Outcome OnMerge(std::string_view artifactKey);
 }  // namespace ItemArtifactMergeSystem
 
-// Copies that a relic at its maximum has no use for.
+// Exchanges the leftover copies of a relic at its highest level for diamonds.
 namespace ItemArtifactRefundSystem {
 int64_t GetRefundItemAmount(std::string_view artifactKey);  // in diamonds
-// Exchanges them all; returns how many diamonds came.
+// Exchanges all copies and returns the number of diamonds.
 int64_t OnRefund(std::string_view artifactKey);
 }  // namespace ItemArtifactRefundSystem
 
