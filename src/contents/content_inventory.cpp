@@ -50,7 +50,7 @@ const TabGroup<Hub::TabContentEnum>::Row kTabs[] = {
 
 }  // namespace
 
-// --- A door
+// --- An entry
 
 void ContentInventorySlotUIEntity::OnInit(std::string_view key, const ContentInfo& info) {
   ContentKey = key;
@@ -68,7 +68,7 @@ void ContentInventorySlotUIEntity::OnRefreshUI() {
       GetWord::Key("Lang_Content_Inventory_UI_Lock_Level_Condition", {stage}));
 }
 
-// --- The hub
+// --- The menu
 
 void ContentInventoryUIManager::OnInit() {
   SetKeyTexts(*this);

@@ -1,5 +1,5 @@
-// The hub behind the bottom menu: the adventures as doors on two tabs. What is still locked names the stage
-// that opens it.
+// The Dungeon menu, with the adventures on one tab and the challenges on the other. An entry that is still
+// locked names the stage that unlocks it.
 #pragma once
 
 #include <string>
@@ -38,7 +38,7 @@ class ContentInventoryUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Acitve_Tab_Button_First, Get_Active_Tab_Button_Second)
 
   void OnInit();
-  // Stays closed while the device's clock is off.
+  // If the device's clock is wrong, shows a notice instead.
   void OnOpenUI();
   void OnCloseUI();
   void OnSelectTab(TabContentEnum tab);

@@ -1,4 +1,4 @@
-// The player's records in the contents as they are saved. What belongs to one of them alone lies with it.
+// The player's saved progress in the features of this folder, and his points for calling helpers.
 #pragma once
 
 #include <optional>

@@ -1,4 +1,4 @@
-// The side contents as they stand in the table.
+// The entries of the Dungeon menu (content_inventory.h), and the tables of the features that they open.
 #pragma once
 
 #include <cstdint>
@@ -17,10 +17,10 @@
 
 namespace Tessera {
 
-// A door of the hub.
+// An entry of the Dungeon menu.
 struct ContentInfo {
-  int UI_Sort_No = 0;      // its place on the tab
-  int Category_Index = 0;  // the tab: 1 or 2; any other is listed nowhere
+  int UI_Sort_No = 0;      // order on the tab
+  int Category_Index = 0;  // the tab, 1 or 2; any other value hides the entry
   std::string Name_Language_Key;
   std::string Description_Language_Key;
   std::string Banner_Address;
@@ -34,9 +34,9 @@ struct ContentSTO : Table<ContentSTO> {
   OrderedMap<std::string, ArenaRewardInfo> ArenaRewardInfoDic;
   OrderedMap<std::string, DungeonInfo> DungeonInfoDic;
   std::vector<DungeonChapterInfo> DungeonChapterList;
-  OrderedMap<int, InfiniteTowerInfo> InfiniteTowerInfoDic;      // by step, 1 to 10
-  std::vector<InfiniteTowerHostInfo> InfiniteTowerHostList;     // one for every ten floors
-  OrderedMap<std::string, GeneralBossInfo> GeneralBossInfoDic;  // the first one counts
+  OrderedMap<int, InfiniteTowerInfo> InfiniteTowerInfoDic;      // key: the room, 1 to 10
+  std::vector<InfiniteTowerHostInfo> InfiniteTowerHostList;     // one per ten floors
+  OrderedMap<std::string, GeneralBossInfo> GeneralBossInfoDic;  // only the first is used
   OrderedMap<std::string, WantedInfo> WantedInfoDic;
   OrderedMap<std::string, WantedAreaRowData> WantedAreaDic;
   OrderedMap<std::string, StoryEpisodeInfo> StoryEpisodeInfoDic;

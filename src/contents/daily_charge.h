@@ -1,10 +1,10 @@
-// What the contents give anew when a day or a month begins.
+// Refills the dungeons' free points, and resets the general boss's record in a new month.
 #pragma once
 
 namespace Tessera {
 
 void ChargeDungeons();
-// The general boss is fought for a month's record.
+// Does nothing if the record is already from this month, so it can be called at any time.
 void ResetGeneralBoss();
 
 }  // namespace Tessera

@@ -1,4 +1,4 @@
-// What the player did in the events.
+// The player's saved progress in the events.
 #pragma once
 
 #include <optional>
@@ -27,7 +27,8 @@ struct DiceMarblePlayRecordRowData {
   RECORD_FIELDS(EventKey, PlayCount, StartPassCount, CurrentCellIndex)
 };
 
-// Days are server dates, "yyyy-MM-dd".
+// Fields that end in `Day` hold the number of the last claimed day. Dates kept as text are server dates,
+// "yyyy-MM-dd".
 struct EventData {
   int RotationAttendanceLastClaimDay = 0;
   DateTime RotationAttendanceLastClaimDate;  // server time
@@ -35,7 +36,7 @@ struct EventData {
   int MonthAttendanceClaimLastDay = 0;
   std::string MonthAttendanceClaimLastDate;
   std::optional<std::vector<std::string>> UseCouponList;
-  OrderedMap<std::string, std::vector<std::string>> SevenDayClaimDic;  // days claimed by event
+  OrderedMap<std::string, std::vector<std::string>> SevenDayClaimDic;  // claim dates; key: the event
   std::optional<OrderedMap<std::string, int>> ExchangeRecordDic;
   std::string BoardRouletteEventKey;
   std::optional<std::vector<std::string>> BoardRouletteRewardGetList;
@@ -56,7 +57,7 @@ struct EventData {
                 HotTimeGiftClaimList, GameRecommendClaimList, DiceMarblePlayRecordList, EventNoviceClaimList)
 };
 
-// Lasts as long as the game runs.
+// Not saved: lasts only while the game runs.
 struct EventContainer {
   bool IsHotTimeNow = false;
   DateTime HotTimeEndDateTime;  // local time

@@ -1,4 +1,4 @@
-// The events that run for a while, by the date at which they do.
+// The table of events: their dates, prices and rewards.
 #pragma once
 
 #include <string>
@@ -28,13 +28,13 @@ struct EventInfo {
   RECORD_FIELDS(Name_Language_Key, Event_Type, Start_Date_UTC_Time, End_Date_UTC_Time, Banner_Address)
 };
 
-// A window, in the player's time zone, in which more is earned.
+// A period in which players earn more gold and experience. Its times are in the player's time zone.
 struct HotTimeInfo {
   DateTime Start_Date_Time;
   DateTime End_Date_Time;
   double Get_Gold_Per = 0;
   double Get_Exp_Per = 0;
-  std::string Reward_Pack_Key;  // the gift of the window
+  std::string Reward_Pack_Key;  // gift that players can claim during the period
   RECORD_FIELDS(Start_Date_Time, End_Date_Time, Get_Gold_Per, Get_Exp_Per, Reward_Pack_Key)
 };
 
@@ -47,13 +47,13 @@ struct EventSTO : Table<EventSTO> {
   std::vector<EventSevenDayAttendanceRowData> SevenDayAttendanceList;
   std::vector<AttendancePassRewardData> AttendancePassRewardList;
   OrderedMap<std::string, DiceMarbleInfo> DiceMarbleInfoDic;
-  OrderedMap<std::string, DiceMarbleCellInfo> DiceMarbleCellInfoDic;  // one board for all, from the start on
+  OrderedMap<std::string, DiceMarbleCellInfo> DiceMarbleCellInfoDic;  // in order; all dice events share them
   OrderedMap<std::string, ExchangeInfo> ExchangeInfoDic;
   OrderedMap<std::string, EventNoviceInfo> EventNoviceInfoDic;
   OrderedMap<std::string, EventNoviceConditionInfo> EventNoviceConditionInfoDic;
-  int EventNoviceAllClearCount = 0;  // claims after which they are over
+  int EventNoviceAllClearCount = 0;  // the event ends for a player who has claimed this many missions
   OrderedMap<std::string, RouletteInfo> RouletteInfoDic;
-  std::vector<RouletteRowData> RouletteDataList;  // in the order of the slots
+  std::vector<RouletteRowData> RouletteDataList;  // for each roulette, in the order of its slots
   OrderedMap<std::string, BoardRouletteInfo> BoardRouletteInfoDic;
   OrderedMap<std::string, BoardRouletteRewardInfo> BoardRouletteRewardInfoDic;  // the same for every board
   RECORD_FIELDS(InfoDic, HotTimeInfoDic, MonthAttendanceList, RotationAttendanceList, SevenDayAttendanceList,

@@ -1,8 +1,9 @@
-// Which event runs now. A window holds its first moment, not its last. Most open everywhere at the same
-// moment, by the server's clock; those with local dates open at the same hour of every player's day.
+// Finds the event that is running now. The start time belongs to an event, the end time doesn't. Most events
+// start everywhere at the same moment, by the server's clock. Those with local dates start at the same hour
+// of each player's day.
 //
-// A new event takes a general row (InfoDic) and its name in EventEnum. Dictionaries with dates of their own
-// are for events whose every round has other rules, as the wheels have.
+// InfoDic has the dates of the attendance events and of the exchange. The dice board, the roulettes and the
+// hot times have their own dictionaries with dates.
 #pragma once
 
 #include <algorithm>
@@ -12,8 +13,8 @@
 
 namespace Tessera {
 
-// The first entry of the dictionary that `isMeant` and whose window holds `now`: its key and its row. Nothing
-// outside of all.
+// Returns the first entry, key and row, that is running at `now` and for which `isMeant` is true. Returns
+// nullptr if there is none.
 template <class Rows, class Row, class Test>
 const auto* FirstRunning(const Rows& rows, DateTime Row::*start, DateTime Row::*end, DateTime now,
                          Test isMeant) {
@@ -28,13 +29,13 @@ const auto* FirstRunning(const Rows& rows, DateTime Row::*start, DateTime Row::*
 }
 
 namespace EventDataInfoSystem {
-// Of the events that share the table's general rows.
+// Searches the events in InfoDic.
 inline const auto* GetRunning(EventEnum type) {
   return FirstRunning(EventSTO::GetInstance().InfoDic, &EventInfo::Start_Date_UTC_Time,
                       &EventInfo::End_Date_UTC_Time, GetDateTime::GetServerTime(),
                       [type](const EventInfo& info) { return info.Event_Type == type; });
 }
-// Of the events with local dates.
+// Searches a dictionary of events with local dates.
 template <class Row>
 const auto* GetRunningLocal(const OrderedMap<std::string, Row>& rows) {
   return FirstRunning(rows, &Row::Start_Date_Local_Time, &Row::End_Date_Local_Time,

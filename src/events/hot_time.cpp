@@ -91,7 +91,7 @@ void StatHotTimeSystem::OnCheckSetHotTimeSTO() {
   Alert::FlowNotice::Key("Lang_Hot_Time_UI_Alert_Hot_Time_Start");
 }
 
-// --- The banner
+// --- The buttons over the fight
 
 void HotTimeUIManager::OnInit() {
   SetKeyTexts(*this);

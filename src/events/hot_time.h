@@ -1,4 +1,4 @@
-// Hours in which everybody earns more gold and experience, with a gift for who is there.
+// Hot times: hours in which everybody earns more gold and experience, and can claim a gift.
 #pragma once
 
 #include <string>
@@ -15,7 +15,7 @@ inline constexpr std::string_view HotTime = "HotTime";
 
 namespace EventHotTimeSystem {
 bool IsNowHotTime();
-// The window that the clock stands in; nullptr and blank outside of all.
+// The current hot time and its key. nullptr and an empty key if there is none.
 const HotTimeInfo* GetCurrentHotTimeInfo();
 std::string GetCurrentHotTimeKey();
 bool IsNotYetClaimGift();
@@ -23,11 +23,11 @@ void OnClaimHotTimeGift(const std::string& hotTimeKey);
 }  // namespace EventHotTimeSystem
 
 namespace StatHotTimeSystem {
-// When play begins and once a minute: begins a hot time, and ends it.
+// Starts and ends hot times. Called when play begins, and then once a minute.
 void OnCheckSetHotTimeSTO();
 }  // namespace StatHotTimeSystem
 
-// The banner over the fight.
+// Two buttons over the fight: one explains the hot time, the other claims its gift.
 class HotTimeUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "HotTimeUI";
@@ -35,7 +35,7 @@ class HotTimeUIManager : public UIBase {
   WIDGETS(TextEnum, Set_Time, Set_Lang_Hot_Time_UI_Button_Gift)
 
   void OnInit();
-  // Stays away outside of hot times.
+  // Stays closed outside hot times.
   void OnOpenUI();
   void OnCloseUI() { SetActive(false); }
   void OnGiftButtonClick();

@@ -1,5 +1,5 @@
-// What one sees of a duel: both fighters with the life that is left, the time between them, and the way out,
-// which is a defeat.
+// Display of a duel: the HP of both fighters, the remaining time, and a button to leave, which counts as a
+// defeat.
 #pragma once
 
 #include "core/screens/slot_list.h"
@@ -20,7 +20,7 @@ class ArenaBattleUIManager : public UIBase {
   void OnInit();
   void OnOpenUI(PlayerEntity& hero, PlayerEntity& rival);
   void OnCloseUI();
-  // The duel is decided.
+  // Call when the duel is decided.
   void OnSetExitButtonDisable() { ButtonUIDic[ButtonEnum::Button_Exit].SetInteractable(false); }
 
   SlotList<ArenaBattlePlayerSlotUIEntity> PlayerSlotList;

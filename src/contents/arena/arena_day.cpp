@@ -72,7 +72,7 @@ void ServerArenaRecordSaveSystem::OnSetTodayPlay() {
   WriteWhole();
 }
 
-// --- With the player
+// --- Checks, and the count in the player's document
 
 ArenaRecordData& ArenaDataRecordSystem::GetRecord() {
   return *GetData::PlayerContentData()->ArenaRecordUseData;

@@ -1,6 +1,6 @@
-// The duels of a day, of which there are six. They are counted in the player's document and once more on the
-// back end; where the two disagree the larger count holds, so that an old document brings no duels back. A
-// new day begins when the hall is next entered.
+// Counts the duels of a day; six are allowed. The count is kept both in the player's document and on the back
+// end. If they differ, the larger one holds, so that an old document doesn't bring duels back.
+// ContentArenaUIManager resets both counts on a new day.
 //
 //   // In a routine:
 //   ServerArenaRecordLoadSystem::OnLoadWaitToSetContainer();
@@ -16,7 +16,7 @@ namespace Tessera {
 
 struct ArenaRecordData;
 
-// As the back end keeps them.
+// The count as the back end stores it.
 struct ArenaServerRecordData {
   int DailyPlayCount = 0;
   std::string LastPlayDate;
@@ -40,7 +40,7 @@ bool IsComplete();
 void OnSetTodayPlay();
 }  // namespace ServerArenaRecordSaveSystem
 
-// --- With the player
+// --- Checks, and the count in the player's document
 
 namespace ArenaCheckSystem {
 bool IsDayChangeByLocalRecord();

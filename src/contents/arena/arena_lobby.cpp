@@ -49,7 +49,8 @@ std::string DuelsLeft() {
   return std::to_string(ArenaDataRecordSystem::GetRemainTicket());
 }
 
-// Who has failed to answer isn't asked again while the player waits.
+// Whether the request for the player's rank has failed. Further requests are then skipped, so that the player
+// doesn't have to wait for them as well.
 bool IsBoardSilent() {
   return RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard);
 }
@@ -96,7 +97,7 @@ void ContentArenaChallengeSlotUIEntity::Show(const ArenaContactPlayerRowData& ro
   ButtonUIDic[ButtonEnum::Button_Challenge_Play].SetInteractable(his);
 }
 
-// --- The hall
+// --- Opening and closing
 
 void ContentArenaUIManager::OnInit() {
   SetKeyTexts(*this);
@@ -157,7 +158,7 @@ void ContentArenaUIManager::OnCloseUI() {
   HideScreen(*this);
 }
 
-// --- Entering it
+// --- Entering the arena
 
 Routine ContentArenaUIManager::Enter() {
   ServerManager::GetInstance().ServerTimeSys.OnSetServerTimeToWaitOneMinutes();
@@ -179,7 +180,7 @@ Routine ContentArenaUIManager::Enter() {
   co_await Until([] { return RankingArenaLoadSystem.IsLoadComplete(); });
 
   OnRefreshUI();
-  // After a duel, whatever has opened meanwhile stays in front.
+  // After a duel, popups that have opened meanwhile stay in front of this screen.
   if (!IsOpenUI()) UIManager::GetInstance().OpenBehindPopups([this] { ShowScreen(*this); });
   waiting_.Stop();
 }
@@ -206,7 +207,7 @@ Routine ContentArenaUIManager::SettleLastSeason() {
   ArenaSeasonRewardSystem::OnSendRewardProcess();
 }
 
-// The day's duels are counted at the entrance.
+// Runs Enter() again, because it also begins the new day's count of duels.
 void ContentArenaUIManager::OnNewDay() {
   if (!waiting_.IsRunning()) waiting_.Start(Enter(), *this);
 }

@@ -1,6 +1,6 @@
-// The hall of the arena: the first places of the season, the player's own, and the window with the four who
-// can be challenged. Before it opens, the back end is asked for the day's count, last season's place and the
-// board.
+// The arena's screen: the leaderboard of the season, the player's own rank, and a window with the four
+// opponents to choose from. Before it opens, it loads the day's count of duels and the leaderboard, and sends
+// the reward for the previous season if it is due.
 #pragma once
 
 #include <string>
@@ -45,7 +45,7 @@ class ContentArenaChallengeSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Profile_Image, Set_Need_Item_Icon)
   WIDGETS(GetObjectEnum, Get_Avatar)
 
-  // Can't be challenged while his character isn't there.
+  // Disables the challenge button if the opponent's battle data couldn't be loaded.
   void Show(const ArenaContactPlayerRowData& row, std::string_view botName);
 
   std::string PlayerId;
@@ -69,7 +69,7 @@ class ContentArenaUIManager : public UIBase {
   WIDGETS(WindowEnum, Window_Main, Window_Reward_Guide, Window_Challenge)
 
   void OnInit();
-  // Shows itself once the back end has answered. Refuses before duels are unlocked, and between two seasons.
+  // Loads data from the back end first, then opens. If the arena can't be entered, shows a notice instead.
   void OnOpenUI();
   void OnCloseUI();
   void OnNewDay();
@@ -79,7 +79,7 @@ class ContentArenaUIManager : public UIBase {
   void OnOpenWindowRewardGuideChallengeUI();
   void OnCloseWindowRewardGuideChallengeUI();
 
-  // Spends one of the day's duels and begins it.
+  // Starts a duel, which uses up one of the day's duels. If none is left, shows a notice instead.
   void OnChallengePlay(std::string playfabId);
 
   SlotList<ContentArenaPlayerSlotUIEntity> PlayerSlotList;

@@ -1,8 +1,8 @@
-// The four who can be challenged: players from around one's own place on the ranking of stages, and made-up
-// ones where there are too few. They are kept with the player until they are fought, exchanged for a price,
-// or the day ends.
+// The four opponents to choose from: players with a similar rank on the stage leaderboard, and bots if there
+// are too few. The list is saved. An opponent stays in it until he is challenged, until the player pays for
+// new ones, or until the day ends.
 //
-//   ArenaOpponentLoadSystem::OnPlayerListToContactList();  // up to four
+//   ArenaOpponentLoadSystem::OnPlayerListToContactList();  // if there are fewer than four
 //   for (const ArenaContactPlayerRowData& row : ArenaOpponentLoadSystem::GetList()) ...
 #pragma once
 
@@ -22,7 +22,7 @@ bool IsOpponentListNewDay();
 
 namespace ArenaOpponentLoadSystem {
 std::vector<ArenaContactPlayerRowData>& GetList();
-// Fills the list from the players around, as far as they are known.
+// Fills the list with players ranked nearby. If fewer than four are known, adds bots.
 void OnPlayerListToContactList();
 }  // namespace ArenaOpponentLoadSystem
 
@@ -31,17 +31,18 @@ void OnReset();
 }  // namespace ArenaOpponentPlayerResetSystem
 
 namespace ArenaBotSetSystem {
-// Makes a character that is a little weaker or stronger than the player's own.
+// Creates a bot with 80 to 110 % of the player's damage and HP.
 void OnSetBot(const std::string& botId, std::string_view botNickname);
 }  // namespace ArenaBotSetSystem
 
 namespace ArenaContactPlayerSystem {
-// He was challenged and makes room for another.
+// Removes an opponent who was challenged, to make room for another.
 void OnUsePlayer(std::string_view playfabId);
 }  // namespace ArenaContactPlayerSystem
 
 namespace ArenaOnlineBattleDataSystem {
-const OnlineBattleData* GetChallengePlayerOnlineBattleData();  // nullptr when nobody was challenged
+// The battle data of the challenged opponent. nullptr if there is none or it isn't loaded.
+const OnlineBattleData* GetChallengePlayerOnlineBattleData();
 }  // namespace ArenaOnlineBattleDataSystem
 
 }  // namespace Tessera

@@ -1,4 +1,4 @@
-// The player's seasons in the arena, and the opponents on offer.
+// The player's saved progress in the arena, and his current opponents.
 #pragma once
 
 #include <optional>
@@ -14,12 +14,12 @@ namespace Tessera {
 struct ArenaRecordData {
   int DailyPlayCount = 0;
   int SeasonVersion = 0;
-  std::string LastPlayDate;  // the server's day that is counted
+  std::string LastPlayDate;  // server date of DailyPlayCount
   std::optional<std::vector<MyRankRecordRowData>> SeasonRankRecordList;
   RECORD_FIELDS(DailyPlayCount, SeasonVersion, LastPlayDate, SeasonRankRecordList)
 };
 
-// An opponent on offer; one made up has an id that begins with "BOT" and no entry.
+// An opponent to choose from. A bot has an id that begins with "BOT", and no PlayerEntry.
 struct ArenaContactPlayerRowData {
   std::string PlayfabId;
   int BattleCount = 0;

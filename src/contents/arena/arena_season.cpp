@@ -76,7 +76,7 @@ void ArenaSeasonRewardSystem::OnSendRewardProcess() {
     if (!place.LastLoad.IsSet() || place.Version != last) return;
     if (const ArenaRewardInfo* reward = RewardOf(place)) Send(*reward, place);
   }
-  // In the same document as the mail, so both are kept or neither is.
+  // The season is in the same document as the mail, so either both are saved or neither is.
   ArenaDataRecordSystem::GetRecord().SeasonVersion = SeasonOfBoard();
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
 }

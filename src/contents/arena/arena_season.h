@@ -1,5 +1,6 @@
-// A season of duels lasts a week. What its last place has earned comes by mail, once, when the player enters
-// the arena in the season after it; until the back end has told that place, each visit asks again.
+// The weekly seasons of duels. When the player first enters the arena in a new season, he gets the reward for
+// his final rank in the previous one by mail. If the back end doesn't return that rank, his next visit asks
+// again.
 #pragma once
 
 namespace Tessera {
@@ -11,17 +12,19 @@ const ArenaInfo& GetArenaInfo();
 }  // namespace ArenaDataInfoSystem
 
 namespace ArenaCheckSystem {
-bool IsSeasonOut();  // one is over, and the next hasn't begun
-// The board has another season than the player last took part in. Never before the board was read.
+bool IsSeasonOut();  // whether it is the break between two seasons
+// Whether the leaderboard is in a different season than the player's record. False if nothing has been loaded
+// from the leaderboard yet.
 bool IsSeasonChange();
 bool IsAlreadyClaimPost(int prevSeasonVersion);
 }  // namespace ArenaCheckSystem
 
 namespace ArenaSeasonRewardSystem {
-// Asks for the player's place in the season before, unless it was paid.
+// Requests the player's rank in the previous season, unless its reward was already sent.
 void OnLoadWait();
 bool IsLoadComplete();
-// Sends the mail and begins the new season; waits for the next visit when the place isn't known.
+// Sends the reward by mail, if there is one, and records the new season. Does nothing if the player's final
+// rank is needed for that, but isn't known yet.
 void OnSendRewardProcess();
 }  // namespace ArenaSeasonRewardSystem
 

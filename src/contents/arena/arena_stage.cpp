@@ -77,7 +77,8 @@ void Lose() {
   Screen<WorldEffectUIManager>().OnOpenLoseWindowUI(0);
 }
 
-// The board in the hall knows the result.
+// Waits until the points have been sent, then reloads the leaderboard. Otherwise the arena's screen could
+// still show the old points after the duel.
 Routine LoadBoard() {
   co_await Until(RankingArenaSaveSystem::IsSaveComplete);
   RankingArenaLoadSystem.OnLoadWait();

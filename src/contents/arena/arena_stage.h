@@ -1,7 +1,7 @@
-// A duel with another player's character. Whoever falls first loses, and when the time runs out, whoever has
-// lost more life. Who starts it says first against whom:
+// A duel with another player's character or a bot. The first fighter to fall loses. If time runs out, the
+// player wins only if he has lost less HP than his opponent. Choose the opponent before starting:
 //
-//   RunData<ArenaDuel>().ArenaChallengePlayerPlayfabId = id;  // whose character is known
+//   RunData<ArenaDuel>().ArenaChallengePlayerPlayfabId = id;  // his battle data must be loaded
 //   StageStartSystem::OnStart(StageEnum::Arena);
 #pragma once
 
@@ -16,7 +16,7 @@ struct StageCourse;
 
 struct ArenaDuel {
   std::string ArenaChallengePlayerPlayfabId;
-  Handle<PlayerEntity> ArenaOtherPlayerEnt;  // once he stands on the field
+  Handle<PlayerEntity> ArenaOtherPlayerEnt;  // the opponent, once he is on the field
 };
 
 namespace StageArenaPlaySystem {

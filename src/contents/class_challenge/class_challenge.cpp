@@ -45,7 +45,7 @@ void CallToFight() {
   Alert::FlowNotice::Key("Lang_Content_Class_Challenge_Alert_Round_Start");
 }
 
-// Goes on while the next stage begins.
+// Belongs to no stage, so that it continues while the next one begins.
 Routine ShowClass(ItemList items) {
   WorldEffectUIManager& window = Screen<WorldEffectUIManager>();
   window.OnOpenClassCompleteWindowUI();
@@ -61,7 +61,7 @@ void TakeClass() {
       ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info.Clear_Reward_Pack_Key);
   PlayerLevelSystem::OnSetClassGradeLevelUp();
   StatClassGradeSystem::SetClassGradeCalculateToDic();
-  // Whichever stage is next, also when the player doesn't wait for the way home.
+  // Shows the new class when the next stage begins, whichever that is.
   UpdateManager::GetInstance().StageChangeEvent.Add([items] { StartRoutine(ShowClass(items)); });
 
   ServerManager::GetInstance().EventLogSys.OnClassUpLog();

@@ -1,5 +1,5 @@
-// The duel with the guardian of the next class. Who wins it within the time has a new class; losing costs
-// nothing.
+// The duel with the guardian of the next class. Winning it within the time limit grants the class; losing
+// costs nothing.
 #pragma once
 
 namespace Tessera {

@@ -1,4 +1,4 @@
-// How far the player has come in a dungeon.
+// The player's progress in a dungeon.
 #pragma once
 
 #include <cstdint>
@@ -10,8 +10,8 @@ namespace Tessera {
 
 struct DungeonPlayData {
   std::string DungeonKey;
-  int ClearChapterIndex = 0;     // the last one cleared
-  int64_t DailyChargePoint = 0;  // free entries left today
+  int ClearChapterIndex = 0;     // number of the last cleared chapter
+  int64_t DailyChargePoint = 0;  // free points left today
   RECORD_FIELDS(DungeonKey, ClearChapterIndex, DailyChargePoint)
 };
 

@@ -1,5 +1,5 @@
-// The ticket dungeons: each is a ladder of chapters, of which the next one is fought and the last cleared one
-// may be swept without a fight. A play costs free points of the day first, then tickets.
+// The ticket dungeons. The chapters of each are unlocked in order, and the last cleared one can be swept: it
+// pays its reward without a fight. A play uses up the day's free points first, then tickets.
 #pragma once
 
 #include <cstdint>
@@ -14,13 +14,13 @@ struct DungeonInfo;
 struct DungeonPlayData;
 
 namespace DungeonDataInfoSystem {
-// nullptr for an unknown key, which is reported.
+// Both return nullptr if there is no such row. Only GetDungeonInfo also reports an error.
 const DungeonInfo* GetDungeonInfo(std::string_view dungeonKey);
 const DungeonChapterInfo* GetChapterInfo(std::string_view dungeonKey, int chapterIndex);
 int GetMaxChapter(std::string_view dungeonKey);
-// The chapter to offer next; the last one when all are cleared.
+// The next chapter to play, or the last one if all are cleared.
 int GetPlayChapterIndex(std::string_view dungeonKey);
-// The chapter that can be swept; 0 before the first clear.
+// The chapter that can be swept, or 0 if none is cleared yet.
 int GetQuickChapterIndex(std::string_view dungeonKey);
 // The chapter that the player has chosen to fight.
 const DungeonChapterInfo* GetCurrentPlayChapterInfo();
@@ -33,21 +33,21 @@ Missing MissingForPlay(std::string_view dungeonKey, int playCount = 1);
 }  // namespace DungeonCheckSystem
 
 namespace DungeonRecordSystem {
-// Made when it isn't there yet.
+// Creates the record if there is none yet.
 DungeonPlayData& GetDungeonPlayData(std::string_view dungeonKey);
 void OnClearChapter(std::string_view dungeonKey);
 }  // namespace DungeonRecordSystem
 
 namespace DungeonTicketSystem {
-// Points and tickets together.
+// The day's free points plus the tickets.
 int64_t GetEntranceAmount(std::string_view dungeonKey);
-// Pays for so many plays, or takes nothing and gives false.
+// Pays for `playCount` plays. Takes nothing and returns false if the player can't afford them.
 bool OnUseTicketPerCount(std::string_view dungeonKey, int playCount);
 }  // namespace DungeonTicketSystem
 
 namespace DungeonQuickPlaySystem {
 Missing MissingForQuickPlay(std::string_view dungeonKey, int playCount);
-// Sweeps the last cleared chapter; who can't hears why.
+// Sweeps the last cleared chapter `playCount` times. If that isn't possible, shows a notice with the reason.
 void OnQuickPlay(std::string_view dungeonKey, int playCount);
 }  // namespace DungeonQuickPlaySystem
 

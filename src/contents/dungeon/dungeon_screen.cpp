@@ -58,7 +58,7 @@ void ContentDungeonSlotUIEntity::OnInit(std::string_view key) {
 
 void ContentDungeonSlotUIEntity::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Ticket_Amount].Set(EntrancesText(DungeonKey));
-  // One may always look in.
+  // Without a ticket, the button only looks disabled: the player may always open the dungeon's window.
   ButtonUIDic[ButtonEnum::Button_Enter].SetPoor(bool(DungeonCheckSystem::MissingForPlay(DungeonKey)));
 }
 
@@ -73,7 +73,7 @@ void ContentDungeonChapterSlotUIEntity::Show(std::string_view dungeonKey, int ch
                 chapter->Clear_Reward_Pack_Key);
 }
 
-// --- The doors
+// --- The list of dungeons
 
 void ContentDungeonUIManager::OnInit() {
   SetKeyTexts(*this);
@@ -191,7 +191,7 @@ Routine ContentDungeonUIManager::FollowTickets() {
 
 void ContentDungeonUIManager::OnPlayDungeon(int chapterIndex) {
   StageContainer& stage = RunData<StageContainer>();
-  if (stage.PlayStageType == StageEnum::Dungeon) return;  // a second tap before the screen is gone
+  if (stage.PlayStageType == StageEnum::Dungeon) return;  // a second tap, before the screen has closed
   stage.SetPlayDungeonKey(SelectedDungeonKey, chapterIndex);
   QuestTracker::Set(QuestConditionTargetEnum::Content_Dungeon_Count, 1, QuestAddType::Add);
   StageStartSystem::OnStart(StageEnum::Dungeon);

@@ -1,5 +1,5 @@
-// The dungeons as doors, and the window of one: its opponent, the chapters around the next one, and the sweep
-// of the last one cleared.
+// The list of dungeons, and the window of a single one: its opponent, the next chapter and a few earlier
+// ones, and the sweep of the last cleared chapter.
 #pragma once
 
 #include <string>
@@ -62,17 +62,17 @@ class ContentDungeonUIManager : public UIBase {
   WIDGETS(WindowEnum, Window_Dungeon)
 
   void OnInit();
-  // Refuses before the dungeons are unlocked.
+  // If the dungeons are still locked, shows a notice instead.
   void OnOpenUI();
   void OnCloseUI();
   void OnNewDay() { ShowDungeons(); }
-  // The window of one dungeon; nothing while the screen is closed.
+  // Opens the window of a dungeon. Does nothing while the screen is closed.
   void OnOpenWindowDungeonUI(std::string_view dungeonKey);
   void OnCloseWindowDungeonUI();
 
-  std::string SelectedDungeonKey;  // empty while its window is closed
+  std::string SelectedDungeonKey;  // empty while no dungeon's window is open
   SlotList<ContentDungeonSlotUIEntity> DungeonSlotList;
-  SlotList<ContentDungeonChapterSlotUIEntity> ChapterSlotList;  // the next one first
+  SlotList<ContentDungeonChapterSlotUIEntity> ChapterSlotList;  // next chapter first
 
  private:
   void ShowDungeons();

@@ -1,5 +1,5 @@
-// The fight for a chapter: three rounds of its monsters, the last one with the dungeon's own opponent. Only a
-// victory costs an entry. Who starts it says first which chapter:
+// The fight for a chapter: three rounds of its monsters. In the last round the dungeon's boss appears as
+// well, if it has one. Only a victory costs a ticket or a free point. Choose the chapter before starting:
 //
 //   RunData<StageContainer>().SetPlayDungeonKey("Content_Dungeon_Mithril", 3);
 //   StageStartSystem::OnStart(StageEnum::Dungeon);

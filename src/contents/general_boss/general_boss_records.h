@@ -1,4 +1,4 @@
-// The player's month with the general boss.
+// The player's progress against the general boss this month.
 #pragma once
 
 #include "engine/record.h"
@@ -6,7 +6,7 @@
 namespace Tessera {
 
 struct GeneralBossRecordData {
-  double MyBestRecord = 0;  // of the month
+  double MyBestRecord = 0;  // highest damage in one fight
   int LastClearStepLevel = 0;
   int GeneralBossDealInsertDateInt = 202312;  // the record's month: year * 100 + month
   RECORD_FIELDS(MyBestRecord, LastClearStepLevel, GeneralBossDealInsertDateInt)

@@ -1,5 +1,5 @@
-// The boss of the month: whoever deals him more damage reaches higher steps, each of which pays once. The
-// record and the steps begin anew with every month of the server.
+// The boss of the month. The more damage the player deals in one fight, the more steps he reaches, and each
+// step pays a reward once. The record and the steps are reset every month, by the server's clock.
 #pragma once
 
 #include <cstdint>
@@ -12,10 +12,10 @@ namespace Tessera {
 struct GeneralBossInfo;
 
 namespace ContentGeneralBossSystem {
-const GeneralBossInfo* GetGeneralBossInfo();  // nullptr while the table has none
+const GeneralBossInfo* GetGeneralBossInfo();  // nullptr if the table is empty
 
 double GetMyBestRecord();
-bool IsNewBestRecord();  // of the fight that is being played
+bool IsNewBestRecord();  // whether the current fight has beaten the record
 void OnSetNewBestRecord();
 
 int GetNextStepLevel();
@@ -25,11 +25,11 @@ int64_t GetNextRewardAmount();
 std::string GetRewardIcon();
 ItemList GetNextRewardItemList();
 bool IsRewardClaimTrue();    // the record is higher than the next goal
-ItemList OnClaimNextStep();  // nothing when none is reached
+ItemList OnClaimNextStep();  // returns the reward; empty if IsRewardClaimTrue() is false
 }  // namespace ContentGeneralBossSystem
 
 namespace GeneralBossCheckSystem {
-bool IsChangeMonth();  // the record is of another one: an earlier, or a wrong clock's
+bool IsChangeMonth();  // whether the record is from another month
 }  // namespace GeneralBossCheckSystem
 
 }  // namespace Tessera

@@ -1,4 +1,4 @@
-// The hall of the boss of the month: the player's record, the next step and what it pays.
+// The screen of the boss of the month: the player's record, the next step and its reward.
 #pragma once
 
 #include <string_view>
@@ -21,7 +21,7 @@ class GeneralBossUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Avatar)
 
   void OnInit();
-  // Refuses before he is unlocked.
+  // If the boss is still locked, shows a notice instead.
   void OnOpenUI();
   void OnCloseUI();
   void OnRefreshUI();

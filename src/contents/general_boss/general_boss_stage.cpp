@@ -29,7 +29,7 @@ std::optional<StageField> Find() {
   return StageField{boss->Map_Key, boss->Battle_Time};
 }
 
-// The next step, or his own best of the month where that comes first.
+// The lowest mark that the damage hasn't passed yet: a step, or the player's best of the month.
 std::optional<DamageMark> NextMark(double damage) {
   int step = 1;
   while (ContentGeneralBossSystem::GetGoalDamage(step) < damage) ++step;
@@ -51,12 +51,12 @@ void BeginFight() {
 }
 
 void KeepRecord() {
-  ResetGeneralBoss();  // a month that has just begun would wipe this record with the old ones
+  ResetGeneralBoss();  // otherwise the reset of a month that has just begun would erase this record
   if (!ContentGeneralBossSystem::IsNewBestRecord()) return;
   ContentGeneralBossSystem::OnSetNewBestRecord();
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   RankingGeneralBossSaveSystem::OnSave();
-  // Told once it is dark.
+  // Shows the notice when the stage changes, while the screen is black.
   UpdateManager::GetInstance().StageChangeEvent.Add(
       [] { Alert::FlowNotice::Key("Lang_Content_General_Boss_UI_New_Record_Complete"); });
 }

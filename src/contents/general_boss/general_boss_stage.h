@@ -1,5 +1,5 @@
-// The fight with the boss of the month: he loses no life, and all that counts is how much he was dealt when
-// the time is over.
+// The fight against the boss of the month. He loses no HP: what counts is the total damage when the time runs
+// out or the player ends the fight.
 #pragma once
 
 namespace Tessera {

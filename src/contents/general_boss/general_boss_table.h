@@ -12,8 +12,8 @@ struct GeneralBossInfo {
   std::string Boss_Key;
   float Boss_Size = 0;
   float Battle_Time = 0;
-  double Step_Damage_Start = 0;  // the goal of the first step
-  double Step_Damage_Per = 0;    // how much higher each next one is
+  double Step_Damage_Start = 0;  // damage for the first step
+  double Step_Damage_Per = 0;    // factor from one step's damage to the next
   std::string Map_Key;
   RECORD_FIELDS(Reward_Item_Pack_Key, Boss_Key, Boss_Size, Battle_Time, Step_Damage_Start, Step_Damage_Per,
                 Map_Key)

@@ -53,7 +53,7 @@ std::vector<std::string> StoryDataInfoSystem::GetEpisodeDialogueList(std::string
   return lines;
 }
 
-// --- How far one has read
+// --- Progress
 
 bool StoryCheckSystem::IsClear(std::string_view episodeKey) {
   return std::ranges::find(Cleared(), episodeKey) != Cleared().end();

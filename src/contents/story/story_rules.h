@@ -1,5 +1,5 @@
-// Ibby's journal: episodes that are played in order, each a talk and a fight. Only the first victory pays; a
-// page that is written can be played again for what its monsters leave.
+// Ibby's journal: episodes that are played in order, each a dialogue followed by a fight. Only the first
+// victory pays a reward. Cleared episodes can be replayed for what their monsters drop.
 #pragma once
 
 #include <string>
@@ -11,11 +11,11 @@ namespace Tessera {
 struct StoryEpisodeInfo;
 
 namespace StoryDataInfoSystem {
-// The first in the order of the story that isn't cleared; empty when all are.
+// The key of the next episode to play. Empty if all are cleared.
 std::string GetNextEpisodeKey();
-// nullptr for an unknown key.
+// Returns nullptr if the key is unknown.
 const StoryEpisodeInfo* GetEpisodeInfo(std::string_view episodeKey);
-// The one being played.
+// The episode that was started last. nullptr if there was none.
 const StoryEpisodeInfo* GetSelectedEpisodeInfo();
 std::vector<std::string> GetEpisodeDialogueList(std::string_view talkKey);
 }  // namespace StoryDataInfoSystem
@@ -27,12 +27,12 @@ bool IsPassedPrevEpisode(std::string_view episodeKey);
 
 namespace StoryStartSystem {
 void OnStartStory(std::string_view episodeKey);
-// The next one, or a word about the end.
+// Starts the next episode, or shows a notice if all are cleared.
 void OnContinueStory();
 }  // namespace StoryStartSystem
 
 namespace StoryClearSystem {
-// The episode being played is won. Tells whether that is new.
+// Marks the episode being played as cleared. Returns false if it already was.
 bool OnClear();
 }  // namespace StoryClearSystem
 

@@ -93,7 +93,7 @@ void ContentStoryUIManager::OnOpenEpisodeWindowUI() {
   ScrollToNextPage();
 }
 
-// Below stands what comes, above it what Ibby has made of the page before.
+// Shows the next episode and, above it, Ibby's note on the previous one.
 void ContentStoryUIManager::ShowNextPage() {
   const std::vector<std::string>& written = *GetData::PlayerContentData()->StoryClearEpisodeKeyList;
   const StoryEpisodeInfo* last =

@@ -1,5 +1,5 @@
-// Ibby's journal: the page that comes next, large, and all thirty with their pictures, three for each land.
-// Pages still to come are dim and can be peeked at.
+// Ibby's journal: the next episode as a large page, and the pictures of all thirty, three for each land.
+// Pictures of locked episodes are visible, but dimmed.
 #pragma once
 
 #include <string>
@@ -36,7 +36,7 @@ class ContentStoryUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Episode_Scroll)
 
   void OnInit();
-  // Refuses before the story is unlocked.
+  // If the story is still locked, shows a notice instead.
   void OnOpenUI();
   void OnCloseUI();
   void OnOpenEpisodeWindowUI();

@@ -33,7 +33,7 @@ std::optional<StageField> Find() {
 void BeginTalk() {
   Screen<DialogueUIManager>().OnOpenStoryUI(StoryDataInfoSystem::GetEpisodeDialogueList(Episode().Talk_Key),
                                             {});
-  // Whoever leaves in the middle of a sentence isn't followed by it.
+  // Closes the dialogue if the player leaves before its end.
   UpdateManager::GetInstance().StageChangeEvent.Add([] { Screen<DialogueUIManager>().OnCloseStoryUI(); });
 }
 

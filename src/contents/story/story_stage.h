@@ -1,5 +1,5 @@
-// An episode: its talk, and then a fight that everybody has to lose, the boss and those around it. Losing and
-// leaving cost nothing. StoryStartSystem starts it.
+// An episode: its dialogue, then a fight in which the boss and all other monsters must be defeated. Losing
+// and leaving cost nothing. StoryStartSystem starts it.
 #pragma once
 
 namespace Tessera {

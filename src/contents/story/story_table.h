@@ -1,4 +1,4 @@
-// The story's episodes, and who says what before each fight.
+// The story's episodes, and the dialogues before their fights.
 #pragma once
 
 #include <string>
@@ -8,20 +8,20 @@
 
 namespace Tessera {
 
-// Entry i of the lists of monsters is one kind.
+// The lists of monsters are parallel: entry i of each describes the same kind.
 struct StoryEpisodeInfo {
-  int Sort_Index = 0;  // its place in the whole story, from 1 on
+  int Sort_Index = 0;  // position in the whole story, from 1
   std::string Story_Episode_Lang_Key;
-  std::string Note_Lang_Key;    // what Ibby writes about it afterwards
-  std::string Picture_Address;  // and what she draws
+  std::string Note_Lang_Key;    // Ibby's note about the episode
+  std::string Picture_Address;  // Ibby's drawing of the episode
   std::string Talk_Key;
-  int Stage_Level = 0;  // decides how strong everybody is
+  int Stage_Level = 0;  // determines the strength of all monsters
   int Spawn_Monster_Max = 0;
   std::vector<std::string> Spawn_Monster_Keys;
   std::vector<std::string> Spawn_Monster_Stat_Keys;
   std::vector<double> Spawn_Monster_Rate;
   std::vector<float> Spawn_Monster_Size;
-  std::vector<std::string> Monster_Reward_Pack_Keys;  // what each leaves
+  std::vector<std::string> Monster_Reward_Pack_Keys;  // what each kind drops
   std::string Story_Clear_Reward_Pack_Key;
   std::string Spawn_Boss_Key;
   std::string Spawn_Boss_Stat_Key;

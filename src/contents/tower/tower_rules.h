@@ -1,5 +1,5 @@
-// The tower: five hundred floors, one after the other, each won once. Ten rooms come again and again; every
-// ten floors somebody else lives in them.
+// The tower: 500 floors, which are cleared in order, each only once. The same ten rooms repeat, but every ten
+// floors have a host of their own.
 #pragma once
 
 #include <string>
@@ -13,17 +13,17 @@ struct InfiniteTowerHostInfo;
 struct InfiniteTowerInfo;
 
 namespace InfiniteTowerDataInfoSystem {
-int GetPlayFloorLevel();  // the next one
-// A floor's room together with its host.
+int GetPlayFloorLevel();  // the floor after the last cleared one
+// The room of a floor, with the host added to its monsters.
 InfiniteTowerInfo GetPlayInfinityTowerInfoByFloor(int floor);
 InfiniteTowerInfo GetPlayInfinityTowerInfo();
 const InfiniteTowerHostInfo& GetHostInfo(int floor);
-std::vector<std::string> GetTowerMonsterSpriteList(int floor);  // paths of pictures
+std::vector<std::string> GetTowerMonsterSpriteList(int floor);  // paths of the monsters' pictures
 }  // namespace InfiniteTowerDataInfoSystem
 
 namespace InfiniteTowerCheckSystem {
 bool IsDoPlay(int floor);
-bool IsMaxFloor();  // nothing is left to climb
+bool IsMaxFloor();  // whether all floors are cleared
 bool IsTowerAutoPlay();
 }  // namespace InfiniteTowerCheckSystem
 
@@ -32,15 +32,15 @@ void OnSetLastClearFloor();
 }  // namespace InfiniteTowerClearSystem
 
 namespace InfiniteTowerRewardSystem {
-// Of the next floor: to be asked for before that one is cleared.
+// The reward of the next floor. Call it before that floor is marked as cleared.
 ItemList GetRewardItemList();
 }  // namespace InfiniteTowerRewardSystem
 
-// Floor after floor without a press, until one is lost or the last one won.
+// The automatic climb, in which floors follow each other without a press. A defeat ends it.
 namespace InfiniteTowerAutoPlaySystem {
 void OnSetStartAutoPlay();
 void OnSetStopAutoPlay();
-// With every change of the stage: whichever way the player has left the tower, the climb is over.
+// Ends the automatic climb if the current stage isn't a floor of the tower.
 void OnStopOutside();
 }  // namespace InfiniteTowerAutoPlaySystem
 

@@ -1,5 +1,4 @@
-// The tower from outside: the next floor with those who wait there, the one above it, and the two below,
-// which are won.
+// The tower's screen: the next floor with its monsters, and the neighbouring floors.
 #pragma once
 
 #include <string_view>
@@ -18,7 +17,7 @@ class ContentTowerSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Reward_Icon, Set_Monster_1, Set_Monster_2, Set_Monster_3)
   WIDGETS(GetObjectEnum, Get_Open_Background, Get_Close_Background, Get_Floor_Panel, Get_Reward_Panel)
 
-  // A floor below the first is only wall.
+  // A floor number below 1 shows only the tower's wall.
   void OnInit(int floorKey);
 
   int FloorKey = 0;
@@ -31,17 +30,17 @@ class ContentTowerUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "ContentTowerUI";
   WIDGETS(ButtonEnum, Button_Close, Button_Guide, Button_Auto_Play)
-  // The second one says Lang_Content_Tower_UI_Button_Auto_Play.
+  // The second label shows the text Lang_Content_Tower_UI_Button_Auto_Play, despite its name.
   WIDGETS(TextEnum, Set_Lang_Content_Tower_UI_Title, Set_Lang_Content_Dungeon_UI_Button_Auto_Play)
   WIDGETS(TabContentEnum, Tab_Content_List)
   WIDGETS(SlotContentEnum, Slot_Content_List)
 
   void OnInit();
-  // Refuses before the tower is unlocked.
+  // If the tower is still locked, shows a notice instead.
   void OnOpenUI();
   void OnCloseUI();
 
-  SlotList<ContentTowerSlotUIEntity> FloorSlotEntityList;  // from the top
+  SlotList<ContentTowerSlotUIEntity> FloorSlotEntityList;  // highest floor first
 
  private:
   void OnAutoPlayButtonClick();

@@ -22,7 +22,7 @@ namespace {
 
 constexpr double kUntilFight = 1;
 
-// A floor is as hard as so many stages.
+// The monsters on floor n have the same level as those of main stage n * StagesAFloor(n).
 int StagesAFloor(int floor) {
   if (floor < 250) return 13;
   if (floor < 300) return 20;

@@ -1,5 +1,5 @@
-// The fight for a floor, always the next one: all its monsters within the time. Whoever climbs by himself
-// goes straight on to the one above.
+// The fight for the next floor: all its monsters must be defeated within the time. In an automatic climb, the
+// fight for the floor above follows a victory.
 #pragma once
 
 namespace Tessera {

@@ -23,12 +23,12 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kWalk = 2.5;    // units a second
+constexpr double kWalk = 2.5;    // units per second
 constexpr double kArrived = .1;  // units from the goal
-constexpr double kBetween = 1;   // seconds between two steps of the day
+constexpr double kBetween = 1;   // seconds before each step of a daily routine
 constexpr double kLookAgain = .5;
 
-// Who would talk into another's words keeps his own for the next time.
+// While somebody talks, the others skip the lines of their daily routines.
 bool IsSomebodyTalking() {
   return std::ranges::any_of(WorldManager::GetInstance().NpcEntList,
                              [](const NpcEntity* npc) { return npc->IsTalking(); });
@@ -78,7 +78,7 @@ void NpcEntity::OnRelease() {
   Object().Destroy();
 }
 
-// --- His day
+// --- Daily routine
 
 void NpcEntity::OnStartAct() {
   RestartRoutine(act_, Act(), this);
@@ -132,12 +132,12 @@ bool NpcEntity::Walk(Vec2 goal) {
   return false;
 }
 
-// --- The hero
+// --- Meeting the hero
 
 void NpcEntity::OnStartEyeContact() {
   isInEyeContact_ = true;
   PlayerBehaviorAnimationSystem::OnIdle(*figure_);
-  // Who talked to himself falls silent.
+  // Ends the lines that people say during their routines.
   for (NpcEntity* npc : WorldManager::GetInstance().NpcEntList) npc->figure_->DialogueCom->OnCloseUI();
   const std::vector<std::string>& lines = place_->Default_Talk_Language_Keys;
   if (!lines.empty())

@@ -1,4 +1,5 @@
-// Somebody in a town. He goes about his day until the hero comes near, then stops, looks at him and greets.
+// A person in a town. He follows his daily routine until the hero comes near. Then he stops, faces the hero
+// and greets him.
 #pragma once
 
 #include <string>
@@ -15,7 +16,8 @@ struct NpcMapPlaceRowData;
 
 class NpcEntity : public Component {
  public:
-  // Puts him on his place, dressed and named. nullptr when nobody is called so.
+  // Creates the person with his clothes and name, at his place on the map. Returns nullptr if his key is
+  // unknown.
   static NpcEntity* Create(const NpcMapPlaceRowData& place);
   bool IsTalking() const;
   void OnRelease();
@@ -30,7 +32,7 @@ class NpcEntity : public Component {
   Routine Act();
   Routine FaceHero();
   Vec2 GoalOf(const NpcActPatternRowData& step) const;
-  // True when he is there.
+  // Takes a step towards the goal. Returns true once it is reached.
   bool Walk(Vec2 goal);
 
   PlayerEntity* figure_ = nullptr;

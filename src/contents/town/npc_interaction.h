@@ -1,4 +1,5 @@
-// What somebody in the town can help with, as buttons below the hero. Stands as long as he is near.
+// The services of a townsperson, as buttons in the place of the skill bar. They appear when the hero meets
+// that person, and disappear when he leaves or when one is pressed.
 #pragma once
 
 #include <string_view>
@@ -29,7 +30,7 @@ class NpcInteractionUIManager : public UIBase {
   WIDGETS(SlotContentEnum, Slot_Content_Command)
 
   void OnInit();
-  // Stays closed for who can't help.
+  // Closes the buttons instead if the person offers no services.
   void OnOpenUI(std::string_view npcKey);
   void OnCloseUI() { SetActive(false); }
 

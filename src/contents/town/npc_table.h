@@ -1,4 +1,4 @@
-// The people of the towns: who they are, where they stand, what they do all day and what they can help with.
+// The townspeople: their looks, places, daily routines and services.
 #pragma once
 
 #include <string>
@@ -18,10 +18,10 @@ NAMED_ENUM(NpcCommandEnum, None, Content_General_Boss, Content_Treasure, Content
            Stage_Main, Story)
 
 struct NpcInfo {
-  std::string Name_Language_Key;  // none for who has no name
+  std::string Name_Language_Key;  // empty if he has no name
   std::string Skin_Key;           // a costume or a partner's look
-  std::string Command_Key;        // of all that he can help with
-  std::string Pattern_Key;        // of what he does
+  std::string Command_Key;        // key of his services in NpcCommandList
+  std::string Pattern_Key;        // key of his daily routine in NpcActPatternList
   RECORD_FIELDS(Name_Language_Key, Skin_Key, Command_Key, Pattern_Key)
 };
 
@@ -30,7 +30,7 @@ struct NpcMapPlaceRowData {
   float Position_X = 0, Position_Y = 0;
   float Npc_Size = 1;
   NpcDefaultDirectionEnum Default_Direction_Type = NpcDefaultDirectionEnum::Right;
-  std::vector<std::string> Default_Talk_Language_Keys;  // how he greets
+  std::vector<std::string> Default_Talk_Language_Keys;  // greetings, chosen at random
   RECORD_FIELDS(Npc_Key, Position_X, Position_Y, Npc_Size, Default_Direction_Type, Default_Talk_Language_Keys)
 };
 
@@ -41,21 +41,22 @@ struct NpcCommandRowData {
   RECORD_FIELDS(Command_Key, Command_Type, Command_Language_Key)
 };
 
-// A step of somebody's day.
+// A step of a daily routine.
 struct NpcActPatternRowData {
   std::string Pattern_Key;
   NpcPatternActionEnum Action_Type = NpcPatternActionEnum::Idle;
-  // Idle: seconds. RandomIdle: least and most. TargetMove: x, y. RandomMove: least and greatest x, then y.
+  // Idle: seconds. RandomIdle: minimum and maximum seconds. TargetMove: x, y. RandomMove: minimum and maximum
+  // x, then the same for y.
   std::vector<double> Action_Values;
   std::string Talk_Language_Key;
-  int Next_Index = 0;  // the step that follows, from 1 on; 0 for any
+  int Next_Index = 0;  // number of the next step, from 1; 0 for a random one
   RECORD_FIELDS(Pattern_Key, Action_Type, Action_Values, Talk_Language_Key, Next_Index)
 };
 
 struct NpcSTO : Table<NpcSTO> {
   static constexpr std::string_view kName = "NpcSTO";
   OrderedMap<std::string, NpcInfo> NpcInfoDic;
-  OrderedMap<std::string, std::vector<NpcMapPlaceRowData>> NpcMapPlaceDic;  // by map
+  OrderedMap<std::string, std::vector<NpcMapPlaceRowData>> NpcMapPlaceDic;  // key: the map
   std::vector<NpcCommandRowData> NpcCommandList;
   std::vector<NpcActPatternRowData> NpcActPatternList;
   RECORD_FIELDS(NpcInfoDic, NpcMapPlaceDic, NpcCommandList, NpcActPatternList)

@@ -11,7 +11,7 @@ namespace Tessera {
 namespace {
 
 std::optional<StageField> Find() {
-  return StageField{};  // on the map of the stage before
+  return StageField{};  // keeps the map of the previous stage
 }
 
 double BringCastle(int) {

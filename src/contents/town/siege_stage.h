@@ -1,4 +1,4 @@
-// The siege of a castle that only takes hits. It ends when the player leaves.
+// The siege of a castle that doesn't fight back. It ends when the player leaves.
 #pragma once
 
 namespace Tessera {

@@ -27,7 +27,8 @@ void LayDownArms() {
   whenLeft.Add(PlayerTownSystem::OnStopTownControlMode);
   Screen<GlobalMenuUIManager>().OnMenuAllClose();
 
-  // The player's own setting stays: the game may end here.
+  // Turns off automatic skills without changing the player's saved setting, because the game may be closed
+  // here.
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   if (!hero.PlayerSkillCom->IsUseAutoSkill) return;
   SkillAutoSkillSystem::OnSetAutoSkillNotUse(hero);

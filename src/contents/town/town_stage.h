@@ -1,5 +1,5 @@
-// Stages without a fight: the town, where the hero walks about and meets people, and the prison. Another
-// stage ends them, and everything is as it was.
+// Stages without a fight: the town, where the hero walks around and meets people, and the prison. They last
+// until another stage begins.
 #pragma once
 
 namespace Tessera {
@@ -7,7 +7,7 @@ namespace Tessera {
 struct StageCourse;
 
 namespace StartHomeTownPlaySystem {
-extern const StageCourse kCourse;  // also of the town that is shared
+extern const StageCourse kCourse;  // also used for the shared town
 }  // namespace StartHomeTownPlaySystem
 
 namespace StagePrisonPlaySystem {

@@ -27,9 +27,9 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kSight = 1.9, kOutOfSight = 2.4;  // units between him and the hero
+constexpr double kSight = 1.9, kOutOfSight = 2.4;  // units from the hero, to begin and end a meeting
 constexpr double kNearerByFar = .7;
-constexpr double kLook = .2;  // seconds
+constexpr double kLook = .2;  // seconds between two checks
 
 struct Meeting {
   Handle<NpcEntity> whom;
@@ -50,7 +50,8 @@ void Meet(NpcEntity* npc) {
   Screen<NpcInteractionUIManager>().OnOpenUI(npc->NpcKey);
 }
 
-// One at a time, so that nobody talks into another's words. Who stands nearer by far takes over.
+// Returns the person whom the hero meets now, or nullptr. `met` is the one whom he has met until now. While
+// that person is within kOutOfSight, another one replaces him only if he is nearer by at least kNearerByFar.
 NpcEntity* WhomHeMeets(NpcEntity* met) {
   const std::vector<NpcEntity*>& people = WorldManager::GetInstance().NpcEntList;
   const auto nearest = std::ranges::min_element(people, {}, [](auto* npc) { return DistanceToHero(*npc); });
@@ -71,7 +72,7 @@ Routine WatchHero() {
 struct Help {
   NpcCommandEnum type;
   void (*give)();
-  std::string_view openKey = {};  // of what opens later
+  std::string_view openKey = {};  // unlock key; empty if the service is never locked
 };
 
 constexpr Help kHelps[] = {
@@ -96,7 +97,7 @@ const Help* HelpOf(const NpcCommandRowData& row) {
 
 }  // namespace
 
-// --- Who is who
+// --- The tables
 
 const NpcInfo* NpcDataInfoSystem::GetNpcInfo(std::string_view npcKey) {
   return FindOrReport(NpcSTO::GetInstance().NpcInfoDic, npcKey, "GetNpcInfo Key Fault : ");
@@ -110,7 +111,7 @@ std::vector<const NpcActPatternRowData*> NpcDataInfoSystem::GetActPatternList(st
   return steps;
 }
 
-// --- Coming and going
+// --- Spawning and removing
 
 void NpcSpawnSystem::OnSpawn(std::string_view mapKey) {
   NpcClearSystem::OnClear();
@@ -130,7 +131,7 @@ void NpcClearSystem::OnClear() {
   for (NpcEntity* npc : std::exchange(WorldManager::GetInstance().NpcEntList, {})) npc->OnRelease();
 }
 
-// --- What they help with
+// --- Services
 
 std::vector<const NpcCommandRowData*> NpcCommandSystem::GetCommandList(std::string_view npcKey) {
   std::vector<const NpcCommandRowData*> commands;

@@ -1,5 +1,5 @@
-// Peoples a town and takes its people away again. Whom the hero comes near greets him and offers what he can
-// help with.
+// Brings people into a town and removes them again. When the hero comes near a person, that person greets him
+// and offers his services.
 #pragma once
 
 #include <string_view>
@@ -12,7 +12,7 @@ struct NpcCommandRowData;
 struct NpcInfo;
 
 namespace NpcDataInfoSystem {
-// nullptr for somebody unknown, which is reported.
+// Returns nullptr and reports an error if the key is unknown.
 const NpcInfo* GetNpcInfo(std::string_view npcKey);
 std::vector<const NpcActPatternRowData*> GetActPatternList(std::string_view npcKey);
 }  // namespace NpcDataInfoSystem
@@ -27,7 +27,7 @@ void OnClear();
 
 namespace NpcCommandSystem {
 std::vector<const NpcCommandRowData*> GetCommandList(std::string_view npcKey);
-// Of the feature that he helps with; blank for what is never locked.
+// Unlock key of the feature behind this service. Empty if it is never locked.
 std::string_view GetOpenKey(const NpcCommandRowData& row);
 void OnStartCommand(const NpcCommandRowData& row);
 }  // namespace NpcCommandSystem

@@ -1,4 +1,4 @@
-// How far the player has come with the wanted.
+// The player's progress in the wanted missions.
 #pragma once
 
 #include "engine/record.h"

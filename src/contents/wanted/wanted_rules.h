@@ -1,5 +1,5 @@
-// The missions against the wanted form one chain over all castles: only the next one can be fought, and each
-// is won once.
+// The missions against the wanted bosses. They form one sequence across all castles: only the next mission
+// can be played, and each can be won once.
 #pragma once
 
 #include <string>
@@ -10,7 +10,7 @@ namespace Tessera {
 struct WantedAreaRowData;
 struct WantedInfo;
 
-// On the screen.
+// The castle and mission selected on the screen.
 struct WantedChoice {
   std::string SelectedWantedAreaKey;
   int SelectedWantedMissionIndex = 0;
@@ -18,17 +18,17 @@ struct WantedChoice {
 
 namespace WantedDataInfoSystem {
 int GetMissionLevelMax();
-// nullptr for one that isn't there, which is reported.
+// Both return nullptr and report an error if there is no such row.
 const WantedAreaRowData* GetWantedMissionInfo(int missionLevel);
 const WantedInfo* GetWantedInfo(std::string_view castleKey);
-// The mission to fight next; nullptr when all are won.
+// The next mission to play, or nullptr if all are won.
 const WantedAreaRowData* GetCurrentMission();
-// Its castle; the last one when all are won.
+// The castle of the next mission, or the last castle if all missions are won.
 std::string_view GetCurrentCastleKey();
 const WantedAreaRowData* GetCastleData(std::string_view castleKey, int index);
 bool IsOpenConditionPass(std::string_view castleKey);
 bool IsMissionPlay(std::string_view castleKey, int index);
-// Chooses the next mission on the screen.
+// Selects the next mission on the screen.
 void SetCurrentPlayCastleKeyAndIndex();
 }  // namespace WantedDataInfoSystem
 

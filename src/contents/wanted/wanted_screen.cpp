@@ -52,7 +52,7 @@ void WantedAreaSlotUIEntity::OnRefreshUI() {
   GetObjectUIDic[GetObjectEnum::Get_Current].SetActive(isCurrent && isOpen);
   const bool isClear = lord && WantedCheckSystem::IsClear(*lord);
   GetObjectUIDic[GetObjectEnum::Get_Clear].SetActive(isClear);
-  // One after the other.
+  // Castles are unlocked in order.
   GetObjectUIDic[GetObjectEnum::Get_Lock].SetActive(!isOpen || (!isCurrent && !isClear));
 }
 
@@ -120,7 +120,7 @@ void ContentWantedUIManager::OnOpenWindowAreaUI(std::string_view castleKey) {
     Chosen().SelectedWantedAreaKey = castleKey;
   }
   const std::string& castle = Chosen().SelectedWantedAreaKey;
-  // After the last poster of a castle the next one may still ask for more.
+  // The next castle may need a higher hero level.
   if (!WantedDataInfoSystem::IsOpenConditionPass(castle)) return;
   TextUIDic[TextEnum::Set_Area_Name].Set(
       GetWord::Key(WantedDataInfoSystem::GetWantedInfo(castle)->Main_Name_Language_Key));

@@ -1,5 +1,5 @@
-// The borderland with its castles, and the ten posters of one. Only the castle with the next poster can be
-// entered, and only that poster can be taken down.
+// The map of the castles, and a window with the ten wanted posters of one castle. Each poster is a mission.
+// Only the castle with the next mission can be opened, and only that mission can be played.
 #pragma once
 
 #include <string>
@@ -54,10 +54,10 @@ class ContentWantedUIManager : public UIBase {
   WIDGETS(WindowEnum, Window_Area)
 
   void OnInit();
-  // Refuses before the missions are unlocked.
+  // If the missions are still locked, shows a notice instead.
   void OnOpenUI();
   void OnCloseUI();
-  // The posters of a castle, or without a key the next one to take down.
+  // Opens the posters of a castle. Without a key, selects the next mission and its castle.
   void OnOpenWindowAreaUI(std::string_view castleKey = {});
   void OnCloseWindowAreaUI() { area_.Close(); }
 

@@ -1,5 +1,5 @@
-// The fight against a wanted one: the next mission, whichever was looked at. Only the boss counts; who wins
-// is paid, losing costs nothing.
+// The fight for the next wanted mission, whichever one is selected on the screen. Only the boss has to be
+// defeated. A victory pays a reward; losing costs nothing.
 #pragma once
 
 namespace Tessera {

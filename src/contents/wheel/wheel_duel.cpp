@@ -40,7 +40,7 @@ namespace {
 
 constexpr float kBattleTime = 30;
 constexpr int kRivalTeam = 3;
-constexpr double kHeadStart = 1;  // the rival moves first
+constexpr double kHeadStart = 1;  // seconds; the rival moves first
 
 struct DungeonBattlePlayerPickResult {
   int StageLevel = 1;
@@ -59,8 +59,8 @@ bool IsListOld() {
   return RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum::StageAround);
 }
 
-// Somebody who stands near the player on the ranking; else, and when nobody answers, somebody much like
-// himself, on his own stage.
+// Finds a rival: a player with a similar rank or, if none can be loaded, a bot of similar strength on this
+// player's highest stage.
 Routine AskForRival() {
   if (IsListOld()) RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking();
   co_await Until(RankingStageAroundLoadSystem::IsComplete);
@@ -71,7 +71,7 @@ Routine AskForRival() {
     co_await Until([&id] { return ServerPlayerOnlineBattleDataLoadSystem::IsComplete(id); });
   }
   if (const OnlineBattleData* his = id.empty() ? nullptr : GetOnlineBattleData(id)) {
-    Rival() = {std::max(1, pick.StageLevel), *his};  // anybody can report anything
+    Rival() = {std::max(1, pick.StageLevel), *his};  // players report their own stage, so it may be invalid
   } else {
     const std::string name = "USER" + std::to_string(Chance().Whole(1000000, 9999999));
     Rival() = {StageDataInfoSystem::GetMaxPlayStage(), GetStandIn(name, .8, 1)};
@@ -81,7 +81,7 @@ Routine AskForRival() {
 
 Routine LookForRival() {
   co_await Seconds(.5);
-  if (StageTypeSystem::OnGet() != StageEnum::DungeonBattle) co_return;  // the player has gone elsewhere
+  if (StageTypeSystem::OnGet() != StageEnum::DungeonBattle) co_return;  // the player has left
   ServerWait& waiting = RunData<RivalSearch>().waiting;
   waiting.Start(AskForRival(), *WorldManager::GetInstance().PlayerEnt);
   UpdateManager::GetInstance().StageChangeEvent.Add([&waiting] { waiting.Stop(); });

@@ -1,6 +1,6 @@
-// The duel that the lucky wheel may award: the hero steps into the stage of another player and has half a
-// minute for him and all monsters there. The gold of the wheel's duel is his in any case, its pack when he
-// wins.
+// The duel that the lucky wheel can award. The hero enters the stage of another player or a bot, and has 30
+// seconds to defeat him and all monsters there. The player gets the sector's gold even if he loses, and its
+// reward pack only if he wins.
 #pragma once
 
 namespace Tessera {
@@ -11,7 +11,7 @@ namespace StageDungeonBattlePlaySystem {
 extern const StageCourse kCourse;
 }  // namespace StageDungeonBattlePlaySystem
 
-// The monsters of a main stage, without their drops.
+// Spawns the monsters of a main stage, except those that never walk. In a duel, monsters drop nothing.
 namespace MonsterDungeonBattleSpawnSystem {
 void OnStartMainStageCopyMonsterSpawn(int stageLevel);
 }  // namespace MonsterDungeonBattleSpawnSystem

@@ -10,9 +10,9 @@ namespace Tessera {
 namespace {
 
 constexpr double kShortestWay = 720;                  // degrees
-constexpr double kLeastBeyond = 3, kMostBeyond = 15;  // the tooth stands at 18
+constexpr double kLeastBeyond = 3, kMostBeyond = 15;  // degrees past the sector's middle; a tooth is at 18
 
-// The same direction, from 0 up to a whole turn.
+// Converts an angle to the same direction between 0 and 360 degrees.
 double Turned(double angle) {
   const double rest = std::fmod(angle, 360);
   return rest < 0 ? rest + 360 : rest;
@@ -26,7 +26,8 @@ WheelMotion::WheelMotion(double from, int sector)
 }
 
 double WheelMotion::AngleAt(double seconds) const {
-  // A way, as the seconds that it would take at the speed of the start.
+  // Distance after `push` seconds of acceleration and `run` seconds of slowing down. 1 is the distance
+  // covered in a second at the initial speed.
   const auto spent = [](double push, double run) {
     return push + kGrowth * push * push / 2 + (1 + kGrowth * kPush) * (run - run * run / kRunOut / 2);
   };

@@ -1,5 +1,5 @@
-// How the lucky wheel turns: a push, a free run, and the last tooth that holds it on the drawn sector. The
-// way depends on the time alone, whatever pictures are drawn.
+// Rotation of the lucky wheel: it accelerates, slows down, goes slightly too far, and a tooth pushes it back
+// to the middle of the chosen sector. The angle depends only on the time, not on the frame rate.
 //
 //   const WheelMotion motion(board.Rotation(), 3);
 //   board.SetRotation(motion.AngleAt(seconds));
@@ -11,24 +11,26 @@ class WheelMotion {
  public:
   static constexpr double kSector = 36;  // degrees
 
-  // From where it stands to the sector, 1 to 10. Sector n lies so many sectors before the pointer.
+  // Turns from the angle `from` to a sector, 1 to 10. Sector n is at the pointer once the wheel is turned by
+  // n sectors.
   WheelMotion(double from, int sector);
 
   // Clockwise, in degrees.
   double AngleAt(double seconds) const;
   bool IsRunningOut(double seconds) const { return seconds >= kPush; }
   double Seconds() const { return kPush + kRunOut + beyond_ / kBack; }
-  // The teeth between the sectors that have passed the pointer at an angle.
+  // Number of teeth that have passed the pointer at this angle. There is a tooth between neighbouring
+  // sectors.
   static int TeethAt(double angle);
 
  private:
   static constexpr double kPush = 1.5, kRunOut = .5;  // seconds
-  static constexpr double kGrowth = .2;               // of the speed, in each second of the push
-  static constexpr double kBack = 3 * 30;             // degrees a second
+  static constexpr double kGrowth = .2;    // share of the initial speed gained per second of the push
+  static constexpr double kBack = 3 * 30;  // degrees per second
 
   double from_;
   double way_;
-  double beyond_;  // what it runs too far, until the tooth pushes it back
+  double beyond_;  // degrees past the sector's middle, until the tooth pushes the wheel back
 };
 
 }  // namespace Tessera

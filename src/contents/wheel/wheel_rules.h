@@ -1,8 +1,9 @@
-// The turns of the lucky wheel: they come back with time, and each draws a sector and pays what it holds.
+// Turns of the lucky wheel. Each costs a point and gives the prize of a random sector. Points come back with
+// time.
 //
 //   if (const SpinRewardInfo* sector = StartTurn()) {
-//     ...                                   // the wheel runs out
-//     const ItemList won = PayTurn(*sector);  // is on the device already
+//     ...                                     // the wheel turns
+//     const ItemList won = PayTurn(*sector);  // already given and saved
 //   }
 #pragma once
 
@@ -17,13 +18,13 @@ bool IsHavePoint();
 
 namespace SpinKingRecordSystem {
 int GetCurrentPoint();
-// With all points there, the next one begins to come only now.
+// Spends a point. If the points were full, the time until the next one comes back starts now.
 void OnUseOneTimePointAndLastTimeSet();
-double GetNextPointRemainSeconds();  // 0 with all points there
+double GetNextPointRemainSeconds();  // 0 if the points are full
 }  // namespace SpinKingRecordSystem
 
 namespace SpinKingPointChargeCheckSetSystem {
-// Adds the points whose time has come. The first call fills them up.
+// Adds the points that have come back since the last call. The first call gives a new player all points.
 void OnCheckAndSetPointAndSetLastChargeDateTime();
 }  // namespace SpinKingPointChargeCheckSetSystem
 
@@ -35,9 +36,9 @@ namespace SpinKingInfoSystem {
 const SpinRewardInfo* GetSpinDungeonBattleRewardInfo();
 }  // namespace SpinKingInfoSystem
 
-// Takes a point and draws the sector; nullptr when there is none to take.
+// Spends a point and returns a random sector, or nullptr if there is no point left.
 const SpinRewardInfo* StartTurn();
-// Gives what the sector holds and saves it. A duel pays when it is over.
+// Gives the sector's prize and saves. Empty for a duel, which gives its reward when it ends.
 ItemList PayTurn(const SpinRewardInfo& sector);
 
 }  // namespace Tessera

@@ -25,7 +25,7 @@ void Play(std::string_view sound) {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(sound);
 }
 
-// Of a pack its amount: the picture says of what.
+// Label of a sector. A reward pack shows only the amount, because the picture already shows the item.
 std::string NameOf(const SpinRewardInfo& sector) {
   if (sector.Reward_Type != SpinRewardEnum::Reward_Item_Pack) return GetWord::Key(sector.Name_Language_Key);
   const int64_t amount = ItemPackSystem::GetFirstItemAmount(sector.Reward_Item_Pack_Key);
@@ -48,7 +48,7 @@ void SpinKingUIManager::OnInit() {
   play.OnPress.Add([this] {
     if (!IsSpinPlay) Play("Sound_Spin_Button_Push");
   });
-  // While it turns for the last point, a press is overlooked like any other.
+  // Presses are ignored while the wheel turns, so a missing point mustn't be reported then.
   ButtonExtension::OnSetNeed(play, [this] {
     return IsSpinPlay || SpinKingCheckSystem::IsHavePoint() ? "" : "Lang_Spin_King_UI_Alert_Not_Have_Point";
   });
@@ -140,7 +140,7 @@ Routine SpinKingUIManager::Spin() {
   }
   const ItemList won = PayTurn(*sector);
   if (sector->Reward_Type == SpinRewardEnum::Dungeon_Battle) {
-    // The turn lasts until the duel hides the wheel.
+    // The turn stays active until the duel closes this screen.
     Play("Sound_Wheel_Stop");
     OnOpenWindowReward(GetWord::Key("Lang_Spin_King_UI_Notice_Reward_Dungeon_Battle"));
     StageStartSystem::OnStart(StageEnum::DungeonBattle);

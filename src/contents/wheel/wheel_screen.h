@@ -1,4 +1,5 @@
-// The lucky wheel: a press takes a point, the wheel runs out, and what its sector holds lies in the middle.
+// The lucky wheel. A press spends a point and turns the wheel. Then the prize appears in the middle, or the
+// duel begins.
 #pragma once
 
 #include <string_view>
@@ -31,15 +32,15 @@ class SpinKingUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Spin_Board, Get_Spin_Pointer, Get_Point_Slider, Get_Push_Button_Image, Get_Won)
 
   void OnInit();
-  // Refuses before the wheel is unlocked.
+  // If the wheel is still locked, shows a notice instead.
   void OnOpenUI();
-  // Stops a turn: its point is spent, and nothing is won.
+  // Cancels a running turn: its point is spent, and nothing is won.
   void OnCloseUI();
-  // Closes by itself.
+  // Shows a notice that closes by itself after a few seconds.
   void OnOpenWindowReward(std::string_view notice);
   void OnCloseWindowReward();
 
-  bool IsSpinPlay = false;  // from the press until the prize is there
+  bool IsSpinPlay = false;  // whether a turn is running; the buttons then do nothing
   OrderedMap<std::string, SpinKingBoardSlotUIEntity*> SpinBoardSlotDic;
 
  private:

@@ -1,4 +1,4 @@
-// What the lucky wheel holds.
+// The sectors of the lucky wheel and their prizes.
 #pragma once
 
 #include <string>
@@ -14,11 +14,11 @@ NAMED_ENUM(SpinRewardEnum, Dungeon_Battle, Stage_Gold, Reward_Item_Pack, Dungeon
 
 struct SpinRewardInfo {
   std::string Name_Language_Key;
-  float Start_Angle = 0;   // the sector: its place in the table, from 1 on
-  double Chance_Rate = 0;  // weight in the draw
+  float Start_Angle = 0;   // not an angle, but the number of the sector, from 1
+  double Chance_Rate = 0;  // chance, relative to the other sectors
   SpinRewardEnum Reward_Type = SpinRewardEnum::Stage_Gold;
-  std::string Reward_Item_Pack_Key;  // of a duel: for winning it
-  int Stage_Gold_Per = 0;  // kills of the highest stage whose gold it pays; a duel pays it in any case
+  std::string Reward_Item_Pack_Key;  // the prize; a duel (Dungeon_Battle) gives it only if the player wins
+  int Stage_Gold_Per = 0;            // gold for this many kills on the highest stage; a duel always pays it
   std::string Icon_Address;
   RECORD_FIELDS(Name_Language_Key, Start_Angle, Chance_Rate, Reward_Type, Reward_Item_Pack_Key,
                 Stage_Gold_Per, Icon_Address)

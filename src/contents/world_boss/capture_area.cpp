@@ -18,11 +18,11 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kHeight = .55;  // of its width: it lies on the ground
+constexpr double kHeight = .55;  // height of an area relative to its width
 constexpr int kBelowAll = -1;
-constexpr double kPicture = 2.13;  // own width, in units; its height is right as it is
+constexpr double kPicture = 2.13;  // width of the picture in units, in the middle of the field
 constexpr double kDim = .4;
-constexpr double kStarFalls = .45;  // before it strikes
+constexpr double kStarFalls = .45;  // seconds from the appearance of the star to its impact
 constexpr double kAppear = .25;
 
 SpriteRenderer& AddSprite(SceneObject& parent, double strength) {
@@ -48,8 +48,8 @@ void WorldBossPatternCaptureComponent::OnStartCapture(Vec2 position, double size
   RestartRoutine(warning_, Warn(waitSeconds), this);
 }
 
-// Beside this boss the hero isn't seen where the fight has him. The mark lies below his picture as it lies
-// below him, or he would be struck outside it.
+// The hero may be shown away from his real position (see battle/show/seating.h). The marks are shifted by the
+// same distance. Otherwise he would seem to be hit outside them.
 void WorldBossPatternCaptureComponent::OnUpdate(double) {
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   const ObjectEntity& hero = *WorldManager::GetInstance().PlayerEnt->ObjectEnt;
@@ -67,7 +67,7 @@ void WorldBossPatternCaptureComponent::Grow(SpriteRenderer& mark, double seconds
 
 Routine WorldBossPatternCaptureComponent::Warn(double seconds) {
   Grow(*ground_, kAppear, Ease::OutBack);
-  Grow(*filling_, seconds, Ease::Linear);  // when it has reached the rim, it is too late
+  Grow(*filling_, seconds, Ease::Linear);  // reaches the edge when the star lands
   co_await Seconds(std::max(0., seconds - kStarFalls));
   EffectTargetPositionPlaySystem::OnStartPositionEffect(ground_->Object().WorldPosition(), "Star_Fall", 0,
                                                         false);

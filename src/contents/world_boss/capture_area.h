@@ -1,5 +1,5 @@
-// A place on the ground that the world boss has marked: for a while it only warns, then it catches whoever
-// stands in it.
+// An area on the ground that the world boss has marked. After a warning, a star lands there and catches the
+// hero and his partners if they are inside.
 #pragma once
 
 #include "engine/component.h"
@@ -13,9 +13,9 @@ class SpriteRenderer;
 
 class WorldBossPatternCaptureComponent : public Component {
  public:
-  // `size`: how wide it is, in units.
+  // `size`: width in units.
   void OnStartCapture(Vec2 position, double size, double waitSeconds);
-  // Who was caught stands in the WorldBossCatch.
+  // True once the star has landed. The characters that it caught are in WorldBossCatch.
   bool IsComplete = false;
 
   void OnAwake() override;

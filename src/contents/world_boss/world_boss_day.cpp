@@ -39,7 +39,7 @@ std::string Collection() {
   return GetFirebase::GetMainCollectionName(FirestoreCollectionEnum::WorldBossRecord);
 }
 
-// The stored count may have grown elsewhere since it was read.
+// Raises the stored count, which may have grown on another device since it was read.
 FirestoreClient::TransactionBody CountOneMore(int known) {
   return [known](const DocumentSnapshot* stored) -> std::optional<DocumentFields> {
     if (!stored) return std::nullopt;

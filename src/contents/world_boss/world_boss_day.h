@@ -1,6 +1,6 @@
-// The free fights of a day against the world boss. They are counted in the player's document and once more on
-// the back end; where the two disagree the larger count holds, so that neither an old document nor another
-// device brings any back. A new day begins when the hall is next entered.
+// Counts the free fights of a day against the world boss. The count is kept both in the player's document and
+// on the back end. If they differ, the larger one holds, so that neither an old document nor another device
+// brings fights back. WorldBossUIManager resets both counts on a new day.
 //
 //   // In a routine:
 //   ServerWorldBossFirebaseRecordLoadSystem::OnLoadWait();
@@ -13,7 +13,7 @@
 
 namespace Tessera {
 
-// As the back end keeps it.
+// The count as the back end stores it.
 struct WorldBossServerRecordData {
   std::string Today;
   int TodayFreeAttackCount = 0;
@@ -27,7 +27,7 @@ bool IsFailed();
 }  // namespace ServerWorldBossFirebaseRecordLoadSystem
 
 namespace ServerWorldBossFirebaseRecordSaveSystem {
-// The first document of a player, and every new day.
+// Stores a count of 0 for today on the back end.
 void OnUpdateTodayWait();
 }  // namespace ServerWorldBossFirebaseRecordSaveSystem
 
@@ -39,10 +39,10 @@ bool IsDifferentTodayByLocalRecord();
 
 namespace WorldBossFreePlayRecordSystem {
 void OnSetLocalDataTodayUpdate();
-// A count of another day, here or there, gives way to one of today.
+// Resets the local count and the one on the back end, each only if it is from another day.
 void OnBeginDay();
 void OnTakeLargerCount();
-// A fight counts when it begins, whatever comes of it.
+// Counts a fight on the back end. Call before the fight, which counts however it ends.
 void OnWaitPlayDataRecordToServer();
 bool IsComplete();
 void OnPlayDataRecordToLocal();

@@ -37,7 +37,7 @@ double HeightAfter(std::string_view trigger, double height) {
   return trigger == "OnLanding" ? height - kFlightHeight : height;
 }
 
-// His shadow stays on the ground.
+// Raises or lowers only the body; the shadow stays on the ground.
 void FlyTo(Renderer& body, double height) {
   if (body.Shift.y != height)
     GameTweens().Start(body, body.Shift.y, height, kFlightSeconds,
@@ -57,7 +57,7 @@ void StunAllCaught() {
 
 }  // namespace
 
-// --- The marked places
+// --- The marked areas
 
 void MonsterWorldBossPatternCaptureSystem::OnStartCapture(int count, double warningSeconds) {
   ClearMarks();
@@ -83,7 +83,7 @@ void MonsterWorldBossPatternCaptureSystem::OnClear() {
   RunData<WorldBossCatch>().WorldBossPatternCapturePlayerEntDic.clear();
 }
 
-// --- One step after the other
+// --- The sequence of steps
 
 void MonsterWorldBossPatternAnimationComponent::OnStartPattern(std::string_view patternKey) {
   OnStopPattern();

@@ -1,5 +1,5 @@
-// What the world boss does besides standing there: one step of his table after the other. Some mark places on
-// the ground, and whoever is still there when a star lands on them is stunned.
+// The actions of the world boss, a sequence of steps from his table. Some steps mark areas on the ground, and
+// stun the hero and his partners if they are still inside when a star lands there.
 #pragma once
 
 #include <string>
@@ -16,17 +16,17 @@ namespace Tessera {
 class PlayerEntity;
 class WorldBossPatternCaptureComponent;
 
-// Who stood in a marked place when it was struck.
+// The hero and his partners, if they were in a marked area when the star landed. Key: instance id.
 struct WorldBossCatch {
   OrderedMap<int, Handle<PlayerEntity>> WorldBossPatternCapturePlayerEntDic;
 };
 
-// The places that are marked now.
+// The currently marked areas.
 class MonsterWorldBossPatternCaptureSystem {
  public:
   void OnStartCapture(int count, double warningSeconds);
-  bool IsComplete() const;  // all have struck
-  void ClearMarks();        // who was caught still waits for the step that stuns
+  bool IsComplete() const;  // a star has landed on every area
+  void ClearMarks();        // unlike OnClear, keeps the caught characters, so that a later step can stun them
   void OnClear();
 
  private:
@@ -35,7 +35,7 @@ class MonsterWorldBossPatternCaptureSystem {
 
 class MonsterWorldBossPatternAnimationComponent : public Component {
  public:
-  // Begins with the battle.
+  // The first step waits until the battle begins.
   void OnStartPattern(std::string_view patternKey);
   void OnStopPattern();
   void OnReturnToPool() override { OnStopPattern(); }

@@ -1,4 +1,4 @@
-// The player's seasons with the world boss.
+// The player's saved progress against the world boss.
 #pragma once
 
 #include <string>
@@ -22,7 +22,7 @@ struct WorldBossLocalRecordData {
   std::string Today;
   double BestDamage = 0;
   int TodayFreeAttackCount = 0;
-  OrderedMap<int, int> FreeAttackCountDic;  // by season
+  OrderedMap<int, int> FreeAttackCountDic;  // fights in each season
   OrderedMap<int, int> PaidAttackCountDic;
   std::vector<WorldBossRewardRowData> RewardList;
   RECORD_FIELDS(LeaderboardVersion, Today, BestDamage, TodayFreeAttackCount, FreeAttackCountDic,

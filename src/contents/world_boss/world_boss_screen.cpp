@@ -106,7 +106,8 @@ void WorldBossUIManager::OnOpenUI() {
   if (waiting_.IsRunning() || OpenCheckSystem::IsNotYetOpenAndNotice("Content_World_Boss") ||
       TimerCompareSystem::IsClockOffAndNotice())
     return;
-  // At once, or yesterday's tries would be seen until the service has answered.
+  // Resets the count at once. Otherwise the screen would show yesterday's attempts until the back end has
+  // answered.
   if (WorldBossCheckSystem::IsDifferentTodayByLocalRecord())
     WorldBossFreePlayRecordSystem::OnSetLocalDataTodayUpdate();
   OnRefreshUI();
@@ -124,7 +125,7 @@ void WorldBossUIManager::OnCloseUI() {
   HideScreen(*this);
 }
 
-// The day's tries are counted at the entrance.
+// Runs Enter() again, because it also begins the new day's count of attempts.
 void WorldBossUIManager::OnNewDay() {
   if (!waiting_.IsRunning()) waiting_.Start(Enter(), *this);
 }
@@ -134,7 +135,7 @@ void WorldBossUIManager::GiveUp(std::string_view reasonKey) {
   OnCloseUI();
 }
 
-// --- Entering it
+// --- Entering
 
 Routine WorldBossUIManager::Enter() {
   ServerManager::GetInstance().ServerTimeSys.OnSetServerTimeToWaitOneMinutes();
@@ -146,7 +147,7 @@ Routine WorldBossUIManager::Enter() {
   RestartRoutine(countDown_, CountDown(), this);
   co_await Ended(StartRoutine(CountDay(), *this));
   if (!ServerWorldBossFirebaseRecordLoadSystem::IsFailed()) co_await Ended(StartRoutine(LoadBoard(), *this));
-  // Nothing is counted while the season isn't known.
+  // A fight can't be counted until the season is known.
   if (ServerWorldBossFirebaseRecordLoadSystem::IsFailed() || !WorldBossCheckSystem::IsSeasonKnown()) {
     GiveUp("Lang_Default_Server_Error");
     co_return;
@@ -163,7 +164,7 @@ Routine WorldBossUIManager::CountDay() {
   WorldBossFreePlayRecordSystem::OnTakeLargerCount();
 }
 
-// Who has failed to answer isn't asked again while the player waits.
+// Stops at the first request without an answer, so that the player doesn't have to wait for the others.
 Routine WorldBossUIManager::LoadBoard() {
   WorldBossRankingLoadSystem.OnLoadWait();
   co_await Until([] { return WorldBossRankingLoadSystem.IsLoadComplete(); });
@@ -186,13 +187,13 @@ Routine WorldBossUIManager::CountDown() {
         left, "Lang_World_Boss_UI_Reamin_Time_Day", "Lang_World_Boss_UI_Reamin_Time_Hour"));
     ImageUIic[ImageEnum::Set_Hp_Fill].SetFill(left / whole);
     co_await Seconds(1);
-    // The game may have slept meanwhile.
+    // The routine pauses while the device sleeps, so the time has to be compared with the clock.
     if (second % kSecondsToCompare == 0 && GetDateTime::GetServerTime() > end) break;
   }
   GiveUp("Lang_World_Boss_UI_Warning_Season_Out");
 }
 
-// --- What it shows
+// --- Contents
 
 void WorldBossUIManager::ShowBoss() {
   const WorldBossInfo& info = WorldBossDataInfoSystem::GetPlayWorldBossInfo();
@@ -248,7 +249,8 @@ Routine WorldBossUIManager::OpenRanking() {
 // --- The fight
 
 void WorldBossUIManager::OnChallenge() {
-  const bool isStarted = StageTypeSystem::OnGet() == StageEnum::WorldBoss;  // before the screen is gone
+  // True for a second tap before the screen closes.
+  const bool isStarted = StageTypeSystem::OnGet() == StageEnum::WorldBoss;
   if (!isStarted && !waiting_.IsRunning()) waiting_.Start(StartFight(), *this);
 }
 

@@ -1,5 +1,5 @@
-// The hall before the boss of the whole world: the season's time and best damage, the way into the fight, the
-// best of the season, and what the places pay. Entering it brings the player's records up to date.
+// The screen of the world boss: the season's remaining time, the player's best damage, the button that starts
+// the fight, the leaderboard and the season rewards.
 #pragma once
 
 #include "core/screens/server_loading.h"
@@ -48,7 +48,7 @@ class WorldBossUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Monster_Human, Get_Tab_Challenge, Get_Tab_Ranking, Get_Tab_Reward)
 
   void OnInit();
-  // Refuses before it is unlocked.
+  // If the boss is still locked or the device's clock is wrong, shows a notice instead.
   void OnOpenUI();
   void OnCloseUI();
   void OnNewDay();

@@ -38,7 +38,7 @@ void Pay(int season, int ranking) {
                                             kMailDays);
   else
     CustomLog::ErrorStop("World Boss Reward OnSendLastSeasonReward Fault :" + std::to_string(ranking));
-  // In the same document as the mail, so both are kept or neither is.
+  // The claim is in the same document as the mail, so either both are saved or neither is.
   *RewardRowOf(season) = {season, GetDateTime::GetServerToday(), ranking, true};
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
   ServerManager::GetInstance().EventLogSys.OnGetWorldBossReward(season, ranking);
@@ -81,7 +81,7 @@ void WorldBossLocalRecordSystem::OnSetNewSeasonDataToLocal(int leaderboardVersio
   WorldBossLocalRecordData& record = GetRecord();
   record.LeaderboardVersion = leaderboardVersion;
   record.BestDamage = 0;
-  record.FreeAttackCountDic[leaderboardVersion];  // 0, unless it was counted before
+  record.FreeAttackCountDic[leaderboardVersion];  // adds a 0 if there is no entry yet
   record.PaidAttackCountDic[leaderboardVersion];
   if (!RewardRowOf(leaderboardVersion))
     record.RewardList.push_back({.LeaderboardVersion = leaderboardVersion});

@@ -1,5 +1,6 @@
-// The week's race against the world boss. Its season is that of its board. The best damage counts; what the
-// last place has earned comes by mail, once, when the player next enters.
+// The weekly season of the world boss. Its number is the version of his leaderboard. Players are ranked by
+// their best damage. A player gets the reward for his final rank by mail when he first opens the boss's
+// screen in the next season.
 #pragma once
 
 #include <string_view>
@@ -20,7 +21,7 @@ int GetPrevLeaderBoardVersion();
 
 namespace WorldBossSeasonTimeSystem {
 DateTime GetNextSeasonEndDate(const WorldBossInfo& info);
-double GetFullTime(const WorldBossInfo& info);  // seconds
+double GetFullTime(const WorldBossInfo& info);  // length of a season without the break, in seconds
 }  // namespace WorldBossSeasonTimeSystem
 
 inline constexpr RankingListLoad WorldBossRankingLoadSystem(LeaderboardEnum::WorldBoss, 20);
@@ -28,33 +29,34 @@ inline constexpr MyRankingLoad WorldBossMyRankingLoadSystem(LeaderboardEnum::Wor
 
 namespace WorldBossLocalRecordSystem {
 WorldBossLocalRecordData& GetRecord();
-int GetSeasonNo();  // -1 before the first one
+int GetSeasonNo();  // -1 until the player's first season begins
 void OnSetNewSeasonDataToLocal(int leaderboardVersion);
-void OnBeginSeason();  // the board's, once that is known
+void OnBeginSeason();  // switches to the leaderboard's season, if that is known
 }  // namespace WorldBossLocalRecordSystem
 
 namespace WorldBossCheckSystem {
-bool IsSeasonOut();    // one is over, and the next hasn't begun
-bool IsSeasonKnown();  // the board was read since the last one ended
-// Never before the board was read.
+bool IsSeasonOut();    // whether it is the break between two seasons
+bool IsSeasonKnown();  // whether the leaderboard was loaded after the previous season ended
+// False if nothing has been loaded from the leaderboard yet.
 bool IsDifferentSeasonVersionByLocalRecord();
 bool IsPrevSeasonPlayer(int prevSeasonNo);
-// Also when there is nothing to claim.
+// Also true if the player has no record of that season.
 bool IsClaimLastSeasonReward(int prevLeaderboardVersion);
 bool IsNewBestDamage(double currentDamage);
 }  // namespace WorldBossCheckSystem
 
 namespace WorldBossRewardSystem {
-const WorldBossRewardInfo* GetReward(int ranking);  // nullptr for a place that pays nothing
-// Pays for the season before. While the back end doesn't tell the player's place in that one, each visit asks
-// again.
+const WorldBossRewardInfo* GetReward(int ranking);  // nullptr if there is no reward for this rank
+// Sends the reward for the previous season, unless it was already sent. If the back end doesn't return the
+// player's rank, the next visit asks again.
 Routine SettleSeason();
 }  // namespace WorldBossRewardSystem
 
 namespace WorldBossDamageRecordLocalSaveSystem {
-// Keeps a new best damage and sends it; tells whether it was one.
+// If the damage is a new best, saves it, sends it to the leaderboard and returns true.
 bool OnCompareToBestDamageSave(double currentDamage);
-// Once the own place is known: the message about the best fight may have been lost.
+// Sends the best damage again if the leaderboard has a lower one, because the first request may have failed.
+// Call this after the player's rank has been loaded.
 void OnSendIfMissing();
 }  // namespace WorldBossDamageRecordLocalSaveSystem
 

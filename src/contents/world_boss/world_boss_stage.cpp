@@ -33,15 +33,15 @@ namespace Tessera {
 namespace {
 
 constexpr double kUntilFight = 1;
-constexpr Vec2 kSeen{1.6, -1.5};  // all of him fits below the signs, wherever the fight has him
-constexpr double kRoom = 6.3;     // that he needs to each side; tall phones show less, and he is smaller
-constexpr Vec2 kBody{.6, .25};    // or whom he follows would go round him for ever
-constexpr int kBehindAll = -2;    // also behind the places that he marks
-constexpr double kInReach = 10;   // times the damage so far
+constexpr Vec2 kSeen{1.6, -1.5};  // fixed position of the boss's picture; x is less if he is smaller
+constexpr double kRoom = 6.3;     // units the boss needs to each side; he is smaller if the screen shows less
+constexpr Vec2 kBody{.6, .25};    // half size of the collider; the hero would endlessly circle a larger one
+constexpr int kBehindAll = -2;    // painting order of the boss: behind even the areas that he marks
+constexpr double kInReach = 10;   // a rank is a goal only up to this multiple of the expected damage
 
-// --- What the damage reaches next
+// --- The next mark of the damage counter
 
-// 1, 2, 5, 10, 20 and so on.
+// The next of the numbers 1, 2, 5, 10, 20, 50 and so on above `damage`.
 double RoundNumberBeyond(double damage) {
   const double unit = std::pow(10, std::floor(std::log10(std::max(damage, 1.))));
   for (const double digit : {1., 2., 5.})
@@ -52,7 +52,7 @@ double RoundNumberBeyond(double damage) {
 std::optional<DamageMark> NextMark(double damage) {
   const double best = WorldBossLocalRecordSystem::GetRecord().BestDamage;
   if (damage <= best && best > 0) return DamageMark{best, GetWord::Key("Lang_World_Boss_Mark_Best")};
-  // Before the first blow: what one may hope for.
+  // The hero's battle power serves as the expected damage until the real damage exceeds it.
   const double hoped = std::max(damage, WorldManager::GetInstance().PlayerEnt->BattleDataUse.BattlePower);
   const auto& places = RankingListRecordSystem::GetList(LeaderboardEnum::WorldBoss);
   for (auto place = places.rbegin(); place != places.rend(); ++place) {

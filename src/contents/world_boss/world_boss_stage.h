@@ -1,5 +1,5 @@
-// The fight against the world boss. Nobody brings him down: all that is struck within the time counts, and
-// every end is a success. Who starts it has counted the fight (world_boss_day.h).
+// The fight against the world boss. He can't be defeated: the damage dealt within the time is the result, and
+// every ending is a success. Before starting the fight, add it to the day's free fights (world_boss_day.h).
 #pragma once
 
 namespace Tessera {

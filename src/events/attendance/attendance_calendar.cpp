@@ -13,7 +13,8 @@ void AttendanceCalendar::OnInit() {
 
 void AttendanceCalendar::OnForceOpenUI() {
   OnRefreshUI();
-  ButtonUIDic[ButtonEnum::Accept_Button].BecomeAnother();  // it may come by itself
+  // Makes the button ignore accidental taps: the calendar may open by itself, just when the player taps.
+  ButtonUIDic[ButtonEnum::Accept_Button].BecomeAnother();
   ShowScreen(*this);
 }
 

@@ -1,4 +1,5 @@
-// What all calendars of gifts do alike: they show which gifts are taken, and close with today's.
+// Base class of the gift calendars. They show which gifts are taken. Their button takes today's gift and
+// closes the calendar.
 #pragma once
 
 #include <optional>
@@ -16,7 +17,7 @@ class AttendanceCalendar : public UIBase {
   WIDGETS(SlotContentEnum, Slot_Content_Days)
 
   void OnInit();
-  // For who asks to see it.
+  // Opens the calendar even if there is no gift to take.
   virtual void OnForceOpenUI();
   void OnCloseUI();
   void OnNewDay() { OnRefreshUI(); }
@@ -26,9 +27,9 @@ class AttendanceCalendar : public UIBase {
 
  protected:
   virtual void OnRefreshUI() = 0;
-  // Gives today's gift and says what it was; nothing when there is none.
+  // Gives today's gift and returns it. Returns nothing if there is none.
   virtual std::optional<ItemList> Claim() = 0;
-  // `isOpen`: the gift after the last one that was taken can be had today.
+  // `isOpen`: whether the next gift can be taken today.
   void ShowDayStates(int lastTaken, bool isOpen);
 };
 

@@ -1,4 +1,4 @@
-// A day of a calendar with its gift.
+// A day in a gift calendar, with its gift.
 #pragma once
 
 #include <string>
@@ -14,7 +14,7 @@ class AttendanceItemSlotUIEntity : public UIBase {
   WIDGETS(TextEnum, Set_Item_Count, Set_Day)
   WIDGETS(ImageEnum, Set_Item_Background, Set_Today, Set_Reward_Icon, Set_Claim_Done)
 
-  // A pack looks like its first item.
+  // Shows the first item of the pack.
   void Show(int day, const std::string& dayText, std::string_view packKey, const std::string& countText);
   void SetState(bool isClaimed, bool isToday);
 

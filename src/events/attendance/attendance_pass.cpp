@@ -29,7 +29,7 @@ EventData& Events() {
   return *GetData::PlayerEventData();
 }
 
-// Nothing for a day that hasn't come.
+// Returns nullptr if the player hasn't reached that day.
 AttendancePassClaimRecordRowData* ClaimOf(std::string_view passKey, int day) {
   auto& claims = Events().AttendancePassClaimList;
   const auto found = std::ranges::find_if(
@@ -37,7 +37,7 @@ AttendancePassClaimRecordRowData* ClaimOf(std::string_view passKey, int day) {
   return found == claims.end() ? nullptr : &*found;
 }
 
-// Of a day that has come. One without a record counts as taken.
+// Call this only for days that the player has reached. A missing record is reported and counts as claimed.
 bool IsClaimed(std::string_view passKey, int day, bool AttendancePassClaimRecordRowData::*mark) {
   const auto* claim = ClaimOf(passKey, day);
   if (!claim) CustomLog::ErrorStop("IsPurchasePass > Init Fault > " + std::string(passKey));
@@ -66,12 +66,12 @@ int AttendancePassDataInfoSystem::GetLastReachableDay(std::string_view passKey) 
   const EventInfo* pass = EventSTO::GetInstance().InfoDic.Find(passKey);
   if (!pass) return 0;
   const double seconds = SecondsBetween(GetDateTime::GetServerTime(), pass->End_Date_UTC_Time);
-  const int daysLeft = int(std::ceil(seconds / 86400));  // with today, whose visit may have been counted
+  const int daysLeft = int(std::ceil(seconds / 86400));  // includes today, whose visit may already be counted
   const int* visits = Events().AttendancePassDayDic.Find(passKey);
   return (visits ? *visits : 0) + daysLeft - !IsNewDay();
 }
 
-// --- What is open
+// --- Checks
 
 bool AttendancePassCheckSystem::IsPlayEvent() {
   return !GetCurrentAttendancePassKey().empty();
@@ -100,7 +100,7 @@ bool AttendancePassCheckSystem::IsPossibleClaim(std::string_view passKey, int da
          (!IsFreeClaimed(passKey, day) || (IsPurchasePass(passKey) && !IsPaidClaimed(passKey, day)));
 }
 
-// --- What the player does
+// --- Visits, rewards and purchases
 
 void AttendancePassRecordSystem::OnSetNewDayAttendance() {
   const std::string pass = GetCurrentAttendancePassKey();

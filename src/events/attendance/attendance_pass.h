@@ -1,5 +1,6 @@
-// A pass for the days of a month. Each day on which the player looks at it opens one more row: a gift for
-// everybody, and another for who has bought the pass, whenever he does.
+// The monthly attendance pass. Its days count the player's visits: each date on which he sees its screen
+// unlocks one more day. A day has a free reward, and another for players who have bought the pass. A late
+// purchase also unlocks the paid rewards of earlier days.
 #pragma once
 
 #include <string>
@@ -12,29 +13,30 @@
 namespace Tessera {
 
 namespace AttendancePassDataInfoSystem {
-std::string GetCurrentAttendancePassKey();  // blank while none runs
+std::string GetCurrentAttendancePassKey();  // empty if no pass is running
 std::vector<AttendancePassRewardData> GetRewardList(std::string_view passKey);
-// How far a player still gets who comes every day until the pass ends.
+// The last day that the player can still reach if he comes every day until the pass ends.
 int GetLastReachableDay(std::string_view passKey);
 }  // namespace AttendancePassDataInfoSystem
 
 namespace AttendancePassCheckSystem {
 bool IsPlayEvent();
 bool IsPurchasePass(std::string_view passKey);
-bool IsCorrectAttendanceOfDay(std::string_view passKey, int day);  // it has come
-// Of a day that has come.
+bool IsCorrectAttendanceOfDay(std::string_view passKey, int day);  // the player has reached that day
+// Call IsFreeClaimed and IsPaidClaimed only for days that the player has reached.
 bool IsFreeClaimed(std::string_view passKey, int day);
 bool IsPaidClaimed(std::string_view passKey, int day);
+
 bool IsPossibleClaim(std::string_view passKey, int day);
 }  // namespace AttendancePassCheckSystem
 
 namespace AttendancePassRecordSystem {
-// Once a server day.
+// Counts today's visit, once per server day.
 void OnSetNewDayAttendance();
-// Gives whatever is open on a day and says what it was.
+// Gives the rewards of a day that the player can claim now, and returns them. Empty if there are none.
 ItemList OnClaim(std::string_view passKey, int day);
-// The store has been paid for a pass. It opens the one that runs, or the next one if the money came so late
-// that this one is bought already.
+// Call this when the payment for a pass has arrived. Unlocks the current pass or, if the player already owns
+// that one, the next one that he doesn't own.
 void OnPurchaseComplete(std::string_view shopKey);
 }  // namespace AttendancePassRecordSystem
 

@@ -111,7 +111,7 @@ void AttendancePassUIManager::OnRefreshUI() {
       std::ranges::any_of(rewards, [&](const auto& row) { return IsPossibleClaim(pass, row.Day); }));
 }
 
-// The first day with something to take, or the next one to come.
+// Scrolls to the first day with a reward to claim or, if there is none, to the first day not yet reached.
 void AttendancePassUIManager::ScrollToOpenDay() {
   auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Scroll_Rect].Get<ScrollView>();
   if (!scroll) return;
@@ -125,7 +125,7 @@ void AttendancePassUIManager::ScrollToOpenDay() {
   }
 }
 
-// --- Rewards and the purchase. Once the month of the pass that is seen has ended, a press shows the new one.
+// --- Rewards and the purchase. If the month of the displayed pass is over, a press only shows the new pass.
 
 void AttendancePassUIManager::OnSlotClaimButtonClick(int day) {
   if (GetCurrentAttendancePassKey() != shownPass_) return OnRefreshUI();
@@ -144,7 +144,7 @@ void AttendancePassUIManager::OnAllClaimButtonClick() {
 }
 
 void AttendancePassUIManager::OnAttendancePassPurchaseButtonClick() {
-  const bool isBought = IsPurchasePass(shownPass_);  // it came late
+  const bool isBought = IsPurchasePass(shownPass_);  // by a payment that arrived late
   if (isBought || GetCurrentAttendancePassKey() != shownPass_) return OnRefreshUI();
   PurchaseProcessSystem::OnPurchaseByAttendancePass(shownPass_,
                                                     {this, &AttendancePassUIManager::OnRefreshUI});

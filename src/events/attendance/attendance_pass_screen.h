@@ -1,4 +1,4 @@
-// The days of the pass below one another, each with its two gifts. Whoever looks has come for the day.
+// The days of the pass, each with its two rewards. Opening the screen counts as that day's attendance.
 #pragma once
 
 #include <string>
@@ -48,7 +48,7 @@ class AttendancePassUIManager : public UIBase {
   SlotList<AttendancePassRewardSlotUIEntity> PassRewardSlotList;
 
  private:
-  // Closes when the pass has ended meanwhile.
+  // Closes the screen if no pass is running. Otherwise also counts today's visit.
   void OnRefreshUI();
   void ScrollToOpenDay();
 

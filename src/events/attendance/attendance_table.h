@@ -1,5 +1,5 @@
-// What the days of coming bring. Events that return every month share one list of days: it names what their
-// keys begin with.
+// Rewards for each day of attendance. Events that return every month share one list of days, whose key is the
+// beginning of their own keys.
 #pragma once
 
 #include <cstdint>
@@ -27,7 +27,7 @@ using EventMonthAttendanceData = EventSevenDayAttendanceRowData;
 
 NAMED_ENUM(EffectShowEnum, None, Show)
 
-// A day of the attendance pass: what everybody gets, and what the pass adds.
+// A day of the attendance pass: the free reward, and the one for players who have bought the pass.
 struct AttendancePassRewardData {
   std::string Info_Key;
   int Day = 0;

@@ -41,7 +41,7 @@ void OnCheckNewAttendanceEvent() {
 }
 
 std::optional<ItemList> OnTodayClaim() {
-  OnCheckNewAttendanceEvent();  // another may have followed under the open popup
+  OnCheckNewAttendanceEvent();  // a new event may have begun while the popup was open
   if (IsAlreadyAttendanceGet()) return {};
   EventData& record = *GetData::PlayerEventData();
   const auto days = GetAttendanceList(GetCurrentEventKey());

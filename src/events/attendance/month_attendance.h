@@ -1,5 +1,4 @@
-// Twenty gifts for a month of coming, one a day. No month has them at present: they begin with an event of
-// the type Month_Attendance in the event table.
+// A monthly calendar of twenty gifts, one a day. The event table currently has no such event.
 #pragma once
 
 #include <optional>
@@ -12,15 +11,15 @@
 
 namespace Tessera::EventMonthAttendanceSystem {
 
-std::string GetCurrentEventKey();  // blank while none runs
+std::string GetCurrentEventKey();  // empty if no event is running
 std::vector<EventMonthAttendanceData> GetAttendanceList(std::string_view eventKey);
 
 bool IsAlreadyAttendanceGet();
 bool IsAttendanceEnd();
-// A new event begins at its first day.
+// Starts again at the first day if a new event has begun.
 void OnCheckNewAttendanceEvent();
 
-// Gives the next day's reward and says what it was; nothing when there is none today.
+// Gives today's reward and returns it. Returns nothing if there is none.
 std::optional<ItemList> OnTodayClaim();
 
 }  // namespace Tessera::EventMonthAttendanceSystem

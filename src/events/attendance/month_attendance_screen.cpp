@@ -26,7 +26,7 @@ void AttendanceUIManager::OnForceOpenUI() {
 void AttendanceUIManager::OnRefreshUI() {
   OnCheckNewAttendanceEvent();
   const std::string event = GetCurrentEventKey();
-  if (event.empty()) return OnCloseUI();  // it ended under the open popup
+  if (event.empty()) return OnCloseUI();  // the event ended while the popup was open
   TextUIDic[TextEnum::Set_Title].Set(
       GetWord::Key(EventSTO::GetInstance().InfoDic.Find(event)->Name_Language_Key));
   ItemSlotUIEntityList.Show(

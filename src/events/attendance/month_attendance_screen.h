@@ -1,4 +1,5 @@
-// The calendar of a month with its twenty gifts: opens by itself on each new day, after that of the round.
+// The monthly calendar of twenty gifts. If there is a gift to take, it opens by itself once the calendar of
+// the daily gifts is closed.
 #pragma once
 
 #include <string_view>
@@ -12,9 +13,9 @@ class AttendanceUIManager : public AttendanceCalendar {
   static constexpr std::string_view kLayout = "AttendanceUI";
   WIDGETS(TextEnum, Set_Title, Set_Lang_Attendance_UI_Accept)
 
-  // Only when there is something to take.
+  // Opens only if there is a gift to take.
   void OnOpenUI();
-  // Only while a month has gifts.
+  // Opens only if an event is running.
   void OnForceOpenUI() override;
 
  private:

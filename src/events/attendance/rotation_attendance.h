@@ -1,4 +1,4 @@
-// Rewards for coming, in a round that begins again after its last day.
+// The daily gifts: a cycle of rewards for attendance, which restarts after its last day.
 #pragma once
 
 #include <optional>
@@ -9,19 +9,19 @@ namespace Tessera {
 
 namespace RotationAttendanceCheckSystem {
 bool IsPlayingEvent();
-// Once a server day.
+// True until today's reward is taken, by the server's date.
 bool IsPossibleClaimTodayReward();
 }  // namespace RotationAttendanceCheckSystem
 
 namespace RotationAttendanceClaimSystem {
-// Nothing for a day that the round doesn't have.
+// Returns nothing if the cycle has no such day.
 std::optional<ItemList> GetDayRewardList(int day);
-// Gives the next day's reward and says what it was.
+// Gives the next reward in the cycle and returns it. Call this only if IsPossibleClaimTodayReward() is true.
 std::optional<ItemList> OnGetTodayRewardClaimProgress();
 }  // namespace RotationAttendanceClaimSystem
 
 namespace RotationAttendanceNewDaySystem {
-// Begins the round anew when its last day has been taken.
+// Restarts the cycle if its last day has been taken.
 void OnCheckNewDay();
 }  // namespace RotationAttendanceNewDaySystem
 

@@ -1,4 +1,5 @@
-// The gifts of the round: opens by itself on each new day, and from the menu.
+// The calendar of the daily gifts. If there is a gift to take, it opens by itself when play or a new day
+// begins.
 #pragma once
 
 #include <string_view>
@@ -13,7 +14,7 @@ class RotationAttendanceUIManager : public AttendanceCalendar {
   WIDGETS(TextEnum, Set_Lang_Rotation_Attendance_UI_Title, Set_Lang_Rotation_Attendance_UI_Accept)
 
   void OnInit();
-  // Only when there is something to take.
+  // Opens only if there is a gift to take.
   void OnOpenUI();
 
  private:

@@ -13,7 +13,7 @@ namespace Tessera::EventAttendanceSevenDaySystem {
 
 namespace {
 
-// The server days on which something was taken, in order; nullptr before the first.
+// The server dates on which the player took a gift, in order. nullptr if he has taken none.
 std::vector<std::string>* Claims(std::string_view eventKey) {
   return GetData::PlayerEventData()->SevenDayClaimDic.Find(eventKey);
 }

@@ -1,4 +1,4 @@
-// Seven gifts for seven days on which the player comes while the event runs. A day left out costs nothing.
+// Seven gifts, for seven days of attendance during the event. The days needn't be consecutive.
 #pragma once
 
 #include <optional>
@@ -12,20 +12,20 @@
 namespace Tessera {
 
 namespace EventAttendanceSevenDaySystem {
-std::string GetCurrentEventKey();  // blank while none runs
+std::string GetCurrentEventKey();  // empty if no event is running
 bool IsPlayingEvent();
-std::vector<EventSevenDayAttendanceRowData> GetEventDataSortList(std::string_view eventKey);  // by day
+std::vector<EventSevenDayAttendanceRowData> GetEventDataSortList(std::string_view eventKey);  // sorted by day
 int GetMaxDay(std::string_view eventKey);
 int GetNextClaimDay(std::string_view eventKey);
 
 bool IsClaimed(std::string_view eventKey, int day);
-// The one to take today; none once it has been taken.
+// Whether this day's gift can be taken today. False for every day once today's gift is taken.
 bool IsCurrentDay(std::string_view eventKey, int day);
 bool IsRemainTodayClaimReward();
-// Nothing is left of the event, or none runs.
+// Also true if no event is running.
 bool IsAllClearClaim();
 
-// Gives today's reward and says what it was; nothing when there is none.
+// Gives today's reward and returns it. Returns nothing if there is none.
 std::optional<ItemList> OnTodayClaimAndClear();
 }  // namespace EventAttendanceSevenDaySystem
 

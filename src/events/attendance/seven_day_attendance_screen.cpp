@@ -13,7 +13,8 @@ namespace Tessera {
 using namespace EventAttendanceSevenDaySystem;
 
 void AttendanceSevenDayUIManager::OnInit() {
-  // Not the calendars' common way: the title is named after a text that isn't there.
+  // Doesn't call AttendanceCalendar::OnInit, which fills each label with the text that the label is named
+  // after. The title has no such text.
   ButtonUIDic[ButtonEnum::Accept_Button].OnClick.Add(
       {this, &AttendanceSevenDayUIManager::OnAcceptButtonClick});
   TextUIDic[TextEnum::Set_Lang_Attendance_UI_Title].Set(GetWord::Key("Lang_Attendance_Seven_Day_UI_Title"));
@@ -28,7 +29,7 @@ void AttendanceSevenDayUIManager::OnOpenUI() {
 
 void AttendanceSevenDayUIManager::OnRefreshUI() {
   constexpr int kShown = 7;
-  if (!IsPlayingEvent()) return OnCloseUI();  // it ended under the open popup
+  if (!IsPlayingEvent()) return OnCloseUI();  // the event ended while the popup was open
   const auto days = GetEventDataSortList(GetCurrentEventKey());
   ItemSlotUIEntityList.Show(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Days], days | std::views::take(kShown),

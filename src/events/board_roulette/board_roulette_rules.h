@@ -1,5 +1,5 @@
-// The board of a festival: each play wins one of the slots that are left, and an empty board is filled again.
-// What was won stays won when the game ends.
+// The prize board of a festival. Each play wins one of the remaining slots, and an empty board is filled
+// again. The slots already won are saved, so restarting the game doesn't bring them back.
 #pragma once
 
 #include <string>
@@ -11,23 +11,25 @@ namespace Tessera {
 
 namespace BoardRouletteCheckSystem {
 bool IsPlayEvent();
-bool IsPlayEnd();  // nothing is left on the board
+bool IsPlayEnd();  // whether all slots are won
 }  // namespace BoardRouletteCheckSystem
 
 namespace BoardRouletteDataInfoSystem {
-// The one that runs; nullptr and blank when none does.
+// The current board and its key. nullptr and an empty key if none is running.
 const BoardRouletteInfo* GetCurrentBoardRouletteInfo();
 std::string GetCurrentBoardRouletteInfoKey();
 const BoardRouletteRewardInfo* GetRewardItemInfo(std::string_view key);
 }  // namespace BoardRouletteDataInfoSystem
 
 namespace BoardRoulettePlayGetSystem {
-// Blank when the board belongs to another event or is empty.
+// Returns the key of a random remaining slot. Empty if no slot is left, or if the saved board isn't that of
+// the current event.
 std::string GetRandomRewardItemInfoKey();
 }  // namespace BoardRoulettePlayGetSystem
 
 namespace BoardRouletteRecordSystem {
-// Each event begins with a full board, and goes on with its own after a wrong date.
+// Fills the board again if another event has begun, but also if none is running. So call this only during an
+// event. Otherwise a wrong date would erase the board's progress.
 void OnCheckNewRecord();
 bool OnCompareEventKeyChanged();
 bool IsAlreadyGetReward(std::string_view key);
@@ -35,8 +37,8 @@ void OnGetRewardItemToRecord(const std::string& key);
 void OnResetRecord();
 }  // namespace BoardRouletteRecordSystem
 
-// Pays a play, gives what it wins and saves it. Returns the key of the slot; blank without a play. The player
-// is told what he lacks for it.
+// Takes the price, gives the prize and saves. Returns the key of the slot that was won, or an empty key if
+// nothing was played. If the player can't pay, shows a notice with what is missing.
 std::string PlayBoardRoulette();
 
 }  // namespace Tessera

@@ -61,7 +61,7 @@ void BoardRouletteUIManager::OnInit() {
   ButtonExtension::OnAddDelayOnClickEvent(play, 1);
   ButtonExtension::OnSetNeed(play, [] {
     if (BoardRouletteRecordSystem::OnCompareEventKeyChanged())
-      return Missing();  // a press closes the old board
+      return Missing();  // the board is out of date; OnPlayButtonClick() handles that
     const BoardRouletteInfo& info = *BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo();
     return MissingFor({info.Need_Item_Key, info.Need_Item_Amount});
   });
@@ -100,7 +100,7 @@ void BoardRouletteUIManager::SetHeader() {
   TextUIDic[TextEnum::Set_Remain_Time].Set(
       GetWord::Key("Lang_Board_Roulette_UI_Ramain_Time", {std::to_string(days)}));
   SetNeedItem(*info);
-  if (info->Banner_Address.empty()) return;  // the layout has its own
+  if (info->Banner_Address.empty()) return;  // keep the layout's default banner and title
   ImageUIic[ImageEnum::Set_Banner].Set(info->Banner_Address);
   TextUIDic[TextEnum::Set_Event_Title].Set(GetWord::Key(info->Title_Language_Key));
 }
@@ -130,7 +130,7 @@ void BoardRouletteUIManager::OnPlayButtonClick() {
   if (!CanPayAndNotice({info->Need_Item_Key, info->Need_Item_Amount})) return;
   Play("Sound_Roulette");
   HidePrize(*this);
-  OnStopPlay();  // first: it fills an empty board
+  OnStopPlay();  // before PlayBoardRoulette(), because this call may refill an empty board
   wonKey_ = PlayBoardRoulette();
   SetNeedItem(*info);
   if (!wonKey_.empty()) RestartRoutine(light_, RunLight(), this);

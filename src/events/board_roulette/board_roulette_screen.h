@@ -1,4 +1,4 @@
-// The board of a festival: a light jumps about among what is left and stays on what was won.
+// The prize board of a festival. A light jumps between the remaining slots and stops on the one that was won.
 #pragma once
 
 #include <string>
@@ -22,7 +22,7 @@ class BoardRouletteItemSlotUIEntity : public UIBase {
 
   void Show(const std::string& key, const BoardRouletteRewardInfo& info);
   void SetSelected(bool isSelected);
-  // Whether it was won already.
+  // Returns whether the slot is already won.
   bool OnRefresh();
 
   std::string SlotKey, ItemKey;
@@ -39,12 +39,12 @@ class BoardRouletteUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Won)
 
   void OnInit();
-  // Only while a board is out.
+  // If no board is running, shows a notice instead.
   void OnOpenUI();
   void OnCloseUI();
   void OnNewDay() { SetHeader(); }
   void OnPlayButtonClick();
-  // Ends a running light at once with its reward.
+  // Stops a running light and shows its prize at once.
   void OnStopPlay();
 
  private:
@@ -55,7 +55,7 @@ class BoardRouletteUIManager : public UIBase {
   void ShowWon();
 
   SlotList<BoardRouletteItemSlotUIEntity> slots_;
-  std::vector<BoardRouletteItemSlotUIEntity*> remaining_;  // when the board was last looked at
+  std::vector<BoardRouletteItemSlotUIEntity*> remaining_;  // slots not yet won when SetSlots last ran
   std::string wonKey_;
   RoutineHandle light_;
 };

@@ -1,5 +1,5 @@
-// The dice board: a round of 20 cells, on which a throw leads 1 to 6 cells further. Each event begins at the
-// start. What a throw wins is saved before anybody sees the die.
+// The dice board: a loop of 20 cells, on which a throw moves the token by 1 to 6 cells. In each event, the
+// token begins on the first cell. The prizes of a throw are saved before the die is shown.
 //
 //   if (const std::optional<DiceThrow> thrown = ThrowDice()) {
 //     ...  // the die rolls, and the token walks from thrown->start to thrown->target
@@ -23,15 +23,15 @@ bool IsPlayEvent();
 }  // namespace DiceMarbleCheckSystem
 
 namespace DiceMarbleInfoSystem {
-// The one that runs; nullptr and blank when none does.
+// The current event and its key. nullptr and an empty key if none is running.
 const DiceMarbleInfo* GetCurrentPlayDiceMarbleInfo();
 std::string GetCurrentPlayDiceMarbleEventKey();
-// Rolled anew; empty for a cell without a reward.
+// Returns the rewards of a cell, or an empty list if it has none. Each call rolls their chances again.
 ItemList GetRewardItemListByCellIndex(int targetCellNum);
 }  // namespace DiceMarbleInfoSystem
 
 namespace DiceMarbleRecordSystem {
-// Stands at the start when there is none yet.
+// Creates a record with the token on the first cell if there is none yet.
 DiceMarblePlayRecordRowData& GetPlayData(const std::string& eventKey);
 }  // namespace DiceMarbleRecordSystem
 
@@ -40,8 +40,8 @@ struct DiceThrow {
   int start = 1, target = 1;  // cells
   ItemList cellReward, startReward;
 };
-// Takes the price, and gives and saves what the throw wins. Nothing when no event runs or the price is
-// missing, which the player is told.
+// Takes the price, then gives and saves the prizes. Returns nothing if no event is running or the player
+// can't pay. If he can't pay, also shows a notice with what is missing.
 std::optional<DiceThrow> ThrowDice();
 Missing MissingForThrow();
 

@@ -22,7 +22,7 @@ namespace Tessera {
 namespace {
 
 constexpr int kSide = 5;       // cells from corner to corner
-constexpr double kStep = 150;  // from cell to cell
+constexpr double kStep = 150;  // canvas pixels from cell to cell
 constexpr double kHopSeconds = .3, kHopHeight = 70;
 constexpr int kRest = 0, kRolling = -1;
 
@@ -30,7 +30,7 @@ void Play(std::string_view sound) {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(sound);
 }
 
-// Clockwise from the upper left corner.
+// Position of a cell. The cells run clockwise from the upper left corner.
 Vec2 PlaceOf(int cell) {
   const int along = (cell - 1) % kSide;
   switch ((cell - 1) / kSide) {
@@ -114,7 +114,7 @@ void DiceMarbleUIManager::ShowDaysLeft() {
       GetWord::Key("Lang_Default_Remain_N_Day", {std::to_string(days)}));
 }
 
-// The fight goes on behind the board, and its monsters drop dice.
+// Keeps the amount up to date: the fight continues behind the board, and its monsters drop dice.
 Routine DiceMarbleUIManager::FollowNeedItem() {
   for (;; co_await Seconds(.3)) {
     const DiceMarbleInfo* info = DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo();
@@ -138,7 +138,7 @@ void DiceMarbleUIManager::OnPlayButtonClick() {
 }
 
 Routine DiceMarbleUIManager::ShowThrow() {
-  OnMoveToSlotByCellIndex(thrown_.start, 0);  // another event may have followed under the open board
+  OnMoveToSlotByCellIndex(thrown_.start, 0);  // a new event may have begun while the board was open
   ShowDice(kRolling);
   Play("Sound_Dice_Roll");
   co_await Seconds(1);
@@ -185,7 +185,7 @@ void DiceMarbleUIManager::ShowDice(int face) {
 void DiceMarbleUIManager::OnMoveToSlotByCellIndex(int cell, double seconds) {
   SceneObject& token = GetObjectUIDic[GetObjectEnum::Get_Player];
   const Vec2 from = token.Position(), to = PlaceOf(cell);
-  token.SetScale({cell <= kDiceMarbleCells / 2 ? 1. : -1., 1});  // looks where it goes
+  token.SetScale({cell <= kDiceMarbleCells / 2 ? 1. : -1., 1});  // turns around halfway through a lap
   GameTweens().Stop(token);
   if (seconds <= 0) return token.SetPosition(to);
   GameTweens().Start(

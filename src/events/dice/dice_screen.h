@@ -19,7 +19,7 @@ class DiceMarbleSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Reward_Icon)
   WIDGETS(GetObjectEnum, Get_Start_Panel, Get_Land_Panel, Get_Reached)
 
-  // The start shows what every round is worth.
+  // `startPackKey`: reward for a completed lap, which the start cell shows.
   void Show(const DiceMarbleCellInfo& cell, std::string_view startPackKey);
 
   std::string ItemKey;
@@ -38,9 +38,9 @@ class DiceMarbleUIManager : public UIBase {
           Get_Dice_Result_3, Get_Dice_Result_4, Get_Dice_Result_5, Get_Dice_Result_6, Get_Player)
 
   void OnInit();
-  // Only while an event runs and the clock is right.
+  // Opens only if an event is running and the device's clock is right.
   void OnOpenUI();
-  // Tells at once what a running throw has won.
+  // If a throw is still being shown, shows its prizes at once.
   void OnCloseUI();
   void OnNewDay() { ShowDaysLeft(); }
   void OnPlayButtonClick();
@@ -56,11 +56,11 @@ class DiceMarbleUIManager : public UIBase {
   void OnStopDicePlay();
   void TellWon();
   void SetPlayEnd(bool isEnd);
-  // 0 shows the die at rest, -1 rolling.
+  // `face`: 1 to 6, 0 for the die at rest, -1 while it rolls.
   void ShowDice(int face);
   void OnMoveToSlotByCellIndex(int cell, double seconds);
 
-  DiceThrow thrown_;  // the one that is shown
+  DiceThrow thrown_;  // the throw being shown
   RoutineHandle play_, needItem_;
 };
 

@@ -18,8 +18,8 @@ struct DiceMarbleInfo {
   DateTime End_Date_UTC_Time;
   std::string Need_Item_Key;  // what a throw costs
   int64_t Need_Item_Amount = 0;
-  std::vector<double> Dice_Number_Rates;   // weights of the faces, 1 first
-  std::string Start_Pass_Reward_Pack_Key;  // for every time round
+  std::vector<double> Dice_Number_Rates;   // relative chances of the faces 1 to 6
+  std::string Start_Pass_Reward_Pack_Key;  // reward for each completed lap
   RECORD_FIELDS(Start_Date_UTC_Time, End_Date_UTC_Time, Need_Item_Key, Need_Item_Amount, Dice_Number_Rates,
                 Start_Pass_Reward_Pack_Key)
 };

@@ -1,4 +1,4 @@
-// Marco's stall: while a festival lasts, its goods are exchanged, each line a number of times.
+// Marco's stall, an event in which the player exchanges the goods of a festival. Each offer has a limit.
 #pragma once
 
 #include <string>
@@ -18,22 +18,23 @@ bool IsLimitOverTrue(std::string_view exchangeKey);
 }  // namespace ExchangeCheckSystem
 
 namespace ExchangeDataInfoSystem {
-// nullptr when none runs.
+// nullptr if no event is running.
 const EventInfo* GetPlayingEventInfo();
-// The lines of the running event.
+// Keys of the offers of the current event.
 std::vector<std::string> GetPlayingExchangeKeys();
 int GetExchangeCount(std::string_view exchangeKey);
 int GetExchangeLimit(std::string_view exchangeKey);
-// nullptr for a key that the table lacks, which is reported.
+// Returns nullptr and reports an error if the key is unknown.
 const ExchangeInfo* GetExchangeInfo(std::string_view exchangeKey);
 }  // namespace ExchangeDataInfoSystem
 
 namespace ExchangeRecordClearSystem {
-// Forgets the lines that the table no longer has.
+// Deletes the counts of offers that are no longer in the table.
 void OnCheckRemoveKeyToClearExchangeDic();
 }  // namespace ExchangeRecordClearSystem
 
-// Takes the goods, gives the reward and saves both. The player is told why it can't be.
+// Takes the price, gives the reward and saves. If that isn't possible, shows a notice with the reason and
+// returns false.
 bool OnExchange(std::string_view exchangeKey);
 Missing MissingForExchange(std::string_view exchangeKey);
 

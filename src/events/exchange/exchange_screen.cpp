@@ -85,7 +85,7 @@ void ExchangeUIManager::SetHeader() {
       GetWord::Key("Lang_Exchange_UI_Ramain_Time", {std::to_string(days)}));
 }
 
-// The fight goes on behind the stall, and its monsters drop more.
+// Keeps the amounts up to date: the fight continues behind the stall, and its monsters drop more goods.
 Routine ExchangeUIManager::FollowGoods() {
   const std::vector<std::string> keys = ExchangeDataInfoSystem::GetPlayingExchangeKeys();
   if (keys.empty()) co_return;

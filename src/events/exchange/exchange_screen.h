@@ -1,4 +1,4 @@
-// The stall of a festival, with all it offers and the goods that the player has.
+// Marco's stall: its offers, and the amount of goods that the player has.
 #pragma once
 
 #include <string>
@@ -18,7 +18,7 @@ class ExchangeItemSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Reward_Ground, Set_Reward_Item_Icon, Set_Need_Item_Icon)
 
   void Show(std::string_view exchangeKey);
-  // What changes while one looks.
+  // Updates how often the player can still use the offer.
   void OnRefreshUI();
 
   std::string ExchangeKey;
@@ -33,7 +33,7 @@ class ExchangeUIManager : public UIBase {
   WIDGETS(SlotContentEnum, Slot_Content_List)
 
   void OnInit();
-  // Only while an event runs.
+  // Opens only if an event is running.
   void OnOpenUI();
   void OnCloseUI();
   void OnNewDay();

@@ -1,4 +1,4 @@
-// What an event's finds are exchanged for.
+// The offers of Marco's stall.
 #pragma once
 
 #include <cstdint>

@@ -33,7 +33,8 @@ double Count(QuestConditionTargetEnum target) {
 
 bool EventNoviceCheckSystem::IsEventAllClear() {
   const EventSTO& table = EventSTO::GetInstance();
-  // Missions that the table no longer has don't count: the others are still to come.
+  // Ignores claimed missions that are no longer in the table. Otherwise the event would end before all
+  // current missions are claimed.
   const auto isThere = [&](const std::string& key) { return table.EventNoviceConditionInfoDic.Has(key); };
   return std::ranges::count_if(Claimed(), isThere) >= table.EventNoviceAllClearCount;
 }

@@ -1,4 +1,5 @@
-// Missions for those who are new. They have no end date: once enough are claimed, all are over.
+// Missions for new players. The event has no end date: it ends once EventNoviceAllClearCount missions are
+// claimed.
 #pragma once
 
 #include <optional>
@@ -17,17 +18,18 @@ bool IsConditionPass(std::string_view missionKey, EventNoviceConditionEnum type)
 }  // namespace EventNoviceCheckSystem
 
 namespace EventNoviceInfoSystem {
-// nullptr for a key that the table lacks, which is reported.
+// Both return nullptr and report an error if the key is unknown.
 const EventNoviceConditionInfo* GetConditionInfo(std::string_view missionKey);
 const EventNoviceInfo* GetNoviceEventInfo(std::string_view groupKey);
-// What the player has reached so far.
+// The player's progress in missions of this type, for example his level.
 double GetCurrentValue(EventNoviceConditionEnum type);
-// As a mission tells it: time in minutes, and only battle power short.
+// Formats a value for a mission's text: play time in minutes, battle power abbreviated.
 std::string GetGoalText(EventNoviceConditionEnum type, double value);
 }  // namespace EventNoviceInfoSystem
 
 namespace EventNoviceRecordSystem {
-// Gives the reward of a reached mission, once; nothing for any other.
+// Gives the reward of a mission and returns it. Returns nothing if the key is unknown, the goal isn't reached
+// or the reward is already claimed.
 std::optional<ItemList> OnClaim(std::string_view missionKey);
 }  // namespace EventNoviceRecordSystem
 

@@ -1,4 +1,4 @@
-// The missions of those who are new: a tab for each group, and below it its missions one after another.
+// The missions for new players: a tab for each group, and the list of its missions below.
 #pragma once
 
 #include <string>
@@ -49,7 +49,7 @@ class EventNoviceUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_List_Scroll_View)
 
   void OnInit();
-  // Stays closed once all are over.
+  // If all missions are claimed, shows a notice instead.
   void OnOpenUI();
   void OnCloseUI();
   void OnChangeTab(const std::string& groupKey);
@@ -60,7 +60,7 @@ class EventNoviceUIManager : public UIBase {
   SlotList<EventNoviceSlotUIEntity> ListSlotList;
 
  private:
-  // The missions; the header changes with the tab.
+  // Updates only the missions; the header changes with the tab.
   void OnRefreshUI();
   void SetHeader(const EventNoviceInfo& group);
 };

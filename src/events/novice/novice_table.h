@@ -1,4 +1,4 @@
-// The missions of those who are new, in groups that measure the same.
+// The missions for new players, in groups. All missions of a group measure the same value.
 #pragma once
 
 #include <string>
@@ -20,7 +20,7 @@ struct EventNoviceInfo {
 };
 
 struct EventNoviceConditionInfo {
-  std::string Info_Key;           // its group
+  std::string Info_Key;           // key of its group
   std::string Name_Language_Key;  // {0} is the goal
   std::string Reward_Key;
   double Condition_Count = 0;

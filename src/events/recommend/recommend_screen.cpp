@@ -49,7 +49,8 @@ void GameRecommendSlotUIEntity::Show(const std::string& recommendKey, const Game
   ShowReward(info);
 }
 
-// First the reward, then the code in its place. The App Store knows no codes.
+// Shows the reward and, once that is claimed, the coupon code in its place. The App Store's version shows no
+// codes.
 void GameRecommendSlotUIEntity::ShowReward(const GameRecommendInfo& info) {
   const bool isClaimed = GameRecommendCheckSystem::IsClaimed(RecommendKey);
   const bool isWaiting = !info.Reward_Pack_Key.empty() && !isClaimed;

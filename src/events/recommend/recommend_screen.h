@@ -1,5 +1,5 @@
-// The list of other games. A reward for a look at one is armed by its button and paid when the app-focus
-// event is raised. The settings lead here once the table names a game.
+// The list of recommended games. The install button opens a game's store page, and its reward is paid when
+// the player returns to this game. The settings show a button for this list once the table contains a game.
 #pragma once
 
 #include <string>
@@ -43,7 +43,8 @@ class GameRecommendUIManager : public UIBase {
   void OnInit();
   void OnOpenUI();
   void OnCloseUI();
-  // Opens the game's page. The reward of the last one counts.
+  // Opens the game's store page. The reward is paid when the player returns. If he has opened several pages
+  // by then, only the last one pays.
   void OnInstall(const std::string& recommendKey);
   void OnPlay(const std::string& recommendKey);
   void OnSetRewardAndClaimed(const std::string& recommendKey);

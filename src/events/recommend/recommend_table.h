@@ -1,4 +1,4 @@
-// Other games worth a look.
+// Other games that the settings recommend.
 #pragma once
 
 #include <string>
@@ -12,8 +12,8 @@ struct GameRecommendInfo {
   int Sort_Index = 0;
   std::string Name_Language_Key;
   std::string Explain_Language_Key;
-  std::string Reward_Pack_Key;  // for a look at it, once; blank for none
-  std::string Coupon_Code;      // shown afterwards
+  std::string Reward_Pack_Key;  // paid once, for opening the game's store page; may be empty
+  std::string Coupon_Code;      // shown once the reward is claimed
   std::string Banner_Address;
   std::string Google_Link;  // also for OneStore
   std::string Apple_Link;

@@ -1,4 +1,4 @@
-// The roulette of a festival: its goods pay the plays, and each play wins one slot.
+// The roulette of a festival. Plays are paid with the festival's goods, and each wins one slot.
 #pragma once
 
 #include <string>
@@ -14,24 +14,25 @@ bool IsPlayingRouletteEvent();
 }  // namespace RouletteCheckSystem
 
 namespace RouletteDataInfoSystem {
-// The one that runs; nullptr and blank when none does.
+// The current roulette and its key. nullptr and an empty key if none is running.
 const RouletteInfo* GetPlayingInfo();
 std::string GetPlayingInfoKey();
 std::vector<RouletteRowData> GetRewardList();
-// What is there only once, and the player has it.
+// Whether the player already has the slot's item and can't win it again.
 bool IsSoldOut(const RouletteRowData& slot);
 }  // namespace RouletteDataInfoSystem
 
 namespace RouletteItemSelectSystem {
-// The place of the drawn slot in the list.
+// Returns the index of a random slot in GetRewardList(). Slots that are sold out can't be chosen.
 int GetPlayingEventItemDataRandomSelect();
 }  // namespace RouletteItemSelectSystem
 
 struct RouletteWin {
-  std::vector<int> places;  // in the list, one for each play
-  ItemList rewards;         // one line for each item
+  std::vector<int> places;  // indices in GetRewardList, one for each play
+  ItemList rewards;         // one entry for each kind of item
 };
-// Pays so many plays, gives what they win and saves it. Empty after a refusal, which the player was told.
+// Takes the price of `plays` plays, gives the prizes and saves. If that isn't possible, shows a notice with
+// the reason and returns an empty result.
 RouletteWin PlayRoulette(int plays);
 
 }  // namespace Tessera

@@ -149,7 +149,7 @@ Routine RouletteUIManager::RunLight(int wonSlot) {
   constexpr double kStep = .01;
   constexpr int kFastLaps = 3;
   const int count = SlotCount();
-  // What was just won is held already, and still to be reached.
+  // The slot just won may already be sold out, but the light still has to stop on it.
   const auto isPassedBy = [=, this](int slot) { return slot != wonSlot && SlotAt(slot).IsSoldOut; };
 
   for (int slot = 0; slot < count; ++slot) SlotAt(slot).SetLit(false);

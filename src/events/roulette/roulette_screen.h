@@ -1,5 +1,5 @@
-// Orben's roulette: a light runs round sixteen slots and stays on the one that was won. Plays of ten and
-// fifty show their rewards at once, and the automatic ones follow one another until the goods run out.
+// Orben's roulette: a light runs around sixteen slots and stops on the one that was won. Sets of 10 or 50
+// plays show their rewards at once. Single plays can also repeat automatically.
 #pragma once
 
 #include <array>
@@ -23,7 +23,7 @@ class RouletteItemSlotUIEntity : public UIBase {
 
   void Show(const RouletteRowData& row);
   void SetLit(bool isLit);
-  // There only once, and the player has it: the light passes it by.
+  // Updates IsSoldOut: whether the player already has the item and can't win it again.
   void OnCheckOverlap();
 
   bool IsSoldOut = false;
@@ -46,11 +46,11 @@ class RouletteUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Auto_Consume_Check, Get_Won)
 
   void OnInit();
-  // Only while a roulette runs.
+  // Opens only if a roulette is running.
   void OnOpenUI();
-  // The light runs on unseen, and its reward is told.
+  // A running light continues in the background, and its prize is still reported.
   void OnCloseUI();
-  // One play. A light that still runs ends at once with its reward.
+  // Starts a single play. If a light is still running, it stops and shows its prize at once.
   void OnStartSelect();
   void OnContinueAndGetItemList(int count);
   void OnCheckQuickStop();
@@ -71,8 +71,8 @@ class RouletteUIManager : public UIBase {
 
   static constexpr int kSlotsOfPanel = 4;
   std::array<SlotList<RouletteItemSlotUIEntity>, 4> panels_;
-  std::string shownKey_;  // the roulette whose slots are there
-  ItemList won_;          // by the play that the light shows
+  std::string shownKey_;  // key of the roulette whose slots are shown
+  ItemList won_;          // prizes of the play that the light shows
   RoutineHandle light_;
 };
 

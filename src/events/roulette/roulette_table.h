@@ -1,4 +1,4 @@
-// What the roulette and the board of an event hold, and what a play costs.
+// The roulette and the prize board of an event: the price of a play, and the slots.
 #pragma once
 
 #include <cstdint>
@@ -27,8 +27,8 @@ struct RouletteRowData {
   int Slot_Index = 0;
   std::string Reward_Item_Key;
   int64_t Reward_Item_Amount = 0;
-  double Select_Rate = 0;            // weight in the draw
-  bool Is_Inventory_Overlap = true;  // else only for who doesn't have it yet
+  double Select_Rate = 0;            // chance, relative to the other slots
+  bool Is_Inventory_Overlap = true;  // if false, players who already have the item can't win it
   RECORD_FIELDS(Roulette_Info_Key, Slot_Index, Reward_Item_Key, Reward_Item_Amount, Select_Rate,
                 Is_Inventory_Overlap)
 };
