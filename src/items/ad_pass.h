@@ -1,15 +1,15 @@
-// The pass whose holder gets what advertisements pay without watching them.
+// The ad pass: its holder gets the rewards of advertisements without watching them.
 #pragma once
 
 namespace Tessera {
 
 namespace ItemAdPassSystem {
 bool IsHaveAdPass();
-// When play begins, and whenever a pass may have been bought.
+// Updates GetDataRealTime::IsAddPass. Call when play begins and whenever the player may have received a pass.
 void OnStartAdPassCheckAndSetRealtimeData();
-// A goal that asks for advertisements is reached with the pass.
+// With the pass, completes the current guide quest if it asks the player to watch advertisements.
 void OnCheckSetGuideQuest();
-// Whoever has just come by the pass gets the blessings for good.
+// Makes all blessings permanent if the player has just received the pass.
 void OnCheckSetAutoBuff();
 }  // namespace ItemAdPassSystem
 

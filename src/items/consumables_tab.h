@@ -1,4 +1,4 @@
-// The tab of the gear screen with what is used up: stones, goods, tickets, and boxes to open.
+// The tab of the gear screen that lists consumables, such as stones, tickets and boxes.
 #pragma once
 
 #include <string>
@@ -19,7 +19,7 @@ class EquipmentInventoryConsumeItemSlotUIEntity : public UIBase {
   WIDGETS(GetObjectEnum, Get_New_Icon)
 
   void OnInit(std::string_view key);
-  // Shows the entry with its amount, or hides it when there is nothing of the kind.
+  // Shows the amount, or hides the entry if the player has none of the item.
   void OnRefreshUI();
 
   std::string ItemKey;
@@ -33,7 +33,7 @@ class EquipmentInventoryInvenUISystem : public UIBase {
 
   void OnInit();
   void OnRefreshUI();
-  // While the tab is seen it follows what comes in and goes out.
+  // Keeps the amounts up to date while the tab is visible.
   void OnEnable() override;
   void OnDisable() override;
 

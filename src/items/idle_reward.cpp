@@ -32,7 +32,7 @@ void IdleRewardSystem::OnPay(int minutes) {
   minutes = std::min(minutes, SettingSTO::IdleRewardMaxMinutes);
   const ItemList rewards = Calculation::IdleRewardSystem::GetIdleRewardPackageByTotalMinutes(minutes);
   if (rewards.empty()) return;
-  // The same absence is never paid twice.
+  // Otherwise OnStartCheck could pay for the same time again.
   GetData::PlayerTitleData()->LastPlayDateTime = {};
   ItemToInventorySystem::OnAddItemListToInventory(rewards);
   Alert::ItemGet::ToastPop(rewards, GetWord::Key("Lang_Idle_Reward_List", {std::to_string(minutes)}));

@@ -145,11 +145,11 @@ void ItemToInventorySystem::SetArtifactToInventory(std::string_view itemKey, int
   if (!entry) return CustomLog::DevelopWarning("No artifact " + std::string(itemKey));
   entry->Amount = Plus(entry->Amount, itemAmount);
   if (std::exchange(entry->IsGet, true)) return;
-  // The first copy counts already.
+  // A relic adds to the stats from its first copy on.
   StatArtifactInventorySystem::SetArtifactCalculateToDic();
 }
 
-// A skill counts as owned once it is raised to its first level.
+// Doesn't set IsGet: a skill counts as owned only once it is raised to its first level.
 void ItemToInventorySystem::SetSkillToInventory(std::string_view itemKey, int64_t itemAmount) {
   ItemInventoryData* entry = EntryOf(ItemTypeEnum::ActiveSkill, itemKey);
   if (!entry) return CustomLog::ErrorStop("SetSkillToInventory Fault Key : " + std::string(itemKey));
@@ -164,7 +164,7 @@ void ItemToInventorySystem::SetCollectedToInventory(std::string_view itemKey, in
     entry->Amount = Plus(entry->Amount, itemAmount);
     return;
   }
-  const int isPet = itemType == ItemTypeEnum::Pet;  // who begins at the first level of the first class
+  const int isPet = itemType == ItemTypeEnum::Pet;  // pets start at level 1 of class 1
   (*inventory)[itemKey] = {.ItemKey = std::string(itemKey),
                            .ItemType = itemType,
                            .IsGet = true,

@@ -1,4 +1,4 @@
-// The one way into the player's inventory. What an item is decides where it goes.
+// Adds items to the player's inventory. The type of an item decides where it is stored.
 #pragma once
 
 #include <cstdint>
@@ -11,24 +11,24 @@
 namespace Tessera {
 
 namespace ItemToInventorySystem {
-// Adding 0 of an item that isn't there yet makes its entry.
 void OnAddItemToInventory(std::string_view itemKey, int64_t itemAmount);
 void OnAddItemListToInventory(const ItemList& itemList);
-// One of each.
+// Adds one of each.
 void OnAddItemListToInventory(const std::vector<std::string>& itemList);
 // Rolls the pack and returns what was added.
 ItemList OnGetItemListAndAddPackItemToInventory(std::string_view itemPackageKey);
 }  // namespace ItemToInventorySystem
 
 namespace ItemStatPointSystem {
-// For one level gained.
+// Call this after PlayerLevelSystem::SetLevelUp, which doesn't add the stat points itself.
 void SetAddLevelUpStatPoint();
 }  // namespace ItemStatPointSystem
 
-// "Item_Stage_Gold" is worth more gold the further the player got.
+// Converts "Item_Stage_Gold" to gold. The item is worth more gold the further the player has progressed.
 namespace ItemStageGoldConvertSystem {
 int64_t GetDefaultStageGoldAmount(int64_t itemAmount);
-// The lines keep their key, so that the reward shows the gold beside its own picture.
+// Replaces the amounts of "Item_Stage_Gold" by amounts of gold, to show them to the player. The entries keep
+// their key, so don't add the list to the inventory afterwards: the amounts would be converted again.
 void OnSetStageGoldToGold(ItemList& rewardItemList);
 }  // namespace ItemStageGoldConvertSystem
 

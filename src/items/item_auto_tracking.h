@@ -1,4 +1,4 @@
-// On a label: shows how much of an item the player holds, anew all the time while the label can be seen.
+// Component of a label: shows how much of an item the player has, and updates it while the label is visible.
 #pragma once
 
 #include <cstdint>
@@ -13,11 +13,12 @@ namespace Tessera {
 
 class ItemAutoTracking : public Component {
  public:
-  // A purse beside prices is filled at once, and short also for diamonds.
+  // `isPurse`: a balance shown next to prices. The amount appears at once, and amounts of diamonds are
+  // abbreviated too.
   explicit ItemAutoTracking(std::string itemKey, bool isPurse = false, double between = .3)
       : itemKey_(std::move(itemKey)), isPurse_(isPurse), between_(between) {}
 
-  void Follow(std::string_view itemKey);  // another item from now on
+  void Follow(std::string_view itemKey);  // switches to another item
   void OnEnable() override;
   void OnDisable() override;
 
@@ -27,11 +28,11 @@ class ItemAutoTracking : public Component {
 
   std::string itemKey_;
   bool isPurse_;
-  double between_;  // seconds
+  double between_;  // seconds between two updates
   RoutineHandle tracking_;
 };
 
-// The same with the item's picture. Called again, it shows another item.
+// Shows a balance next to prices, with the item's picture. Can be called again to switch to another item.
 void ShowPurse(Text& amount, Image& icon, std::string_view itemKey, double between = .3);
 
 }  // namespace Tessera

@@ -1,4 +1,4 @@
-// What is in the boxes.
+// The contents of boxes, and which boxes monsters drop.
 #pragma once
 
 #include <cstdint>
@@ -11,7 +11,7 @@
 
 namespace Tessera {
 
-// One of several items, by weight.
+// One of these items is chosen at random. Entry i of Drop_Rates is the weight of item i.
 struct ItemBoxRowData {
   std::vector<std::string> Box_Item_Keys;
   std::vector<double> Drop_Rates;
@@ -27,7 +27,7 @@ struct ItemBoxDropRowData {
 
 struct ItemBoxSTO : Table<ItemBoxSTO> {
   static constexpr std::string_view kName = "ItemBoxSTO";
-  OrderedMap<std::string, ItemBoxRowData> ItemBoxDic;  // "Treasure_box": what monsters drop
+  OrderedMap<std::string, ItemBoxRowData> ItemBoxDic;  // "Treasure_box": the boxes that monsters drop
   OrderedMap<std::string, std::vector<ItemBoxDropRowData>> ItemBoxDropDic;  // boxes that the player opens
   RECORD_FIELDS(ItemBoxDic, ItemBoxDropDic)
 };

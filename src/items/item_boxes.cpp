@@ -63,7 +63,7 @@ ItemList ItemBoxTreasureBoxDropSystem::GetTreasureBoxItemList(int kills) {
   const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
   const ItemBoxRowData* row = ItemBoxSTO::GetInstance().ItemBoxDic.Find("Treasure_box");
   if (!player || !row) return boxes;
-  // Drawn for all kills at once: a day away has a hundred thousand of them.
+  // Rolls all kills together, because the reward for a day away covers tens of thousands of them.
   int64_t left = Chance().Hits(kills, player->BattleDataUse.GetTreasureChance);
   double weight = std::accumulate(row->Drop_Rates.begin(), row->Drop_Rates.end(), 0.);
   for (size_t i = 0; i < row->Box_Item_Keys.size() && left > 0 && weight > 0; ++i) {

@@ -1,4 +1,4 @@
-// Boxes: what comes out of them, and the treasure boxes that monsters drop.
+// Opens boxes, and rolls the treasure boxes that monsters drop.
 #pragma once
 
 #include <cstdint>
@@ -11,20 +11,21 @@
 namespace Tessera {
 
 namespace ItemBoxConsumeSystem {
-// One draw for each box; a box that holds nothing gives nothing.
+// Rolls the contents of `itemAmount` boxes: one entry for each. Empty if the item isn't a box.
 ItemList GetDropItemList(std::string_view boxItemKey, int64_t itemAmount);
-// Ask before the boxes are spent.
+// Check this before spending the boxes.
 bool IsOpenable(std::string_view boxItemKey);
-// Of each thing that may be in a box.
+// Returns each item that a box can contain, with its chance.
 std::vector<ShownThing> ChancesOf(std::string_view boxItemKey);
 }  // namespace ItemBoxConsumeSystem
 
 namespace ItemBoxTreasureBoxDropSystem {
-// What so many kills leave, by the player's chance of treasure.
+// Rolls the treasure boxes for `kills` monsters, by the player's treasure chance.
 ItemList GetTreasureBoxItemList(int kills);
 }  // namespace ItemBoxTreasureBoxDropSystem
 
-// After many boxes of the highest tiers the progress is kept on the server at once.
+// Saves on the server after the player has opened many boxes of the highest tiers. OnCheckAndWait counts the
+// boxes, OnCheckAndSave saves if there were enough.
 namespace ItemTreasureBoxOpenForceSaveSystem {
 void OnCheckAndWait(std::string_view itemKey, int64_t itemAmount);
 void OnCheckAndSave();

@@ -31,7 +31,7 @@ bool ReportBlank(std::string_view itemKey, std::string_view report) {
   return true;
 }
 
-// As reports call the inventory.
+// Returns the name of the inventory for error reports.
 std::string_view NameOf(ItemTypeEnum itemType) {
   switch (itemType) {
     case ItemTypeEnum::Weapon:
@@ -51,7 +51,7 @@ std::string_view NameOf(ItemTypeEnum itemType) {
   }
 }
 
-// Empty when items of the kind can be spent, else what the report says.
+// Returns the error report for a type of item that can't be spent. Empty if the type can be spent.
 std::string_view WhyNotSpent(ItemTypeEnum itemType) {
   switch (itemType) {
     case ItemTypeEnum::Partner:
@@ -116,7 +116,7 @@ Inventory* InventoryOf(ItemTypeEnum itemType) {
   return nullptr;
 }
 
-// --- Asking
+// --- Queries
 
 int64_t ItemGetInventorySystem::GetItemAmount(std::string_view itemKey) {
   const ItemInventoryData* entry = EntryOf(itemKey);

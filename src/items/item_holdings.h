@@ -1,4 +1,4 @@
-// What the player holds, and paying with it: ask first, then spend.
+// Looks up and spends the player's items. Check that there are enough before you spend them.
 #pragma once
 
 #include <cstdint>
@@ -9,26 +9,27 @@
 
 namespace Tessera {
 
-// The inventory that keeps items of a kind under their keys; nullptr for kinds kept elsewhere or when no
-// player is loaded.
+// Returns the inventory that holds items of this type, by item key. It may hold other types, too. Returns
+// nullptr if there is none.
 OrderedMap<std::string, ItemInventoryData>* InventoryOf(ItemTypeEnum itemType);
 
 namespace ItemGetInventorySystem {
-// 0 for whatever isn't there.
+// Returns 0 if the player has no such item, and always for fairies and partners' weapons.
 int64_t GetItemAmount(std::string_view itemKey);
 bool IsHaveItem(std::string_view itemKey);
 bool IsEnoughItem(std::string_view itemKey, int64_t needAmount);
 bool IsNotEnoughItem(std::string_view itemKey, int64_t needAmount);
-// Lines of the same item count together.
+// Adds up entries of the same item.
 bool IsEnoughItemList(const ItemList& needItemList);
-// The living entry, or nullptr. Skills, weapon skins and partners have their own ways to theirs.
+// Returns the saved entry itself, not a copy. Returns nullptr if there is none, and always for skills, weapon
+// skins, fairies, partners and partners' weapons.
 ItemInventoryData* GetItemInventoryData(std::string_view itemKey);
 }  // namespace ItemGetInventorySystem
 
 namespace ItemUseInventorySystem {
-// Refuses with a notice when there isn't enough.
+// Spends nothing if there isn't enough.
 void OnUseItemFromInventory(std::string_view itemKey, int64_t useAmount);
-// Each line by itself: without IsEnoughItemList before it, a part may be spent.
+// Spends each entry by itself. Check IsEnoughItemList first, or only a part may be spent.
 void OnUseItemListFromInventory(const ItemList& needItemList);
 void OnAllUseItemFromInventory(std::string_view itemKey);
 }  // namespace ItemUseInventorySystem

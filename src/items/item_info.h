@@ -1,4 +1,4 @@
-// What the item table says: names, pictures and grades. Pictures are given by their paths.
+// Looks up names, pictures and grades in the item table. Pictures are returned as paths.
 #pragma once
 
 #include <string>
@@ -9,9 +9,9 @@
 
 namespace Tessera {
 
-// Unknown keys are reported and give an empty answer.
+// Most of these functions report an unknown key and return an empty result.
 namespace ItemDataInfoSystem {
-// A row of type None when the key is unknown.
+// Returns a row of type None if the key is unknown.
 const ItemInfo& GetItemInfo(std::string_view itemKey);
 std::string GetItemIcon(std::string_view itemKey);
 std::string GetItemName(std::string_view itemKey);
@@ -26,7 +26,7 @@ int GetStarGrade(std::string_view itemKey);  // -1 for an unknown item
 std::string GetItemStarGradeSprite(int starGrade);
 std::string GetItemStarGradeSprite(std::string_view itemKey);
 
-// What a draw of equipment chooses from, in the order of the table.
+// Returns all items of a type that have this grade and number of stars, in the order of the table.
 std::vector<std::string> GetEquipItemByClassAndStar(ItemTypeEnum itemType, int classNum, int starNum);
 }  // namespace ItemDataInfoSystem
 
@@ -41,7 +41,7 @@ namespace ItemCheckSystem {
 bool IsRandomBoxTrue(std::string_view itemKey);
 }  // namespace ItemCheckSystem
 
-// Short ways to an item's name and picture; empty for an unknown item.
+// Shorthands for an item's name and picture. Empty if the item is unknown.
 namespace GetWord {
 std::string ItemName(std::string_view itemKey);
 }

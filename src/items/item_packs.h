@@ -1,5 +1,6 @@
-// Packs of items: rolled, each row comes by its chance; unrolled, each line carries its chance along, to be
-// applied later. An unknown pack gives an empty list.
+// Packs of items. A rolled list contains only the rows whose chance has succeeded. An unrolled list contains
+// all rows with their chances, to show them to the player or to roll them later with ItemDropChanceSystem.
+// Both are empty if the pack is unknown.
 #pragma once
 
 #include <cstdint>
@@ -15,20 +16,22 @@ ItemList GetItemPackList(std::string_view packKey);
 ItemList GetItemPackOriginList(std::string_view packKey);  // unrolled
 ItemList GetItemPackListPer(std::string_view packKey, int per);
 
-// Screens show a pack as its first row.
+// These three return a part of the pack's first item. If the pack is unknown, they report it and return "" or
+// 0.
 std::string GetFirstItemIcon(std::string_view packKey);
 std::string GetFirstItemKey(std::string_view packKey);
 int64_t GetFirstItemAmount(std::string_view packKey);
-// Without a key for an unknown pack.
+// The item's key is empty if the pack is unknown.
 ItemInventoryData GetFirstPackItem(std::string_view packKey);
 }  // namespace ItemPackSystem
 
 namespace ItemDropChanceSystem {
-// Removes the lines whose chance fails.
+// Rolls the chance of each item and removes those that fail.
 void OnApplyChance(ItemList& stageItemList);
-// A new list of those whose chance holds.
+// Rolls the chance of each item and returns those that succeed.
 ItemList GetApplyChance(const ItemList& itemList);
-// For many rewards at once: amounts become what is to be expected.
+// Multiplies each amount by its chance instead of rolling, for many rewards at once. Chances between 1 and 2
+// count as 1.
 void OnApplyChanceByValueMultiplePerCount(ItemList& stageItemList);
 }  // namespace ItemDropChanceSystem
 

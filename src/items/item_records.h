@@ -1,4 +1,4 @@
-// What the player holds, gets and pays.
+// Items that the player has, gets or pays.
 #pragma once
 
 #include <cstdint>
@@ -10,18 +10,19 @@
 
 namespace Tessera {
 
-// What an item is. Decides the inventory that holds it. Saved by number: new ones go to the end.
+// The type of an item. It decides which inventory holds the item. Saved as a number, so add new types at the
+// end.
 NAMED_ENUM(ItemTypeEnum, None, Inventory, Point, Weapon, Armor, Glove, Helmet, Artifact, ActiveSkill,
            PassiveSkill, Skin, WeaponSkin, RandomBox, EnchantStone, MonsterMaterial, Collection, Pet,
            SkillStone, Calculate, PetFairy, Partner, PartnerWeapon, PartnerSkill)
 
-// An entry of an inventory, or a line of a reward or a price. Inventory entries of dictionaries are never
-// removed or replaced, so references to them may be kept.
+// An entry of an inventory, a reward or a price. During play, entries of inventory dictionaries are never
+// removed or replaced, so references to them stay valid.
 struct ItemInventoryData {
   std::string ItemKey;
-  int ItemId = 0;  // tells numbered pieces apart
+  int ItemId = 0;  // distinguishes fairies with the same key
   ItemTypeEnum ItemType = ItemTypeEnum::None;
-  bool IsGet = false;  // was held at least once; of skills: was learned
+  bool IsGet = false;  // the player had it at least once; for skills: learned
   int64_t Amount = 0;
   int Level = 0;
   int EnchantLevel = 0;
@@ -29,12 +30,12 @@ struct ItemInventoryData {
   int TierLevel = 0;
   bool IsEquip = false;
   bool IsLock = false;
-  float DropChance = 0;  // of reward lists that aren't rolled yet
+  float DropChance = 0;  // the chance to get the item, see ItemDropChanceSystem
   RECORD_FIELDS(ItemKey, ItemId, ItemType, IsGet, Amount, Level, EnchantLevel, ClassLevel, TierLevel, IsEquip,
                 IsLock, DropChance)
 };
 
-// Rewards, prices, what a draw gave.
+// Rewards, a price, or the result of a summon.
 using ItemList = std::vector<ItemInventoryData>;
 
 }  // namespace Tessera

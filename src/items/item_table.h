@@ -1,4 +1,4 @@
-// Every item of the game, and the packs of items that stages, quests, mails and shops give.
+// The items of the game, and packs of them, which are used as rewards, goods and prices.
 #pragma once
 
 #include <cstdint>
@@ -17,7 +17,7 @@ struct ItemInfo {
   int Sort_Index = 0;
   std::string Name_Language_Key, Desc_Language_Key;
   ItemTypeEnum Item_Type = ItemTypeEnum::None;
-  ItemUseEnum Item_Use_Type = ItemUseEnum::None;  // those to consume have a tab of their own
+  ItemUseEnum Item_Use_Type = ItemUseEnum::None;  // consumables have a tab of their own
   std::string Icon_Resources_Address;
   int Grade = 0;  // 1 to 7
   int Star = 0;   // 0 to 4
@@ -34,7 +34,7 @@ struct ItemPackRowData {
 
 NAMED_ENUM(ItemHistoryEnum, FirstIdleRewardExcept)
 
-// Something that happens to an item once in a player's life.
+// A rule that applies to an item only once per player, see ItemHistorySystem.
 struct ItemHistoryRowData {
   std::string Item_Key;
   ItemHistoryEnum Item_History_Type = ItemHistoryEnum::FirstIdleRewardExcept;
@@ -45,7 +45,7 @@ struct ItemSTO : Table<ItemSTO> {
   static constexpr std::string_view kName = "ItemSTO";
   OrderedMap<std::string, ItemInfo> Dic;
   OrderedMap<std::string, std::vector<ItemPackRowData>> ItemPackDic;  // no pack is empty
-  OrderedMap<int, ItemHistoryRowData> ItemHistoryDic;  // players' documents remember these numbers
+  OrderedMap<int, ItemHistoryRowData> ItemHistoryDic;  // the keys are saved in players' documents
   RECORD_FIELDS(Dic, ItemPackDic, ItemHistoryDic)
 };
 

@@ -1,4 +1,4 @@
-// What something costs, and paying it:
+// Prices, and functions to check, pay and show them:
 //
 //   if (!Pay({"Item_Diamond", 500}, "Lang_Default_UI_Not_Enough_Diamond")) return;
 #pragma once
@@ -16,12 +16,12 @@ struct Price {
   int64_t Amount;
 };
 
-// For the need of a button.
+// Returns what is missing to pay the price, for ButtonExtension::OnSetNeed.
 Missing MissingFor(const Price& price, std::string_view missingKey = "Lang_Default_UI_Not_Enough_Goods");
-Missing MissingFor(const ItemList& recipe);  // an unknown one is empty, and can't be paid
-// Who can't pay hears what is missing, and a held button rests.
+Missing MissingFor(const ItemList& recipe);  // an unknown recipe is empty and can't be paid
+// Returns whether the player can pay. If not, shows what is missing and stops a held button.
 bool CanPayAndNotice(const Price& price, std::string_view missingKey = "Lang_Default_UI_Not_Enough_Goods");
-// The same, and takes the price once it is there.
+// Takes the price and returns true. If the player can't pay, does the same as CanPayAndNotice.
 bool Pay(const Price& price, std::string_view missingKey = "Lang_Default_UI_Not_Enough_Goods");
 
 void ShowPrice(const Price& price, Text& amount, Image& icon);

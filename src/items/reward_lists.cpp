@@ -44,7 +44,7 @@ void ItemGoldLimitSystem::OnCheckAndSetGoldLimit(ItemList& itemList) {
     if (item.ItemKey == "Item_Gold") item.Amount = std::min(item.Amount, SettingSTO::ItemAmountAddLimit);
 }
 
-// Each removed line is noted, so that the next reward keeps the item.
+// Records each removed item, so that it stays in later idle rewards.
 void ItemHistorySystem::OnExceptRewardItemCheck(ItemList& itemList) {
   for (const auto& [historyKey, row] : ItemSTO::GetInstance().ItemHistoryDic) {
     if (row.Item_History_Type != ItemHistoryEnum::FirstIdleRewardExcept || IsClearRecord(historyKey))

@@ -9,18 +9,18 @@
 namespace Tessera {
 
 namespace ItemInventoryDataListMergeSystem {
-// One line for each item, in the order of first appearance.
+// Merges entries of the same item, in the order of first appearance.
 ItemList GetMergeToUniqueList(const ItemList& itemList);
 }  // namespace ItemInventoryDataListMergeSystem
 
 namespace ItemMultipleSystem {
 void OnMultipleMergeList(ItemList& itemList, int count);
-// The list repeated `count` times.
+// Returns the list repeated `count` times.
 ItemList GetMultipleAddList(const ItemList& itemList, int count);
 }  // namespace ItemMultipleSystem
 
 namespace ItemCalculateSystem {
-// A count of 0 changes nothing.
+// Multiplies the amounts. Does nothing if the count is 0.
 void RefItemListToMultiple(ItemList& rewardItemList, int monsterDieCount);
 }  // namespace ItemCalculateSystem
 
@@ -28,7 +28,7 @@ namespace ItemGoldLimitSystem {
 void OnCheckAndSetGoldLimit(ItemList& itemList);
 }  // namespace ItemGoldLimitSystem
 
-// Items that the very first reward for time away leaves out.
+// Leaves each item in ItemSTO::ItemHistoryDic out of the first idle reward that would contain it.
 namespace ItemHistorySystem {
 void OnExceptRewardItemCheck(ItemList& itemList);
 bool IsClearRecord(int historyKey);

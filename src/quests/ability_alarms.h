@@ -1,4 +1,4 @@
-// The red dots of the hero screen's rows: where gold or stat points are enough for what a press buys.
+// Red dots on the rows of the hero screen whose upgrade the player can pay for with gold or stat points.
 #pragma once
 
 #include <cstdint>
@@ -11,19 +11,19 @@
 
 namespace Tessera {
 
-// Compares the player's gold with the prices that the screen has shown last.
+// Compares the player's gold with the prices that the screen showed last.
 class AlarmAbilityMinGoldSystem {
  public:
   void OnSetMinGoldDic(std::string_view abilityKey, int64_t goldAmount) {
     abilityUpgradeNeedGoldDic_[abilityKey] = goldAmount;
   }
-  // A row that can't be bought, however much gold there is, calls for nothing.
+  // Removes the dot of a row that is locked or at its maximum level, and stops comparing its price.
   void OnRemove(std::string_view abilityKey);
 
-  // While the screen is closed: the dots that lead to it.
+  // Call when the screen closes. Shows the dots that lead to it once the player can pay one of the prices.
   void OnStartAbilityUpgradeNewIconCheckGlobalAndTab();
   void OnStopAbilityUpgradeNewIconCheckGlobalAndTab() { abilityUpgradeGoldHandle_.Stop(); }
-  // While it is open: a dot on each row.
+  // Updates the dots of the rows that cost gold while the screen is open.
   void OnStartAbilityGoldSlotListNewIcon();
   void OnStopAbilityGoldSlotListNewIcon() { abilitySlotListHandle_.Stop(); }
 
@@ -35,7 +35,7 @@ class AlarmAbilityMinGoldSystem {
   RoutineHandle abilityUpgradeGoldHandle_, abilitySlotListHandle_;
 };
 
-// For the rows of both lists; one without a dot is left alone.
+// The dots of all rows, whether they cost gold or stat points. Does nothing for a row without a dot.
 namespace AlarmAbilityAddNewIconAreaSystem {
 void OnSetAbilityButton(Button& button, std::string_view abilityKey);
 void OnShow(std::string_view abilityKey);

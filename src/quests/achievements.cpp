@@ -21,7 +21,7 @@ QuestCheckData* DataOf(std::string_view questKey) {
   return FindOrReport(*GetData::PlayerQuestData()->AchieveQuestDic, questKey, "GetQuestData Fault Key : ");
 }
 
-// The pack is rolled once for all levels.
+// Claims the next `levels` levels. Rolls the reward pack once and multiplies its amounts.
 ItemList Claim(std::string_view questKey, int levels) {
   ItemList items =
       ItemPackSystem::GetItemPackList(QuestDataInfoSystem::GetAchieveInfo(questKey)->Reward_Item_Pack_Key);

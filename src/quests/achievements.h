@@ -1,4 +1,4 @@
-// Goals that go on: each level of an achievement asks for one section more of what the player has ever done.
+// Achievements: goals with levels. Each level raises the required lifetime count by one section.
 #pragma once
 
 #include <optional>
@@ -14,16 +14,16 @@ int GetQuestLevel(std::string_view questKey);
 double GetAchieveQuestCurrentCount(std::string_view questKey);
 double GetAchieveQuestConditionCount(std::string_view questKey);
 bool IsMaxLevel(std::string_view questKey);
-// Whether a level's reward waits.
+// Whether a level's reward can be claimed.
 bool IsClearAchieveQuest(std::string_view questKey);
-// What one level gave; nothing while none is reached.
+// Claims one level. Returns its reward, or nothing if there is none to claim.
 std::optional<ItemList> OnClaimToLevelup(std::string_view questKey);
 }  // namespace QuestAchieveSystem
 
 namespace QuestAchieveAllClaimSystem {
-// How many levels the count has reached already.
+// Returns the number of reached levels that aren't claimed yet.
 int GetClaimPossibleCount(std::string_view questKey);
-// How many achievements gave something, each for all the levels reached.
+// Claims all reached levels. Returns the number of achievements that gave a reward.
 int OnAllClaim();
 }  // namespace QuestAchieveAllClaimSystem
 

@@ -89,7 +89,7 @@ std::optional<ItemList> QuestAdCheckSystem::OnClaimAdReward(std::string_view que
   const QuestDailyInfo* info = QuestDataInfoSystem::GetDailyInfo(questKey);
   if (!info || IsDailyQuestAdClaimed(questKey)) return std::nullopt;
   QuestCheckData& quest = *QuestDailySystem::GetDailyQuestData(questKey);
-  quest.IsAdClaim = quest.IsClaim;  // a new day may have begun while it was shown
+  quest.IsAdClaim = quest.IsClaim;  // stays false if a new day began during the advertisement
   ServerManager::GetInstance().EventLogSys.OnAdQuestClaimLog(questKey);
   return ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(info->Ad_Reward_Pack_Key);
 }

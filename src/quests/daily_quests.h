@@ -1,5 +1,5 @@
-// The quests of a day: small goals that begin anew each day. Taking their rewards earns points, which open
-// the day's chests.
+// Daily quests: small goals that restart each day. Claiming their rewards earns points, which open the day's
+// chests.
 #pragma once
 
 #include <optional>
@@ -13,7 +13,7 @@ namespace Tessera {
 
 void ResetDailyQuests();
 
-// What the player has done today.
+// Today's counts, by quest.
 namespace Quest::FromNowOnSystem {
 double GetDataCount(std::string_view questKey);
 void OnAddCount(std::string_view questKey, double amount);
@@ -21,26 +21,27 @@ void OnUpdateCount(std::string_view questKey, double amount);
 }  // namespace Quest::FromNowOnSystem
 
 namespace QuestGoalCheckSystem {
-// After each change of the count.
+// Call after each change of the count.
 void OnCheckDailyQuestClear(std::string_view questKey);
 }  // namespace QuestGoalCheckSystem
 
 namespace QuestDailySystem {
-// nullptr and a report for an unknown quest.
+// Returns nullptr and reports an error if the quest is unknown.
 QuestCheckData* GetDailyQuestData(std::string_view questKey);
-// What was given; nothing while the goal isn't reached or once the reward is taken.
+// Gives the player the reward and returns it. Returns nothing if the goal isn't reached or the reward is
+// already claimed.
 std::optional<ItemList> OnClaimReward(std::string_view questKey);
 }  // namespace QuestDailySystem
 
-// The chests have a button each.
+// Claims all daily quests, but not the chests, which have a button each.
 namespace QuestDailyAllClaimSystem {
-// How many rewards were given.
+// Returns the number of claimed rewards.
 int OnAllClaim();
 }  // namespace QuestDailyAllClaimSystem
 
-// Each reward that was taken can be had once more for an advertisement.
+// Each claimed quest gives a second reward for an advertisement.
 namespace QuestAdCheckSystem {
-// Also true for an unknown quest, which has nothing to give.
+// Also true for an unknown quest, which has no reward.
 bool IsDailyQuestAdClaimed(std::string_view questKey);
 std::optional<ItemList> OnClaimAdReward(std::string_view questKey);
 }  // namespace QuestAdCheckSystem
@@ -50,7 +51,8 @@ namespace QuestDailyBonusSystem {
 int GetDailyBonusPoint();
 bool IsClaimOrNew(std::string_view bonusKey);
 bool IsClear(std::string_view bonusKey);
-// What was in it; nothing while it is shut or once it is empty.
+// Gives the player the chest's contents and returns them. Returns nothing if the chest is still closed or
+// already empty.
 std::optional<ItemList> OnClaimed(std::string_view bonusKey);
 }  // namespace QuestDailyBonusSystem
 

@@ -58,7 +58,7 @@ void AlarmStartSystem::OnStartAlarm() {
   Show(MainIconShop);
 }
 
-// --- Draws
+// --- Summons
 
 void AlarmGachaSystem::OnCheckGachaThenNewIconsOn(std::string_view gachaKey) {
   if (ItemGachaSystem::IsArtifact(gachaKey)) return Show(GlobalMenu_Ability);
@@ -75,7 +75,7 @@ void AlarmGachaLevelRewardNewSystem::OnNew(std::string_view gachaKey) {
 bool AlarmEquipmentSystem::IsNew(std::string_view itemKey, const ItemInventoryData& piece) {
   const EquipmentInfo* info = ItemEquipmentSystem::GetEquipInfo(itemKey);
   return info && piece.Amount >= info->Merge_Need_Amount && !ItemEquipmentSystem::IsMax(itemKey) &&
-         !ItemEquipmentSystem::GetNextItemKey(itemKey).empty();  // the last piece makes no other
+         !ItemEquipmentSystem::GetNextItemKey(itemKey).empty();  // the last piece can't be merged
 }
 
 void AlarmEquipmentSystem::OnCheckAmountThenNewIcon(ItemTypeEnum kind, bool isGlobal) {
@@ -121,7 +121,7 @@ void AlarmSkillSystem::OnCheckPassiveSkillTab() {
     Show(GlobalMenu_Skill_Tab_Passive);
 }
 
-// Nothing calls behind a padlock.
+// Shows no dots for locked features.
 void AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab() {
   const CollectionSTO& album = CollectionSTO::GetInstance();
   if (IsOpen("Content_Collection") &&

@@ -1,5 +1,5 @@
-// What lights the red dots of gear, skills, album, summons, boxes and shop. Each looks once, when it is
-// called, at what the player holds; most leave it to a press on the button to put the dot out again.
+// Shows the red dots of gear, skills, album, summons, boxes and shop. A dot disappears when its button is
+// pressed.
 #pragma once
 
 #include <string_view>
@@ -8,30 +8,30 @@
 
 namespace Tessera {
 
-// Play starts: the shop shows itself.
+// Call when play starts. Shows the shop's dot.
 namespace AlarmStartSystem {
 void OnStartAlarm();
 }  // namespace AlarmStartSystem
 
-// Something was drawn and lies in the inventory.
+// Call after a summon, once the items are in the inventory.
 namespace AlarmGachaSystem {
 void OnCheckGachaThenNewIconsOn(std::string_view gachaKey);
 }  // namespace AlarmGachaSystem
 
-// A draw has raised the level of its pool, which pays for that.
+// Call when a summon has raised the level of its pool, which gives a reward.
 namespace AlarmGachaLevelRewardNewSystem {
 void OnNew(std::string_view gachaKey);
 }  // namespace AlarmGachaLevelRewardNewSystem
 
 namespace AlarmEquipmentSystem {
-// Copies for the next piece, of one that can still be raised itself.
+// Whether there are enough copies to merge into the next piece, and the piece isn't at its maximum level.
 bool IsNew(std::string_view itemKey, const ItemInventoryData& piece);
 void OnCheckAmountThenNewIcon(ItemTypeEnum kind, bool isGlobal);
-// A treasure box was opened.
+// Call after a treasure box has been opened.
 void OnFirstCheckGlobalNewIcon();
 }  // namespace AlarmEquipmentSystem
 
-// Sets of gear that can be raised. These dots follow what they tell of.
+// Sets of gear that can be upgraded. These dots also disappear when no upgrade is possible any more.
 namespace AlarmEquipmentCollectionSystem {
 void OnCheckTab(ItemTypeEnum kind);
 void OnCheckEquipmentCollectionNewIcon();
@@ -43,11 +43,12 @@ void OnCheckPassiveSkillTab();
 }  // namespace AlarmSkillSystem
 
 namespace AlarmCollectionSystem {
-// A treasure box was opened: trophies for a page, goods for a treasure.
+// Shows the album's dot if a page can be upgraded or a treasure made. Call after a treasure box has been
+// opened.
 void OnFirstCheckCollectionGlobalAndProductTab();
 }  // namespace AlarmCollectionSystem
 
-// Boxes that wait to be opened are told once, until there were none and new ones come.
+// Shows the dots of unopened boxes once. They return only if all boxes were opened and new ones have come.
 class AlarmInventoryConsumeItemNewSystem {
  public:
   void OnMonitoringCheckConsumeItem();

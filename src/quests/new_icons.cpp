@@ -13,8 +13,8 @@ namespace {
 
 using enum NewIconObjectEnum;
 
-// The first and last of those that a press on their carrier puts out: the player has seen it. All others go
-// only with what has lit them.
+// Ranges, from first to last, of the dots that disappear when their button is pressed. All others disappear
+// only when a feature hides them.
 constexpr std::pair<NewIconObjectEnum, NewIconObjectEnum> kGoneWithPress[] = {
     {GachaLevelRewardWeapon, MainIconSevenDayQuest},
     {Quest_Daily_Tab, Quest_Archive_Tab},
@@ -54,7 +54,7 @@ Action AlarmNewIconAreaSystem::GetTouchAction(NewIconObjectEnum dot) {
     return {};
   return [this, dot] {
     OnHide(dot);
-    if (dot == MainIconQuest) OnHide(Quest_Daily_Tab);  // the list opens there
+    if (dot == MainIconQuest) OnHide(Quest_Daily_Tab);  // the quest list opens on this tab
   };
 }
 

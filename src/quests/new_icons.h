@@ -1,11 +1,11 @@
-// The registry of the red dots, which tell a player that something can be done behind a button. A screen
-// names the button that carries a dot while it is built. Features show and hide dots by their values, without
-// knowing where they are (quests/growth_alarms.h, quests/ability_alarms.h):
+// The registry of the red dots, which show the player that something can be done behind a button. A screen
+// registers the button of each dot while it is built. Features show and hide dots by their enumerators,
+// without knowing the buttons (quests/growth_alarms.h, quests/ability_alarms.h):
 //
 //   ButtonExtension::OnAddNewIconAreaThenOnClickEvent(button, NewIconObjectEnum::MainIconShop);
 //   AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconShop);
 //
-// Nothing of it is saved: after a start each dot waits for what lights it.
+// Dots aren't saved. After a start, each one stays hidden until a feature shows it.
 #pragma once
 
 #include "core/managers/singleton.h"
@@ -16,7 +16,7 @@
 
 namespace Tessera {
 
-// The order counts: it decides which dots a press puts out (kGoneWithPress in new_icons.cpp).
+// The order matters: it decides which dots disappear with a press (kGoneWithPress in new_icons.cpp).
 NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmor, GachaLevelRewardGlove,
            GachaLevelRewardHelmet, MainIconQuest, MainIconPostBox, MainIconGamePass, MainIconShop,
            MainIconSevenDayEvent, MainIconSevenDayQuest, StagePassTab, LevelPassTab, Quest_Daily_Tab,
@@ -44,13 +44,14 @@ NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmo
 
 class AlarmNewIconAreaSystem {
  public:
-  // Puts a hidden dot on the object. The first carrier of a dot keeps it.
+  // Adds a hidden dot to the object. Reports an error if the dot already has an object.
   void OnAddNewObject(SceneObject& carrier, NewIconObjectEnum dot);
   void OnShow(NewIconObjectEnum dot) { Set(dot, true, "OnShow"); }
   void OnHide(NewIconObjectEnum dot) { Set(dot, false, "OnHide"); }
   bool IsOn(NewIconObjectEnum dot) const;
 
-  // What a press on the carrier does; empty for dots that only go with what has lit them.
+  // Returns the action that hides the dot when its button is pressed. Empty for dots that don't disappear
+  // with a press.
   Action GetTouchAction(NewIconObjectEnum dot);
   void OnStartTouchAction(NewIconObjectEnum dot);
 

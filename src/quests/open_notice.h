@@ -1,4 +1,4 @@
-// The banner that announces a feature which has just opened.
+// The banner that announces a newly unlocked feature.
 #pragma once
 
 #include <deque>
@@ -16,7 +16,7 @@ class OpenNoticeUIManager : public UIBase {
   WIDGETS(TextEnum, Set_Notice)
 
   void OnInit();
-  // Several names follow one another.
+  // Several names are shown one after the other.
   void OnOpenUI(std::string_view name);
   void OnCloseUI() { SetActive(false); }
 

@@ -1,9 +1,11 @@
-// Padlocks on buttons whose feature hasn't opened yet. Each names the stage that opens it and goes by itself;
-// what the button opens refuses the tap:
+// Padlocks on buttons of locked features. A padlock names the stage that unlocks the feature, and disappears
+// once the player has reached it. It doesn't block taps: whatever the button opens has to refuse them
+// (OpenCheckSystem::IsNotYetOpenAndNotice).
 //
 //   Padlocks::Add(ButtonUIDic[ButtonEnum::Tab_Button_Partner], "Partner");
 //
-// Around the fight only the next of all to open says so, and the others stand back:
+// Use AddInTurn for the buttons around the fight. There, only the feature that opens next names its stage,
+// and the buttons of later ones are pale:
 //
 //   Padlocks::AddInTurn(ButtonUIDic[ButtonEnum::Chat_Button], "Menu_Chat");
 #pragma once
@@ -23,15 +25,15 @@ class PadlockUIEntity : public UIBase {
 
   void OnRefreshUI();
 
-  std::string OpenKey;  // blank for what is never locked
+  std::string OpenKey;  // empty if the button is never locked
   bool isInTurn = false;
 };
 
 namespace Padlocks {
-// A button that leads elsewhere each time it is shown gives its padlock another key.
+// Returns the padlock, so that a button whose destination changes can change the key.
 PadlockUIEntity& Add(Button& button, std::string_view openKey = {});
 void AddInTurn(Button& button, std::string_view openKey);
-// Once the player's progress is known, and whenever it has grown.
+// Call once the player's progress is known, and whenever he reaches a new stage.
 void Refresh();
 }  // namespace Padlocks
 

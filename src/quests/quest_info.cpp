@@ -40,7 +40,7 @@ double QuestAccumulateRecordSystem::GetAccumulateData(QuestConditionTargetEnum t
 std::string QuestNumberText(QuestConditionTargetEnum target, double number) {
   if (target == QuestConditionTargetEnum::Stage_Clear_Index_No)
     return StageMainStageLevelSystem::GetStageName(std::max(1, int(number)));
-  // Whole minutes of play, which is counted in seconds.
+  // Play time is counted in seconds and shown in whole minutes.
   return std::to_string(int64_t(target == QuestConditionTargetEnum::Play_Time_Count ? number / 60 : number));
 }
 

@@ -1,5 +1,5 @@
-// What the quest tables and the player's records say about a quest. Unknown keys are reported and give an
-// empty answer.
+// Looks up quests in the tables, and the player's counts. Unknown quests are reported and give an empty
+// result.
 #pragma once
 
 #include <string>
@@ -12,20 +12,20 @@ namespace Tessera {
 namespace QuestDataInfoSystem {
 std::string GetDailyQuestNameText(std::string_view questKey);
 std::string GetAchieveQuestNameText(std::string_view questKey);
-// nullptr when the table lacks the row.
+// These return nullptr if the table has no such row.
 const QuestDailyInfo* GetDailyInfo(std::string_view questKey);
 const QuestDailyBonusInfo* GetDailyBonusInfo(std::string_view bonusKey);
 const QuestAchieveInfo* GetAchieveInfo(std::string_view questKey);
 }  // namespace QuestDataInfoSystem
 
-// What the player has ever done.
+// The player's lifetime counts.
 namespace QuestAccumulateRecordSystem {
 double GetAccumulateData(QuestConditionTargetEnum target);
 }  // namespace QuestAccumulateRecordSystem
 
-// A stage as it is called, minutes of play, or the number itself.
+// Formats the number as the name of a stage, as minutes of play, or as it is.
 std::string QuestNumberText(QuestConditionTargetEnum target, double number);
-// A quest's name says its goal at {0}.
+// Returns the quest's name, with the goal in place of {0}.
 std::string QuestNameText(std::string_view nameKey, QuestConditionTargetEnum target, int goal);
 
 }  // namespace Tessera

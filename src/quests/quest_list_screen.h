@@ -1,4 +1,4 @@
-// The list of quests: those of the day with its chests on the first tab, achievements on the second.
+// The list of quests: daily quests and their chests on the first tab, achievements on the second.
 #pragma once
 
 #include <string>
@@ -12,10 +12,10 @@
 
 namespace Tessera {
 
-// A quest has reached its goal: leads to its reward, unless the player is looking at the list.
+// Call when a quest has reached its goal. Shows the dots that lead to its reward, unless the list is open.
 void ShowQuestDots(NewIconObjectEnum tab);
 
-// A quest of the day or an achievement.
+// A daily quest or an achievement.
 class QuestListSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "QuestListSlotUI";
@@ -27,7 +27,7 @@ class QuestListSlotUIEntity : public UIBase {
 
   enum class State { Ready, Open, AdLeft, Done };
 
-  // Without a second pack there is nothing to get for an advertisement.
+  // Without `adPack` there is no second reward for an advertisement.
   void OnInit(std::string_view name, std::string_view rewardPack, std::string_view adPack = "");
   void ShowProgress(double share, std::string_view text, State state);
 };
@@ -58,7 +58,7 @@ class QuestListUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Tab_Daily, Get_Tab_Achieve, Get_Daily_Scroll_View, Get_Achieve_Scroll_View)
 
   void OnInit();
-  // Stays closed while the device's clock is off.
+  // Stays closed while the device's clock is wrong.
   void OnOpenUI();
   void OnCloseUI();
   void OnTabChange(TabContentEnum tab);

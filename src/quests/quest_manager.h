@@ -1,4 +1,4 @@
-// Knows which quests count what, so that every report finds them at once.
+// Lists the daily quests and achievements by what they count, so that reports to QuestTracker find them.
 #pragma once
 
 #include <string>
@@ -15,7 +15,7 @@ class QuestManager : public Singleton<QuestManager> {
   void OnInit() { SetSearchList(); }
   void SetSearchList();
 
-  // Quests of each target, in the order of their tables.
+  // The keys of the quests that count each target, in the order of their table.
   using SearchList = OrderedMap<QuestConditionTargetEnum, std::vector<std::string>>;
   SearchList dailyQuestKeyList, achieveQuestKeyList;
 };

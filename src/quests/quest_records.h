@@ -12,7 +12,7 @@
 
 namespace Tessera {
 
-// What a quest counts. Saved by number and by name: new ones go to the end.
+// The action or value that a quest counts. Saved as a number and as a name, so new values go at the end.
 NAMED_ENUM(QuestConditionTargetEnum, Gold_Up_Atk_Count, Gold_Up_Cri_Count, Gold_Up_Cri_Atk_Count,
            Gold_Up_Gold_Count, Gold_Up_Exp_Count, Gold_Up_Box_Count, Lv_Point_Up_Atk_Count,
            Content_General_Count, Touch_Ranking_Count, Content_Tower_Count, Artifact_Up_Count, Skill_Up_Count,
@@ -24,7 +24,7 @@ NAMED_ENUM(QuestConditionTargetEnum, Gold_Up_Atk_Count, Gold_Up_Cri_Count, Gold_
            Click_Ad_Count, Current_Level, Gacha_Artifact_Count, Gacha_Equip_Count, Screen_Touch, Dialogue,
            None, Gold_King_Play_Count)
 
-// Saved by number: new ones go to the end.
+// Saved as a number, so new values go at the end.
 NAMED_ENUM(QuestConditionTimeEnum, All, From_Now_On, None)
 
 struct QuestCheckData {
@@ -33,7 +33,7 @@ struct QuestCheckData {
   int QuestGoalLevel = 0;
   bool IsClear = false;    // the goal is reached
   bool IsClaim = false;    // the reward is taken
-  bool IsAdClaim = false;  // so is the advertisement's
+  bool IsAdClaim = false;  // the second reward, for an advertisement, is taken
   RECORD_FIELDS(QuestKey, IndexNo, QuestGoalLevel, IsClear, IsClaim, IsAdClaim)
 };
 
@@ -69,7 +69,7 @@ struct GuideQuestRowData {
 
 struct GuideQuestRepeatPlayData {
   OrderedMap<std::string, int> StepLevelDic;
-  std::string PlayQuestKey;  // empty before the first and after the last
+  std::string PlayQuestKey;  // empty before the first quest and after the last one
   QuestConditionTimeEnum QuestConditionTimeType = QuestConditionTimeEnum::None;
   bool IsClear = false;
   bool IsClaim = false;
@@ -85,7 +85,7 @@ struct QuestData {
   std::optional<GuideQuestRowData> GuideQuestPlayUseData;
   std::optional<GuideQuestRepeatPlayData> GuideQuestRepeatPlayUseData;
   std::optional<OrderedMap<std::string, QuestCheckData>> AchieveQuestDic;
-  std::optional<OrderedMap<std::string, QuestAccumulateData>> AccumulateDic;  // by the target's name
+  std::optional<OrderedMap<std::string, QuestAccumulateData>> AccumulateDic;  // key: the target's name
   std::optional<OrderedMap<std::string, QuestFromNowOnData>> DailyFromNowOnDic;
   OrderedMap<std::string, double> SevenDayFromNowOnCountDic;
   OrderedMap<std::string, SevenDayQuestPlayRowData> SevenDayQuestPlayDic;

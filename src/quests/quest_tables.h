@@ -1,4 +1,4 @@
-// What the player is asked to do each day, in the first seven days and for ever, and what it pays.
+// Tables of the daily quests, the achievements and the quests of the first seven days, with their rewards.
 #pragma once
 
 #include <string>
@@ -10,7 +10,7 @@
 
 namespace Tessera {
 
-// --- Each day
+// --- Daily quests
 
 struct QuestDailyInfo {
   std::string Name_Language_Key, Reward_Item_Pack_Key;
@@ -22,7 +22,7 @@ struct QuestDailyInfo {
                 Conditon_Count, Ad_Reward_Pack_Key)
 };
 
-// A chest that opens at so many of the day's points.
+// A chest that opens when the day's points reach Clear_Point.
 struct QuestDailyBonusInfo {
   int Clear_Point = 0;
   std::string Reward_Item_Pack_Key;
@@ -37,15 +37,15 @@ struct QuestDailySTO : Table<QuestDailySTO> {
   RECORD_FIELDS(InfoDic, BonusDic)
 };
 
-// --- For ever
+// --- Achievements
 
-// Level n asks for n sections.
+// To complete level n, the count has to reach n * Quest_Section. The first level is 1.
 struct QuestAchieveInfo {
   std::string Name_Language_Key, Reward_Item_Pack_Key;
   QuestConditionTimeEnum Condition_Time_Type = QuestConditionTimeEnum::All;
   QuestConditionTargetEnum Condition_Target_Type = QuestConditionTargetEnum::None;
   double Quest_Section = 1;
-  int Quest_Max = 0;  // the last level, which pays no more
+  int Quest_Max = 0;  // the maximum level, which has no reward
   RECORD_FIELDS(Name_Language_Key, Reward_Item_Pack_Key, Condition_Time_Type, Condition_Target_Type,
                 Quest_Section, Quest_Max)
 };
@@ -56,7 +56,7 @@ struct QuestAchieveSTO : Table<QuestAchieveSTO> {
   RECORD_FIELDS(InfoDic)
 };
 
-// --- In the first seven days
+// --- Quests of the first seven days
 
 struct SevenDayQuestInfo {
   int Day = 0;
@@ -69,7 +69,7 @@ struct SevenDayQuestInfo {
 };
 
 struct SevenDayQuestBonusInfo {
-  int Clear_Point = 0;  // quests claimed
+  int Clear_Point = 0;  // number of claimed quests
   std::string Reward_Item_Pack_Key;
   RECORD_FIELDS(Clear_Point, Reward_Item_Pack_Key)
 };

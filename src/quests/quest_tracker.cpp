@@ -20,7 +20,7 @@ static void OnCheckQuestAllCount(QuestConditionTargetEnum target, double amount,
   data->Count = amount + (addType == QuestAddType::Add ? data->Count : 0);
 }
 
-// Of several daily quests on the same target only the first counts.
+// If several daily quests have the same target, only the first one is updated.
 static void OnCheckDailyQuestByFromNowOnCount(QuestConditionTargetEnum target, double amount,
                                               QuestAddType addType) {
   const auto* questKeys = QuestManager::GetInstance().dailyQuestKeyList.Find(target);

@@ -1,4 +1,4 @@
-// Features report here what the player does; every quest that counts it takes note.
+// Features report here what the player does. Each report updates the quests that count this action.
 //
 //   QuestTracker::Set(QuestConditionTargetEnum::Enemy_Kill_Count, 1, QuestAddType::Add);
 #pragma once
@@ -7,12 +7,13 @@
 
 namespace Tessera {
 
-// Whether an amount replaces the count or is added to it.
+// Whether an amount replaces the count or is added to it. Guide quests that count from their own start always
+// add it.
 NAMED_ENUM(QuestAddType, Current, Add)
 
 namespace QuestTracker {
 void Set(QuestConditionTargetEnum target, double amount, QuestAddType addType);
-// For buttons that only the guide of new players asks for.
+// Counts a press of a button that only the tutorial asks for. Does nothing outside the tutorial.
 void SetInTutorial(QuestConditionTargetEnum target);
 }  // namespace QuestTracker
 

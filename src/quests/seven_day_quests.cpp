@@ -27,7 +27,8 @@ void StartOnce() {
   if (!Quests().SevenDayStartDateTime.IsSet()) Quests().SevenDayStartDateTime = GetDateTime::GetServerTime();
 }
 
-// Days of the calendar, not of 24 hours.
+// Returns the number of the calendar day. So the campaign's second day begins at midnight, not 24 hours after
+// the start.
 int64_t DayNumber(DateTime time) {
   return time.Ticks() / (int64_t(kDay) * DateTime::kTicksPerSecond);
 }
@@ -36,7 +37,8 @@ const SevenDayQuestPlayRowData* RecordOf(std::string_view questKey) {
   return Quests().SevenDayQuestPlayDic.Find(questKey);
 }
 
-// Whether a quest can't ask for more than the player has done already.
+// Whether a quest counts as reached when it opens: the player is in the game anyway, has already reached the
+// stage, or has no relic left to improve.
 bool IsDoneForGood(const SevenDayQuestInfo& info) {
   using enum QuestConditionTargetEnum;
   const QuestConditionTargetEnum target = info.Condition_Target_Type;
@@ -49,7 +51,7 @@ bool IsDoneForGood(const SevenDayQuestInfo& info) {
 void Open(const std::string& questKey, const SevenDayQuestInfo& info) {
   SevenDayQuestPlayRowData& record = Quests().SevenDayQuestPlayDic[questKey];
   if (info.Condition_Time_Type == QuestConditionTimeEnum::From_Now_On)
-    Quests().SevenDayFromNowOnCountDic[questKey];  // counting begins
+    Quests().SevenDayFromNowOnCountDic[questKey];  // creates the counter
   if (IsDoneForGood(info)) record.IsGoal = true;
   QuestSevenDayGoalSystem::OnCheckGoalAndSetClear(questKey);
 }
@@ -69,7 +71,8 @@ int QuestSevenDayRecordSystem::GetCurrentPlayDay() {
   const DateTime start = Quests().SevenDayStartDateTime;
   if (!start.IsSet()) return 0;
   const int64_t day = DayNumber(GetDateTime::GetServerTime()) - DayNumber(start) + 1;
-  // By a clock that was wrong the start may lie ahead. The days that were played are known without one.
+  // If the clock was wrong at the start, the start may be in the future. The number of days played then
+  // replaces the calendar.
   return int(std::clamp<int64_t>(day < 1 ? GetData::Player()->PlayDays : day, 1,
                                  SettingSTO::SevenDayQuestTotalDays));
 }
@@ -154,7 +157,7 @@ bool QuestSevenDayCheckSystem::IsClaimedAndClear(std::string_view questKey) {
 }
 
 bool QuestSevenDayCheckSystem::IsHavePossibleClaim() {
-  // Those of the table: one that an update took out can't be claimed any more.
+  // Searches the table, because a quest that an update has removed can't be claimed any more.
   return std::ranges::any_of(SevenDayQuestSTO::GetInstance().InfoDic, [](const auto& quest) {
     return !IsClaimedAndClear(quest.first) && IsGoal(quest.first);
   });

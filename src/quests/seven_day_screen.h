@@ -1,5 +1,4 @@
-// The screen of the first seven days: a tab for each day with its quests, and the gifts on the way through
-// the week.
+// The screen of the first seven days: a tab for each day with its quests, and the chests of the campaign.
 #pragma once
 
 #include <string>
@@ -56,7 +55,7 @@ class SevenDayQuestUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Bonus_Slider, Get_Quest_Scroll_View)
 
   void OnInit();
-  // Stays closed once the campaign is over, and while the device's clock is off.
+  // Stays closed once the campaign is over, and while the device's clock is wrong.
   void OnOpenUI();
   void OnCloseUI();
   void OnSelectTab(int day);
@@ -64,7 +63,7 @@ class SevenDayQuestUIManager : public UIBase {
 
   int SelectedTabDay = 0;  // kept while the screen is closed
 
-  SlotList<SevenDayQuestTabSlotUIEntity> TabSlotList;  // the first day first
+  SlotList<SevenDayQuestTabSlotUIEntity> TabSlotList;  // starts with day 1
   SlotList<SevenDayQuestListSlotUIEntity> QuestSlotList;
   SlotList<SevenDayQuestBonusSlotUIEntity> BonusSlotList;
 
@@ -77,7 +76,7 @@ class SevenDayQuestUIManager : public UIBase {
   void OnRefreshUI();
   void OnRefreshBonusUI();
 
-  std::vector<std::string> questKeys_;  // of the day, as they are shown
+  std::vector<std::string> questKeys_;  // quests of the selected day, in the order shown
 };
 
 }  // namespace Tessera

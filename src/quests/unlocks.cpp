@@ -22,7 +22,7 @@ int StageLevel() {
   return GetData::PlayerMainStageData()->StageLevel;
 }
 
-// Some features show themselves at once.
+// Shows the features that appear on the play screen as soon as they are unlocked.
 void ShowAtOnce(std::string_view openKey) {
   if (openKey == "Quick_Idle_Reward") Screen<QuickIdleRewardUIManager>().OnOpenUI();
   if (openKey.starts_with(kSkillSlot)) Screen<ActiveSkillUIManager>().OnRefreshUI();

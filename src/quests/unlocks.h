@@ -1,5 +1,5 @@
-// Features that open as the player advances: each has a key and the stage that has to be reached. A screen
-// that belongs to one asks before it opens:
+// Features that are unlocked as the player advances. Each has a key and a stage that must be reached. The
+// screen of such a feature checks this before it opens:
 //
 //   if (OpenCheckSystem::IsNotYetOpenAndNotice("Content_Duel")) return;
 #pragma once
@@ -21,21 +21,22 @@ struct OpenInfo {
 
 struct OpenSTO : Table<OpenSTO> {
   static constexpr std::string_view kName = "OpenSTO";
-  OrderedMap<std::string, OpenInfo> InfoDic;  // announced in this order
+  OrderedMap<std::string, OpenInfo> InfoDic;  // features of the same stage are announced in this order
   RECORD_FIELDS(InfoDic)
 };
 
 namespace OpenCheckSystem {
-// What was reached once stays open, whichever stage is played. An unknown key is reported and stays locked.
+// Depends on the highest stage reached, not on the one being played. An unknown key is reported and stays
+// locked.
 bool IsNotYetOpen(std::string_view openKey, std::string& stageConditionName);
 bool IsOpen(std::string_view openKey);
-// The same for whoever opens it: he is told which stage to reach.
+// Like IsNotYetOpen, but also shows the player which stage he has to reach.
 bool IsNotYetOpenAndNotice(std::string_view openKey);
 int GetStageOpenConditionLevel(std::string_view openKey);
 bool IsSkillSlotOpen(int slotNum);  // 0 to 4
 }  // namespace OpenCheckSystem
 
-// Announces what the newly reached stage opens.
+// Announces the features that the newly reached stage unlocks.
 namespace OpenMainStageLevelCheckSystem {
 void OnCheckStart();
 }  // namespace OpenMainStageLevelCheckSystem

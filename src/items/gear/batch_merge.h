@@ -1,5 +1,5 @@
-// Merges all spare copies of one kind of equipment at once, from the weakest piece up, so that what comes out
-// is merged on. Locked pieces stay as they are.
+// Merges the copies of all pieces of one kind of equipment at once. Starts with the weakest piece, so that
+// merged pieces can be merged further. Skips locked pieces.
 #pragma once
 
 #include <cstdint>
@@ -11,10 +11,10 @@
 namespace Tessera {
 
 namespace BatchMergeUISystem {
-// How often the copies of a piece suffice; 0 for what stays as it is.
+// Returns how many merges the copies of a piece allow; 0 if the piece is skipped.
 int64_t GetMergeCount(std::string_view itemKey, const ItemInventoryData& piece);
 Missing MissingForBatchMerge(ItemTypeEnum kind);
-void OnBatchMergeButtonClick(ItemTypeEnum kind);  // asks first
+void OnBatchMergeButtonClick(ItemTypeEnum kind);  // asks the player first
 void OnBatchMerge(ItemTypeEnum kind);
 }  // namespace BatchMergeUISystem
 

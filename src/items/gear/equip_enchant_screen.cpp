@@ -78,7 +78,7 @@ Missing MissingForEnchantment(std::string_view itemKey) {
                      : "";
 }
 
-// Small chances tell their fractions.
+// Chances up to 10 % show two decimals.
 std::string PerCent(float chance) {
   char text[32];
   std::snprintf(text, sizeof text, "%.*f", chance > .1f ? 0 : 2, double(chance) * 100);
@@ -136,7 +136,7 @@ void EquipEnchantUIManager::OnInit() {
 void EquipEnchantUIManager::OnOpenUI(std::string_view itemKey) {
   CurrentItemKey = itemKey;
   EquipList.clear();
-  // A newer version of the game may have brought pieces that this one doesn't know.
+  // The save may contain pieces from a newer version of the game, which this version doesn't know.
   for (const auto& [key, piece] : *GetData::PlayerInventoryData()->EquipmentInventoryDic)
     if (piece.ItemType == EquipmentTypeOf(itemKey) && ItemEquipmentSystem::GetEquipInfo(key))
       EquipList.push_back(key);
@@ -166,7 +166,7 @@ void EquipEnchantUIManager::Step(int way) {
   ShowAsWhole(Object());
 }
 
-// --- What the piece is and adds
+// --- The piece and its stats
 
 void EquipEnchantUIManager::RefreshEnchantTab() {
   const std::string& key = CurrentItemKey;
@@ -246,7 +246,7 @@ void EquipEnchantUIManager::RefreshEnchantButtons() {
   ShowGoods(kStone);
 }
 
-// --- Wearing it
+// --- Equipping
 
 void EquipEnchantUIManager::OnItemEquipButton() {
   const std::string key = CurrentItemKey;
@@ -263,7 +263,7 @@ void EquipEnchantUIManager::OnItemEquipButton() {
   OnCloseUI();
 }
 
-// --- Raising it
+// --- Levels and enchantments
 
 void EquipEnchantUIManager::OnItemUpgradeButton() {
   const std::string& key = CurrentItemKey;
@@ -297,7 +297,7 @@ void EquipEnchantUIManager::OnEnchantButtonClick() {
   EquipmentChangeSystem::OnRaised(key);
 }
 
-// --- Merging its copies
+// --- Merging copies
 
 void EquipEnchantUIManager::RefreshMergeTab() {
   const std::string& key = CurrentItemKey;
@@ -369,7 +369,7 @@ void EquipEnchantUIManager::OnItemMergeButton() {
   if (ItemEquipmentSystem::GetNextItemKey(CurrentItemKey).empty()) return;
   ItemEquipmentMergeSystem::OnItemMerge(CurrentItemKey, MergeCount);
   RefreshMergeTab();
-  ButtonUIDic[ButtonEnum::Merge_Button].BecomeAnother();  // once more, it merges all that is left
+  ButtonUIDic[ButtonEnum::Merge_Button].BecomeAnother();  // the next press merges as many copies as possible
   EquipmentChangeSystem::OnMerged(CurrentItemKey);
   PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Merge_Particle]);
 }

@@ -1,5 +1,6 @@
-// The page of one piece of equipment: what it adds now and at its next level, the buttons that wear, raise
-// and enchant it, and on a second tab the merging of its copies. Arrows go on to the next piece of its kind.
+// The page of one piece of equipment. The first tab shows its stats now and at the next level, and the
+// buttons that equip, level up and enchant it. The second tab merges copies. Arrows lead to the previous and
+// next piece of the same kind.
 #pragma once
 
 #include <cstdint>
@@ -16,7 +17,7 @@ namespace Tessera {
 
 struct StatInfoData;
 
-// What a piece adds.
+// One stat of a piece.
 class EquipEffectSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "EquipEffectSlotUI";
@@ -58,7 +59,7 @@ class EquipEnchantUIManager : public UIBase {
 
   void OnItemEquipButton();
 
-  // --- Levels. A held button raises one after the other, until something is missing.
+  // --- Levels. Holding the upgrade button buys one level after the other, as long as this is possible.
 
   void OnItemUpgradeButton();
   void OnEnchantButtonClick();
@@ -73,12 +74,12 @@ class EquipEnchantUIManager : public UIBase {
 
   std::string CurrentItemKey;
   int64_t MergeCount = 0;
-  std::vector<std::string> EquipList;  // pieces of the same kind, from the first to the last
+  std::vector<std::string> EquipList;  // all pieces of the same kind, weakest first
 
  private:
   using EffectList = SlotList<EquipEffectSlotUIEntity>;
 
-  // To the neighbour in the list; the ends stay.
+  // Moves by `way` pieces in the list, but not past its ends.
   void Step(int way);
   void RefreshTab();
   void RefreshEnchantTab();

@@ -17,7 +17,7 @@ using Pieces = OrderedMap<std::string, EquipmentInfo>;
 
 constexpr std::string_view kFirstWeapon = "Item_Weapon_01";
 
-// The table's pieces of the same kind; nullptr when the key names none.
+// Returns the table of all pieces of the kind that the key names, or nullptr if it names none.
 const Pieces* PiecesLike(std::string_view itemKey) {
   const EquipmentSTO& table = EquipmentSTO::GetInstance();
   switch (EquipmentTypeOf(itemKey)) {
@@ -140,7 +140,7 @@ void ItemEquipmentSystem::OnSetSlotLock(std::string_view itemKey) {
     CustomLog::ErrorStop("OnSetSlotLock Fault Key :" + std::string(itemKey));
 }
 
-// --- What is worn
+// --- Equipped pieces
 
 std::string ItemEquipmentSystem::GetEquipWeaponKey() {
   return WornKey(ItemTypeEnum::Weapon, kFirstWeapon);
@@ -169,7 +169,7 @@ std::string ItemEquipmentSystem::GetWeaponIcon(std::string_view itemKey) {
     return GetSprite::Path(weapon->Sprite_Address);
   if (const SkinWeaponInfo* skin = SkinSTO::GetInstance().SkinWeaponInfoDic.Find(itemKey))
     return GetSprite::Path(skin->Sprite_Address);
-  return "Weapon/" + std::string(itemKey);  // a partner's own
+  return "Weapon/" + std::string(itemKey);  // a partner's weapon
 }
 
 void ItemWeaponEquipSystem::OnEquipClear(std::string_view itemKey) {

@@ -1,5 +1,5 @@
-// What the player wears and owns of weapons, armour, gloves and helmets. Every piece of the table has an
-// entry in the inventory from the first day; one of each kind is worn.
+// The player's weapons, armour, gloves and helmets. Every piece in the table has an inventory entry from the
+// start, even if the player doesn't own the piece. One of each kind can be equipped.
 #pragma once
 
 #include <cstdint>
@@ -10,53 +10,55 @@
 
 namespace Tessera {
 
-// Which of the four kinds a key names, be it a piece's own or that of a draw; None for all others.
+// Returns the kind of equipment whose name the key contains, or None. Meant for the keys of pieces and summon
+// pools, but keys of weapon skins, partners' weapons and some boxes also contain such a name.
 ItemTypeEnum EquipmentTypeOf(std::string_view itemKey);
 
 namespace ItemEquipmentSystem {
 // --- The table
 
-// nullptr and a report for an unknown piece.
+// Returns nullptr and reports an error if the piece is unknown.
 const EquipmentInfo* GetEquipInfo(std::string_view itemKey);
-// The piece that copies of this one make; empty after the last.
+// Returns the piece into which copies of this one merge. Empty if there is none.
 std::string GetNextItemKey(std::string_view itemKey);
-bool IsEnchantLevelNow(int level);  // a level that asks for an enchantment
+// Whether a piece of this level has to be enchanted before it can reach the next level.
+bool IsEnchantLevelNow(int level);
 
 // --- Entries
 
 ItemInventoryData* GetEquipInventoryData(std::string_view itemKey);
 void SetEquipItemUse(std::string_view itemKey, int64_t amount);
-// True when the player never had the piece before.
+// Adds copies. Returns true if the player never had the piece before.
 bool SetEquipItemGet(std::string_view itemKey, int64_t amount);
 int64_t GetEquipHaveItemAmount(std::string_view itemKey);
 bool IsGet(std::string_view itemKey);
 bool IsEquip(std::string_view itemKey);
 bool IsMax(std::string_view itemKey);
-bool IsEnchantClear(std::string_view itemKey);  // enchanted at its present level
+bool IsEnchantClear(std::string_view itemKey);  // already enchanted at its current level
 int GetEquipItemEnchantLevel(std::string_view itemKey);
 void OnSetSlotLock(std::string_view itemKey);
 
-// --- What is worn
+// --- Equipped pieces
 
 std::string GetEquipWeaponKey();
 std::string GetEquipArmorKey();
 std::string GetEquipGloveKey();
 std::string GetEquipHelmetKey();
-// What others see in the hero's hand.
+// Returns the weapon that the hero visibly holds: the equipped weapon skin or, without one, the weapon.
 std::string GetEquipSkinWeaponOrWeaponKey();
 int GetEquipWeaponIndexNo();
-// The picture in the hand, of weapons, weapon skins and partners' weapons.
+// Returns the picture of a weapon in the hand. Also for weapon skins and partners' weapons.
 std::string GetWeaponIcon(std::string_view itemKey);
 }  // namespace ItemEquipmentSystem
 
-// Changes what is worn, of any kind: first clear, then equip the same key.
+// Changes the equipped piece of any kind. Call OnEquipClear, then OnEquip with the same key.
 namespace ItemWeaponEquipSystem {
 void OnEquipClear(std::string_view itemKey);
 void OnEquip(std::string_view itemKey);
 }  // namespace ItemWeaponEquipSystem
 
 namespace EquipmentInventoryRecordSystem {
-// 0 while the piece isn't owned.
+// Returns 0 if the player doesn't own the piece.
 int GetEquipItemLevel(std::string_view itemKey);
 }  // namespace EquipmentInventoryRecordSystem
 

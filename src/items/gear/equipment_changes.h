@@ -1,5 +1,5 @@
-// What follows when the player's gear has changed: his strength and the open lists come up to date. Call
-// one of these after each change; the key names the kind of piece.
+// Updates the player's stats and the gear screen after his gear has changed. Each function updates the whole
+// kind of equipment that its key names.
 #pragma once
 
 #include <string_view>
@@ -10,9 +10,9 @@ namespace Tessera {
 
 namespace EquipmentChangeSystem {
 void OnEquipped(std::string_view itemKey);
-void OnRaised(std::string_view itemKey);  // a level or an enchantment more
+void OnRaised(std::string_view itemKey);  // after a level-up or an enchantment
 void OnMerged(std::string_view itemKey);
-// New pieces from a draw, by its key, or among what a box or a gift held.
+// Call after a summon with the key of its pool, and after a box or a gift with its items.
 void OnReceived(std::string_view gachaKey);
 void OnReceived(const ItemList& items);
 }  // namespace EquipmentChangeSystem

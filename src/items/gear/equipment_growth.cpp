@@ -13,7 +13,7 @@ namespace Tessera {
 
 namespace {
 
-// Very good pieces are noted when they come for the first time.
+// Logs the piece if it has one of the two highest grades. Call when the player gets it for the first time.
 void OnCheckSetItemClassGetLog(std::string_view itemKey) {
   const int grade = ItemDataInfoSystem::GetItemClassGrade(itemKey);
   if (grade == 6) ServerManager::GetInstance().EventLogSys.OnClass6GetItemLog(itemKey);

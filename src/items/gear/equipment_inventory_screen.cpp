@@ -36,7 +36,7 @@ const TabGroup<Inventory::TabContentEnum>::Row kTabs[] = {
     {Tab_Button_Skin, Tab_Content_Skin, Set_Tab_Content_Skin},
     {Tab_Button_Inventory, Tab_Content_Inventory, Set_Tab_Content_Inventory}};
 
-// What differs between the four kinds of equipment.
+// The table, tab, list, buttons and red dots of one kind of equipment.
 struct Kind {
   ItemTypeEnum type;
   OrderedMap<std::string, EquipmentInfo> EquipmentSTO::*table;

@@ -1,6 +1,6 @@
-// All that the player can wear, have or not: a tab for each kind of equipment, one for skins and one for what
-// is used up. A tap on a piece opens its own page; from here the player also merges all spare copies of a
-// kind at once and goes to the sets.
+// The gear screen. It has a tab for each kind of equipment, one for skins and one for consumables. All pieces
+// are listed, whether the player owns them or not, and a tap on a piece opens its page. Other buttons merge
+// all copies of a kind at once and open the sets of equipment.
 #pragma once
 
 #include <string>
@@ -60,7 +60,7 @@ class EquipmentInventoryUIManager : public UIBase {
 
   void OnTabChange(TabContentEnum tab);
   void OnTabRefresh(TabContentEnum tab);
-  // The list of the kind that the key names, whichever tab is open.
+  // Refreshes the list of the kind that the key names, whichever tab is open.
   void OnRefreshUICurrentTab(std::string_view itemKey);
 
   using SlotDic = OrderedMap<std::string, EquipmentInventorySlotUIEntity*>;

@@ -1,4 +1,4 @@
-// Weapons, armour, gloves and helmets: 28 pieces each, from grade to grade through four stars.
+// Weapons, armour, gloves and helmets. Each kind has 28 pieces: seven grades with one to four stars.
 #pragma once
 
 #include <cstdint>
@@ -14,24 +14,24 @@
 namespace Tessera {
 
 struct EquipmentInfo {
-  int Index_No = 0;               // the piece after it has the next number
-  int64_t Merge_Need_Amount = 1;  // copies that make one of the next piece
-  std::string Upgrade_Use_Item;   // pays for levels
-  float Upgrade_Per = 0;          // how steeply the price of a level grows
+  int Index_No = 0;               // the next piece has the next number
+  int64_t Merge_Need_Amount = 1;  // copies needed for one of the next piece
+  std::string Upgrade_Use_Item;   // item that pays for levels
+  float Upgrade_Per = 0;          // exponent in the price of a level
   int Upgrade_Max_Level = 0;
-  std::string Sprite_Address;      // in the hero's hand
-  std::string Equip_Stat_Key;      // rows of the stat table, while worn
-  std::string Endowment_Stat_Key;  // and from the day it is owned
+  std::string Sprite_Address;      // picture in the hero's hand
+  std::string Equip_Stat_Key;      // rows of the stat table that count while it is equipped
+  std::string Endowment_Stat_Key;  // rows of the stat table that count once it is owned
   RECORD_FIELDS(Index_No, Merge_Need_Amount, Upgrade_Use_Item, Upgrade_Per, Upgrade_Max_Level, Sprite_Address,
                 Equip_Stat_Key, Endowment_Stat_Key)
 };
 
-// A level that a piece passes only by being enchanted.
+// The enchantment that a piece of a certain level needs before it can reach the next level.
 struct EquipmentEnchantInfo {
   std::string Need_Enchant_Item_Key;
   int64_t Need_Enchant_Item_Amount = 0;
   float Enchant_Chance = 0;
-  float Upgrade_Per = 0;  // more on all values of the piece, until the next such level
+  float Upgrade_Per = 0;  // bonus on the piece's stats, replaced by that of the next enchantment
   RECORD_FIELDS(Need_Enchant_Item_Key, Need_Enchant_Item_Amount, Enchant_Chance, Upgrade_Per)
 };
 

@@ -78,7 +78,8 @@ void ConsumeItemPopupUIManager::OnOpenUI(std::string_view itemKey, bool isConsum
   ButtonUIDic[ButtonEnum::Button_Consume].SetActive(isBox && isConsumeShow);
   GetObjectUIDic[GetObjectEnum::Get_Slider_Panel].SetActive(isBox && isConsumeShow);
   ButtonUIDic[ButtonEnum::Button_Auto_Consume].SetActive(isBox);
-  if (!IsOpenUI()) ShowScreen(*this);  // the back key first closes the rewards in front of it
+  // Don't show an open popup again: it would move in front of the rewards that have just appeared.
+  if (!IsOpenUI()) ShowScreen(*this);
 }
 
 void ConsumeItemPopupUIManager::OnCloseUI() {
@@ -89,7 +90,8 @@ void ConsumeItemPopupUIManager::OnCloseUI() {
 }
 
 void ConsumeItemPopupUIManager::SetAmount(int64_t amount) {
-  // Boxes that drop meanwhile count from the next opening on, as "Owned" does.
+  // Boxes that drop while the popup is open count only after the next OnOpenUI, like the number after
+  // "Owned".
   ItemUseAmount = std::clamp<int64_t>(amount, 0, int64_t(amountSlider_->Highest()));
   amountSlider_->Set(double(ItemUseAmount));
   TextUIDic[TextEnum::Set_Consume_Amount].Set(std::to_string(ItemUseAmount));
@@ -126,7 +128,7 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
   ItemTreasureBoxOpenForceSaveSystem::OnCheckAndWait(key, amount);
 }
 
-// --- Batch after batch
+// --- Opening boxes automatically
 
 void ConsumeItemPopupUIManager::OnAutoConsumeCheck() {
   UIManager::GetInstance().IsAutoConsume ? SetNone() : SetUse();

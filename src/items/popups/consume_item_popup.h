@@ -1,4 +1,4 @@
-// Describes one item. Random boxes can be opened here, some or all of them, also batch after batch by itself.
+// Describes one item. Random boxes can be opened here, one batch at a time or automatically.
 #pragma once
 
 #include <cstdint>
@@ -23,13 +23,14 @@ class ConsumeItemPopupUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Slider_Panel, Get_Amount_Slider, Get_Auto_Consume_Check)
 
   void OnInit();
-  // `isConsumeShow` false shows a box without a way to open it.
+  // If `isConsumeShow` is false, the button that opens boxes is hidden.
   void OnOpenUI(std::string_view itemKey, bool isConsumeShow);
   void OnCloseUI();
 
   // Opens the chosen number of boxes.
   void OnConsumeButtonClick();
-  // Whether batch follows batch until no box is left.
+  // Turn automatic opening on and off. While it is on, each batch is followed by the next until no box is
+  // left.
   void SetUse();
   void SetNone();
 

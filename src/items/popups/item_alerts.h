@@ -1,4 +1,4 @@
-// Tells the player what was just gained; adding it to the inventory is the caller's business.
+// Shows the player what he has just gained. Callers add the items to the inventory themselves.
 #pragma once
 
 #include <cstdint>
@@ -10,9 +10,9 @@ namespace Tessera {
 struct ItemInventoryData;
 
 namespace Alert::ItemGet {
-// The reward popup.
+// Opens the reward popup.
 void ToastPop(const std::vector<ItemInventoryData>& itemList, std::string_view message = "");
-// Lines at the side of the screen.
+// Show small notices over the fight that fade by themselves.
 void ToastList(const std::vector<ItemInventoryData>& itemList);
 void ToastList(std::string_view itemKey, int64_t itemAmount);
 }  // namespace Alert::ItemGet

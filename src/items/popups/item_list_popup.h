@@ -1,4 +1,4 @@
-// A popup that lists items, which nothing opens yet, and the small item slot that other screens use too.
+// The small item slot that several screens use, and a popup that lists items. Nothing opens the popup yet.
 #pragma once
 
 #include <string>
@@ -20,7 +20,7 @@ class MiniItemSlotUIEntity : public UIBase {
 
   void OnInitUI(std::string_view itemKey, int64_t amount);
   void OnHide() { SetActive(false); }
-  // Tapping it tells what the item is.
+  // Makes a tap on the slot open the item's description.
   void ExplainOnTap();
 
   std::string ItemKey;

@@ -31,9 +31,10 @@ class GetItemListUIManager : public UIBase {
           Set_Falling_7, Set_Falling_8)
 
   void OnInit() {}
-  // Has its icon read while it falls, or its first line would come without one.
+  // Loads the item's icon while the item is still falling. Otherwise the item's first line in the strip would
+  // appear without an icon.
   void OnShowFalling(std::string_view itemKey);
-  // Every pick-up is told here; with the log switched off in the settings it is forgotten.
+  // Call for every pick-up. Does nothing if the log is switched off in the settings.
   void OnShowAdd(std::string_view itemKey, int64_t amount);
   void OnOpenUI();
   void OnCloseUI();
@@ -46,9 +47,9 @@ class GetItemListUIManager : public UIBase {
     std::string itemKey;
     int64_t amount;
   };
-  std::array<std::string, 8> falling_;  // kinds, in a ring
+  std::array<std::string, 8> falling_;  // keys of the last items that fell, as a ring buffer
   size_t nextFalling_ = 0;
-  OrderedMap<std::string, int64_t> sums_;  // since the last second
+  OrderedMap<std::string, int64_t> sums_;  // amounts picked up in this second, by item key
   std::deque<Line> lines_;
   RoutineHandle sumHandle_, lineHandle_;
   FadingSlots<FlowItemSlotUIEntity> slots_{/*secondsShown=*/2, /*fade=*/3};

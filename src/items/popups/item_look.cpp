@@ -17,7 +17,7 @@ std::string GroundOf(std::string_view itemKey) {
   return "Slot/Grade_" + std::to_string(std::max(0, ItemDataInfoSystem::GetItemClassGrade(itemKey) - 1));
 }
 
-// Gear, partners and their weapons.
+// True for gear, partners and partners' weapons.
 bool HasStars(std::string_view itemKey) {
   return ItemDataInfoSystem::GetStarGrade(itemKey) > 0;
 }

@@ -1,5 +1,5 @@
-// How an item looks in a slot: its picture, the frame of its grade and, for equipment and partners' weapons,
-// its stars.
+// Shows an item in a slot: its picture, the background of its grade and, for gear, partners and partners'
+// weapons, its stars.
 #pragma once
 
 #include <string>
@@ -14,15 +14,16 @@ namespace Tessera {
 
 void ShowItemLook(std::string_view itemKey, Image& icon, Image& background);
 void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Image& stars);
-// With a frame of its grade's own.
+// Also shows the frame of the item's grade.
 void ShowFramedItem(std::string_view itemKey, Image& background, Image& icon, Image& frame);
-// For the windows of notices and questions. What a draw may bring has its chance instead of an amount.
+// Describe items for the windows of notices and questions. `amount` can also be the chance of getting the
+// item.
 ShownThing ThingOf(std::string_view itemKey, std::string amount);
-std::vector<ShownThing> ThingsOf(const ItemList& items);  // equal ones together
+std::vector<ShownThing> ThingsOf(const ItemList& items);  // merges equal items
 std::vector<ShownThing> ThingsOf(const Price& price);
-// The picture behind an item, from a series that is numbered by grade: "Kit/Tile_" or "Kit/Stage_".
+// Returns the picture behind an item. `series` is the picture's path without the grade, such as "Kit/Tile_".
 std::string GradeGround(std::string_view series, std::string_view itemKey);
-// A pack looks like its first item.
+// Shows the first item of a pack.
 void ShowPackLook(std::string_view packKey, Image& icon, Image& background, Text& amount);
 
 }  // namespace Tessera

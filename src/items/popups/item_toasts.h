@@ -1,4 +1,4 @@
-// Small signs in the sky that tell what was gained and fade away, one for each entry.
+// Small notices over the fight that show what the player has gained and fade away, one for each entry.
 #pragma once
 
 #include <cstdint>
@@ -26,11 +26,11 @@ class ToastGetItemSlotUIEntity : public UIBase {
 class ToastGetItemUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "ToastGetItemUI";
-  WIDGETS(ImageEnum, Set_Next_Icon)  // is read while the one before it appears
+  WIDGETS(ImageEnum, Set_Next_Icon)  // preloads the next notice's icon
   WIDGETS(SlotContentEnum, Slot_Content_List)
 
   void OnInit() {}
-  // Shows nothing while the screen is off to save power.
+  // Does nothing in power-save mode.
   void OnOpenUI(const std::vector<ItemInventoryData>& itemList);
   void OnOpenUI(std::string_view itemKey, int64_t itemAmount);
   void OnCloseUI() { SetActive(false); }
@@ -40,7 +40,7 @@ class ToastGetItemUIManager : public UIBase {
 
   std::deque<ItemInventoryData> queue_;
   RoutineHandle showHandle_;
-  int showCount_ = 0;  // now on screen
+  int showCount_ = 0;  // notices on screen
   FadingSlots<ToastGetItemSlotUIEntity> slots_{/*secondsShown=*/1.5, /*fade=*/.5};
 };
 

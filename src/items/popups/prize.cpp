@@ -15,7 +15,7 @@ void ShowPrize(UIBase& screen, const ItemList& won, std::string_view icon) {
   screen.ImageUIic["Set_Won_Icon"].Set(icon.empty() ? ItemDataInfoSystem::GetItemIcon(first.ItemKey)
                                                     : std::string(icon));
   screen.TextUIDic["Set_Won_Amount"].Set("+" + GetWord::ShortNumber(double(first.Amount)));
-  HidePrize(screen);  // it jumps when it appears
+  HidePrize(screen);  // KitPrize starts its animation only when it appears
   screen.GetObjectUIDic["Get_Won"].SetActive(true);
   Alert::ItemGet::ToastList(won);
 }

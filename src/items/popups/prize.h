@@ -1,5 +1,5 @@
-// What a wheel or a board has just given: it jumps into the middle of the screen, out of the layout's
-// KitPrize, and its lines follow at the side.
+// Shows what the player has won on a wheel or a board. The layout's KitPrize drops the first item into the
+// middle of the wheel or board, and small notices list all items.
 #pragma once
 
 #include <string_view>
@@ -9,7 +9,7 @@
 
 namespace Tessera {
 
-// `icon` in place of the first item's own picture.
+// `icon` replaces the picture of the first item.
 void ShowPrize(UIBase& screen, const ItemList& won, std::string_view icon = "");
 void HidePrize(UIBase& screen);
 

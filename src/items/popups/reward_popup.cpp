@@ -59,13 +59,13 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
                        [](const auto& item) { return item.Amount > 0; });
   showHandle_.Stop();
   if (gained.empty() && IsOpenUI()) return;  // the rewards of the last batch stay
-  // It may come by itself, under a finger that means the fight.
+  // The popup may open by itself while the player taps the fight. Such a tap mustn't close it.
   if (!IsOpenUI()) ButtonUIDic[ButtonEnum::Main_Close].BecomeAnother();
   SetActive(true);
   screens.BringToFront(Object());  // something may have opened over the last rewards
   screens.IsToastGetItemPopupUIOpen = true;
   screens.AndroidBackButtonCloseSys.OnAddStack({this, &ToastGetItemPopupUIManager::CloseNow});
-  // All take their places first, so that none moves while the others appear.
+  // All items take their places first, so that none moves while the others appear.
   slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], gained,
               [](ToastGetItemPopupSlotUIEntity& slot, const ItemInventoryData& item) { slot.Wait(item); });
   if (!gained.empty()) RestartRoutine(showHandle_, Show(), this);

@@ -1,4 +1,4 @@
-// Reveals a batch of rewards, one after the other, and stays until the player closes it.
+// Reveals a batch of rewards one after the other. Normally stays open until the player closes it.
 #pragma once
 
 #include <string_view>
@@ -18,9 +18,9 @@ class ToastGetItemPopupSlotUIEntity : public UIBase {
   WIDGETS(TextEnum, Set_Item_Amount)
   WIDGETS(GetObjectEnum, Get_Particle_Panel, Get_Item_Panel, Get_Amount_Panel)
 
-  // Takes its place, still unseen.
+  // Fills the slot, but keeps the item hidden until Reveal().
   void Wait(const ItemInventoryData& item);
-  // A sparkle, then the item.
+  // Plays a sparkle, then shows the item.
   void Reveal() { RestartRoutine(reveal_, RevealSlowly(), this); }
 
  private:
@@ -37,11 +37,11 @@ class ToastGetItemPopupUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Title)
 
   void OnInit();
-  // Entries without an amount are left out. An empty message gives the usual one.
+  // Leaves out items with an amount of 0. An empty message is replaced by the usual one.
   void OnOpenUI(const std::vector<ItemInventoryData>& itemList, std::string_view message = "");
   void OnOpenUI(const ItemInventoryData& itemData) { OnOpenUI(std::vector{itemData}); }
   void OnOpenUI(std::string_view itemKey, int64_t itemAmount);
-  // Nothing cancels a close that waits, not even a new batch.
+  // Closes the popup after `seconds`. Nothing cancels a delayed close, not even a new batch.
   void OnCloseUI(double seconds = 0);
 
   const SlotList<ToastGetItemPopupSlotUIEntity>& Slots() const { return slots_; }

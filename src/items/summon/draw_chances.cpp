@@ -22,8 +22,8 @@ namespace {
 
 constexpr int kHighestGrade = 6, kStars = 4;
 
-// What the player has paid for he gets: where the table has no piece of a grade and star, the nearest lesser
-// one.
+// Returns the pieces of a grade and star. If the table has none, returns those of the next lower star or
+// grade. Otherwise the player would pay and get nothing.
 std::vector<std::string> Candidates(ItemTypeEnum type, int grade, int star) {
   for (; grade > 0; --grade, star = kStars)
     for (; star > 0; --star)
@@ -38,7 +38,7 @@ int GetClassGradeEquipGacha(const ItemGachaRateData& band) {
   return std::min(grade, kHighestGrade);
 }
 
-// Pools are named after what they give.
+// Each pool is named after the type of its items.
 ItemTypeEnum TypeOf(std::string_view gachaKey) {
   return *EnumFromName<ItemTypeEnum>(EnumName(ItemGachaSystem::GetGachaType(gachaKey)));
 }
@@ -55,7 +55,7 @@ struct Relics {
 Relics DrawableRelics() {
   Relics relics;
   for (const auto& [key, info] : ArtifactSTO::GetInstance().Dic) {
-    // Without an entry it would be paid for and lost.
+    // A relic without an inventory entry would be paid for and lost.
     if (!ItemGetInventorySystem::GetItemInventoryData(key) || ItemArtifactSystem::IsMaxLevel(key) ||
         info.Gacha_Rate <= 0)
       continue;
@@ -110,7 +110,7 @@ std::string InPercent(double weight, const std::vector<double>& weights) {
 std::vector<ShownThing> ChancesOf(const std::vector<std::string>& keys, const std::vector<double>& weights,
                                   int (*gradeOf)(std::string_view key), std::string (*nameOf)(int grade)) {
   struct Grade {
-    std::string_view first;  // it stands for all of them
+    std::string_view first;  // key of the item that represents the grade
     double weight = 0;
   };
   std::map<int, Grade> grades;

@@ -1,5 +1,5 @@
-// What comes out of a pool, by chance, and the same chances to be read. Drawing changes nothing: who draws
-// pays and gives.
+// Draws random items from the summon pools, and lists the chances for the player. Drawing only returns the
+// items: callers take the price and add the items to the inventory.
 #pragma once
 
 #include <string>
@@ -10,24 +10,27 @@
 
 namespace Tessera {
 
-// At the level that the pool has now.
+// Draws with the chances of the pool's current level.
 namespace ItemGachaEquipSystem {
 std::vector<std::string> GetGachaEquipItem(std::string_view gachaKey, int gachaCount);
 }  // namespace ItemGachaEquipSystem
 
-// Relics at their highest level aren't drawn any more.
+// Relics at their highest level aren't summoned any more.
 namespace ItemGachaArtifactSystem {
-std::vector<std::string> GetGachaArtifactItem(int gachaCount);  // empty when none is left
+std::vector<std::string> GetGachaArtifactItem(int gachaCount);  // empty if no relic is left
 bool IsAllMaxLevel();
 }  // namespace ItemGachaArtifactSystem
 
 std::vector<std::string> DrawFromPool(std::string_view gachaKey, int gachaCount);
-// Each grade and star, or each relic, with its chance, for the window that tells them.
+// Returns the chances in a pool, for the window that lists them: of each grade and number of stars or, in the
+// pool of relics, of each relic that can be summoned.
 Subject ChancesOf(std::string_view gachaKey);
-// The same for any other pool: each grade of its things, by the name that `nameOf` gives it.
+// Returns the chance of each grade in a list of items. Entry i of `weights` belongs to item i. `nameOf` names
+// a grade.
 std::vector<ShownThing> ChancesOf(const std::vector<std::string>& keys, const std::vector<double>& weights,
                                   int (*gradeOf)(std::string_view key), std::string (*nameOf)(int grade));
-// The chance of one weight among all, with three digits that count.
+// Returns a weight's share of all weights in percent, with three significant digits but at most four
+// decimals.
 std::string InPercent(double weight, const std::vector<double>& weights);
 
 }  // namespace Tessera

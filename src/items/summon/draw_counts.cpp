@@ -21,7 +21,7 @@ constexpr Size kSizes[] = {
     {&ItemGachaInfo::Gacha_Type_2_Get_Item_Amount, &ItemGachaInfo::Gacha_Type_2_Need_Item_Amount},
     {&ItemGachaInfo::Gacha_Type_3_Get_Item_Amount, &ItemGachaInfo::Gacha_Type_3_Need_Item_Amount}};
 
-// nullptr for what is no pool.
+// Returns the player's counts for a pool, or nullptr if the key isn't that of a pool.
 GachaCountData* CountOf(std::string_view gachaKey) {
   const GachaEnum type = ItemGachaSystem::GetGachaType(gachaKey);
   auto& counts = *GetData::PlayerTitleData()->GachaCountUseList;
@@ -83,7 +83,7 @@ int64_t ItemGachaSystem::GetGachaNeedAmount(std::string_view gachaKey, GachaCoun
   return GetGachaInfo(gachaKey).*kSizes[int(size)].price;
 }
 
-// --- For advertisements
+// --- Draws for advertisements
 
 double ItemGachaAdCountSystem::GetAdGachaDelayTime(std::string_view gachaKey) {
   const GachaCountData* drawn = CountOf(gachaKey);

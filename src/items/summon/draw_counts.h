@@ -1,5 +1,5 @@
-// The pools of the summons: how often the player has drawn from each, the level that this makes, what a draw
-// costs, and how often one is to be had for an advertisement.
+// The summon pools: how many items the player has drawn from each, the level that follows from this, the
+// prices, and the limits of draws for advertisements.
 #pragma once
 
 #include <cstdint>
@@ -14,14 +14,14 @@ namespace Tessera {
 // The three sizes of a draw.
 NAMED_ENUM(GachaCountEnum, Type1, Type2, Type3)
 
-// Pools go by their keys in the table. An unknown one is reported and counts nothing.
+// Pools are identified by their keys in the table. An unknown key is reported and has a count of 0.
 namespace ItemGachaSystem {
 GachaEnum GetGachaType(std::string_view gachaKey);
 bool IsArtifact(std::string_view gachaKey);
 const ItemGachaInfo& GetGachaInfo(std::string_view gachaKey);
 
 int GetGachaCount(std::string_view gachaKey);
-void OnSetGachaCount(std::string_view gachaKey, int count);  // adds
+void OnSetGachaCount(std::string_view gachaKey, int count);  // adds to the count
 int GetGachaLevel(std::string_view gachaKey);
 const ItemGachaRateData* GetCurrentGachaRateData(std::string_view gachaKey);
 
@@ -29,9 +29,9 @@ int GetSTOTypeCount(std::string_view gachaKey, GachaCountEnum size);
 int64_t GetGachaNeedAmount(std::string_view gachaKey, GachaCountEnum size);
 }  // namespace ItemGachaSystem
 
-// By the device's clock. A new day gives all of them anew.
+// Draws for advertisements, timed by the device's clock. A new day resets their limits.
 namespace ItemGachaAdCountSystem {
-double GetAdGachaDelayTime(std::string_view gachaKey);  // seconds until the next one
+double GetAdGachaDelayTime(std::string_view gachaKey);  // seconds until the next draw; may be negative
 bool IsAdGachaDailyLimitOverTrue(std::string_view gachaKey);
 std::string GetDailyLimitCountText(std::string_view gachaKey);
 void OnAddWaitTime(std::string_view gachaKey);

@@ -20,7 +20,7 @@ struct ShownDraw {
   DrawEnd* end = nullptr;
 };
 
-// What lies over the draws keeps the player from stopping them.
+// Whether something covers the summon, so that the player can't stop repeated draws.
 bool IsCovered() {
   return IsMessageInFront() || Screen<ToastGetItemPopupUIManager>().IsOpenUI();
 }
@@ -70,7 +70,7 @@ void DrawEnd::OnStopAny() {
   if (DrawEnd* shown = RunData<ShownDraw>().end) shown->OnStopContinueGacha();
 }
 
-// --- What came
+// --- The result
 
 void DrawEnd::OnShow(const std::vector<std::string>& itemKeys, std::vector<DrawOffer> offers) {
   RunData<ShownDraw>().end = this;
@@ -78,11 +78,12 @@ void DrawEnd::OnShow(const std::vector<std::string>& itemKeys, std::vector<DrawO
   isPrinting_ = true;
   reveal_->OnShow(itemKeys, {this, &DrawEnd::OnRevealed});
   ShowButtons();
-  // They are back before anybody has seen what came, and whoever taps on and on means one draw.
+  // The buttons can reappear before the player has seen the result. If he taps several times, he wants only
+  // one draw, so late taps are ignored.
   for (const AgainButton& again : widgets_.again) again.button->BecomeAnother();
 }
 
-// One thing alone lies there before anybody could skip it: the button would only flash up.
+// A single item appears too fast to be skipped: the button would only flash up.
 bool DrawEnd::IsSkippable() const {
   return isPrinting_ && Things().size() > 1;
 }
@@ -121,13 +122,13 @@ void DrawEnd::OnDrawAgain(size_t offer) {
   if (isPrinting_) return;
   next_.Stop();
   rules_.draw(offer);
-  if (!isPrinting_) OnStopContinueGacha();  // it was refused
+  if (!isPrinting_) OnStopContinueGacha();  // the draw was refused
 }
 
 Routine DrawEnd::DrawAfterRest() {
   co_await Seconds(rules_.rest);
   co_await Until([] { return !IsCovered(); });
-  // What came last stays to be seen.
+  // If the next draw isn't possible, the draws stop and the last result stays visible.
   ButtonExtension::IsRefused(MissingForDraw(Largest())) ? OnStopContinueGacha() : OnDrawAgain(Largest());
 }
 
@@ -155,8 +156,8 @@ void DrawEnd::ShowButtons() {
   const bool isStopAlone = isContinueGacha_ && !rules_.stopKey.empty();
   const bool isOver = !IsSkippable() && !isStopAlone;
   if (isOver && !widgets_.panel->IsActiveSelf()) {
-    widgets_.close->BecomeAnother();  // it was "Skip" or "Stop"
-    // A refusal closes what has just come.
+    widgets_.close->BecomeAnother();  // "Skip" or "Stop" was in its place
+    // Pressing a button whose price the player can't pay closes the new result, so ignore late taps on it.
     for (size_t i = 0; i < widgets_.again.size(); ++i)
       if (rules_.refused && MissingForDraw(i)) widgets_.again[i].button->BecomeAnother();
   }
@@ -166,7 +167,8 @@ void DrawEnd::ShowButtons() {
   SceneObject& check = screen_->GetObjectUIDic["Get_Continue_Check"];
   Button& goOn = screen_->ButtonUIDic["Button_Continue"];
   const bool isGoOnShown = isOver || isStopAlone;
-  // Where it is away during a draw, whoever taps it afterwards means to stop.
+  // Ignore late taps only if the button's action has changed. If the button has merely reappeared during
+  // repeated draws, a tap is meant to stop them.
   if (check.IsActiveSelf() != isContinueGacha_ && isGoOnShown) goOn.BecomeAnother();
   check.SetActive(isContinueGacha_);
   goOn.SetActive(isGoOnShown);

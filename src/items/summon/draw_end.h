@@ -1,5 +1,6 @@
-// How every summon ends: the player sees what came, and then draws again, on and on, or closes. A screen that
-// draws fills its KitDrawEnd with one, and tells it of each draw that is paid and given:
+// Shows the result of a summon of gear, relics or partners, then lets the player draw again, draw repeatedly
+// or close. The screen with the result has a DrawEnd, which controls the KitDrawEnd of its layout. Call
+// OnShow after each draw, once its items are in the inventory:
 //
 //   drawEnd_.OnShow(itemKeys, {{count, price}});
 #pragma once
@@ -22,7 +23,7 @@ struct DrawOffer {
   int count;
   Price price;
 };
-// On a button that draws: how many things, and at what price.
+// Shows the number of items and the price on a button that draws.
 void ShowDrawOffer(const DrawOffer& offer, Text& count, Text& price, Image& icon);
 
 class DrawEnd {
@@ -32,7 +33,7 @@ class DrawEnd {
     Text *count, *price;
     Image* icon;
   };
-  // What has a name of its own on each screen.
+  // The widgets whose names differ between the screens.
   struct Widgets {
     SceneObject *reveal, *panel;
     Button *skip, *close;
@@ -40,30 +41,34 @@ class DrawEnd {
   };
   struct Rules {
     RevealUIEntity::Pace pace;
-    std::function<void(size_t offer)> draw;        // once more
-    std::function<Missing(size_t offer)> missing;  // if it isn't the price alone
-    Action refused;                                // follows a press that can't be paid
-    Action close;                                  // the screen's own way, which ends with OnClose()
-    std::function<void(int inARow)> revealed;      // nobody skipped; so many things since he began
-    std::string_view continueKey;                  // on the button that draws the last offer on and on
-    double rest = 0;                               // seconds between two of these draws
-    // On the same button meanwhile, which is then the only one. Without it all buttons come and go as ever.
+    std::function<void(size_t offer)> draw;        // draws again
+    std::function<Missing(size_t offer)> missing;  // needed only if more than the price can be missing
+    Action refused;                                // runs when the press of a draw button is refused
+    Action close;                                  // closes the screen and calls OnClose()
+    // Runs after each reveal that wasn't skipped. `inARow` counts the items that these reveals have shown
+    // since the screen opened or repeated draws began. Equal items of a large draw count as one.
+    std::function<void(int inARow)> revealed;
+    std::string_view continueKey;  // text of the repeat button, which draws the last offer repeatedly
+    double rest = 0;               // seconds between a result and the next repeated draw
+    // Text of the repeat button during repeated draws, when it is the only visible button. If empty, all
+    // buttons appear and disappear as for a single draw.
     std::string_view stopKey = {};
-    bool restsWithoutMoney = false;  // the same button, which otherwise says what is missing
+    // Disables the repeat button if the player can't pay. If false, a press shows what is missing.
+    bool restsWithoutMoney = false;
   };
 
   void OnInit(UIBase& screen, Widgets widgets, Rules rules);
   void OnShow(const std::vector<std::string>& itemKeys, std::vector<DrawOffer> offers);
-  // Everything is in its place at once.
+  // Shows the whole result at once.
   void OnSkip();
   void OnStopContinueGacha();
   void OnClose();
 
-  // That came last, in their order; equal ones of a large draw together.
+  // The items of the last draw, in order. In a large draw, equal items share an entry.
   const std::vector<GachaSlotUIEntity*>& Things() const { return reveal_->Things(); }
-  // Whether the player looks at a summon just now.
+  // Whether any DrawEnd shows a result.
   static bool IsAnyShown();
-  // Ends draws that go on, whichever screen shows them.
+  // Stops repeated draws, whichever screen shows them.
   static void OnStopAny();
 
  private:
@@ -82,7 +87,7 @@ class DrawEnd {
   Widgets widgets_{};
   Rules rules_{};
   std::vector<DrawOffer> offers_;  // in the order of their buttons; empty while nothing is shown
-  RoutineHandle next_;             // the draw that follows by itself
+  RoutineHandle next_;             // the next repeated draw
   bool isPrinting_ = false;
   bool isContinueGacha_ = false;
   int continueGachaCount_ = 0;

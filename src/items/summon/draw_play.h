@@ -1,4 +1,4 @@
-// A draw from start to end: it is paid, given and on disk in one step, and only then shown.
+// Runs a whole draw: takes the price, adds the items and saves in one step, and only then shows the result.
 #pragma once
 
 #include <string_view>
@@ -11,12 +11,12 @@ namespace Tessera {
 namespace GachaPlayUISystem {
 DrawOffer OfferOf(std::string_view gachaKey, GachaCountEnum size);
 Missing MissingForDraw(std::string_view gachaKey, GachaCountEnum size);
-// Who can't pay, or has nothing left to draw, hears it, and the reveal closes.
+// If the player can't pay or nothing is left to draw, shows why and closes the result screen.
 void OnGacha(std::string_view gachaKey, GachaCountEnum size);
 }  // namespace GachaPlayUISystem
 
 namespace AdGachaPlayUISystem {
-// Refuses when the day's draws are used up or the next one isn't ready yet.
+// Refuses when the day's draws for advertisements are used up or the next one isn't ready yet.
 void OnAdGacha(std::string_view gachaKey);
 void OnAdShowComplete(std::string_view gachaKey);
 }  // namespace AdGachaPlayUISystem

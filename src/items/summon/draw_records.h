@@ -1,4 +1,4 @@
-// How often the player drew.
+// What the player has summoned from each pool, and his draws for advertisements.
 #pragma once
 
 #include "engine/date_time.h"
@@ -7,12 +7,12 @@
 
 namespace Tessera {
 
-// Saved by number: new ones go to the end.
+// Saved as a number, so add new pools at the end.
 NAMED_ENUM(GachaEnum, None, Weapon, Armor, Glove, Helmet, Artifact, Partner, PartnerWeapon)
 
 struct GachaCountData {
   GachaEnum GachaType = GachaEnum::None;
-  int GachaCount = 0;  // ever drawn
+  int GachaCount = 0;  // items summoned so far
   int GachaDailyAdCount = 0;
   DateTime LastAdDateTime;
   RECORD_FIELDS(GachaType, GachaCount, GachaDailyAdCount, LastAdDateTime)

@@ -1,11 +1,13 @@
-// Draws are on the device before they are shown, and now and then on the server.
+// Saves the result of a draw, such as a spin of a wheel: on the device at once, on the server from time to
+// time.
 #pragma once
 
 #include <string_view>
 
 namespace Tessera {
 
-// `reason` names the server save, which follows once `between` draws have been made since the last one.
+// Adds `count` to the draws for this `reason`. Once there are `between` of them, also saves on the server and
+// counts from 0 again.
 void SaveDraw(std::string_view reason, int count, int between);
 
 }  // namespace Tessera

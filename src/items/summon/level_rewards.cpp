@@ -39,7 +39,7 @@ void ItemGachaLevelRewardSystem::OnClaim(std::string_view gachaLevelRewardKey) {
   if (IsAlreadyClaimed(gachaLevelRewardKey)) return;
   const ItemList items =
       ItemPackSystem::GetItemPackList(FindReward(gachaLevelRewardKey)->Reward_Item_Pack_Key);
-  if (items.empty()) return;  // an unknown pack was reported; the reward stays to be claimed
+  if (items.empty()) return;  // the pack is unknown; the reward can still be claimed later
   GetData::PlayerTitleData()->GachaLevelRewardClaimRecordList->emplace_back(gachaLevelRewardKey);
   ItemToInventorySystem::OnAddItemListToInventory(items);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();

@@ -1,15 +1,15 @@
-// What a pool of the summons pays once for each of its levels.
+// One-time rewards for the levels of a summon pool.
 #pragma once
 
 #include <string_view>
 
 namespace Tessera {
 
-// Rewards go by their keys in the table.
+// Rewards are identified by their keys in the table.
 namespace ItemGachaLevelRewardSystem {
 bool IsLevelPass(std::string_view gachaLevelRewardKey);
 bool IsAlreadyClaimed(std::string_view gachaLevelRewardKey);
-// Says what is missing when the level isn't reached.
+// Shows a notice if the level isn't reached yet.
 void OnClaim(std::string_view gachaLevelRewardKey);
 }  // namespace ItemGachaLevelRewardSystem
 

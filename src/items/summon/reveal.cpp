@@ -17,11 +17,11 @@ namespace Tessera {
 
 namespace {
 
-constexpr size_t kMostSingle = 30;  // more things than that are shown with their numbers
-constexpr size_t kMostCards = 10;   // so many stand there whole
+constexpr size_t kMostSingle = 30;  // in larger draws, equal items share an entry
+constexpr size_t kMostCards = 10;   // results of up to this many entries are shown as large cards
 constexpr double kSparkle = .1, kLongestReading = .5;
 
-// As large as it stands on its card; empty for what is only drawn for lists.
+// Returns the item's large picture for its card. Empty if there is only a small one.
 std::string GrandPicture(std::string_view itemKey) {
   return ItemDataInfoSystem::GetItemType(itemKey) == ItemTypeEnum::PetFairy
              ? PetFairyDataInfoSystem::GetFullProfileImage(itemKey)
@@ -37,7 +37,7 @@ std::string GradeName(std::string_view itemKey) {
 
 }  // namespace
 
-// --- A thing
+// --- One item
 
 void GachaSlotUIEntity::OnInit(const ItemInventoryData& item) {
   reveal_.Stop();
@@ -75,7 +75,7 @@ void GachaCardUIEntity::OnInit(const ItemInventoryData& item) {
   TextUIDic[TextEnum::Set_Name].Set(GetWord::ItemName(ItemKey));
 }
 
-// --- All of them
+// --- The whole result
 
 void RevealUIEntity::OnInit(Pace pace) {
   pace_ = pace;
@@ -101,7 +101,8 @@ void RevealUIEntity::OnShow(const std::vector<std::string>& itemKeys, Action atE
 }
 
 Routine RevealUIEntity::Show(Action atEnd) {
-  // Nobody would see the first ones land while the pictures are read, which begins after this frame.
+  // Wait for the pictures, which are requested at the end of this frame. Until they are loaded, the window
+  // keeps its previous contents, and the player would miss the first items.
   co_await NextFrame();
   co_await UntilOrTimeout(GameWorldView().WhenRead(), kLongestReading);
   for (GachaSlotUIEntity* thing : things_) {

@@ -1,4 +1,5 @@
-// What a draw gave, thing by thing in its place. Few things stand there whole and with their names.
+// Reveals the result of a draw, item by item. A result of up to ten entries is shown as large cards with
+// names.
 #pragma once
 
 #include <string>
@@ -20,7 +21,7 @@ class GachaSlotUIEntity : public UIBase {
   WIDGETS(ImageEnum, Set_Class_Back, Set_Item_Icon, Set_Star_Grade)
   WIDGETS(GetObjectEnum, Get_Particle_Panel, Get_Item_Panel)
 
-  // Takes its place, still unseen.
+  // Fills the slot, but keeps the item hidden until Reveal().
   void OnInit(const ItemInventoryData& item);
   void Reveal() { RestartRoutine(reveal_, Sparkle(), this); }
   void ShowAtOnce();
@@ -32,7 +33,7 @@ class GachaSlotUIEntity : public UIBase {
   RoutineHandle reveal_;
 };
 
-// The same as a whole, where few came.
+// A large card with the item's name and grade, for small results.
 class GachaCardUIEntity : public GachaSlotUIEntity {
  public:
   static constexpr std::string_view kLayout = "GachaCardUI";
@@ -49,14 +50,14 @@ class RevealUIEntity : public UIBase {
   WIDGETS(SlotContentEnum, Slot_Content_Item, Slot_Content_Card)
 
   struct Pace {
-    double between = 0;           // seconds from one thing to the next; otherwise a frame
-    std::string_view sound = {};  // of each
+    double between = 0;           // seconds from one item to the next; if 0, one frame
+    std::string_view sound = {};  // played for each item
   };
 
   void OnInit(Pace pace);
-  // `atEnd` runs when all have come, unless the reveal was skipped or stopped.
+  // `atEnd` runs once the last item has begun to appear, unless the reveal was skipped or stopped.
   void OnShow(const std::vector<std::string>& itemKeys, Action atEnd = {});
-  // Ends with everything in its place.
+  // Shows the whole result at once.
   void OnSkip();
   void OnStop() { show_.Stop(); }
 

@@ -1,4 +1,4 @@
-// What a draw of gear or relics gave. Afterwards the player draws again, once or on and on.
+// Shows the result of a summon of gear or relics. Then the player can draw again, once or repeatedly.
 #pragma once
 
 #include <string>
@@ -26,7 +26,7 @@ class GachaUIManager : public UIBase {
   void OnInit();
   void OnOpenUI(std::string_view gachaKey, const std::vector<std::string>& itemKeys);
   void OnCloseUI();
-  // Ends the reveal with everything in its place.
+  // Shows the whole result at once.
   void OnSkip() { drawEnd_.OnSkip(); }
 
   std::string CurrentGachaKey;
@@ -34,7 +34,7 @@ class GachaUIManager : public UIBase {
 
  private:
   DrawEnd drawEnd_;
-  bool isSavePending_ = false;  // so many that the server should know them
+  bool isSavePending_ = false;  // enough items were summoned for a save on the server
 };
 
 }  // namespace Tessera

@@ -1,4 +1,5 @@
-// The summons: a card for each pool with its level, the draws that it offers, and what its levels pay.
+// The summon screen: a card for each pool, with its draws and, for gear, its level and the rewards for its
+// levels.
 #pragma once
 
 #include <string>

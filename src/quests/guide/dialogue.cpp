@@ -69,13 +69,13 @@ void DialogueUIManager::OnCloseUI() {
   SetActive(false);
 }
 
-// The guide begins when the fight can be seen.
+// Starts the guide's dialogue once the fight is visible.
 Routine DialogueUIManager::SpeakOverFight() {
   SceneObject& window = WindowUIDic[WindowEnum::Window_Guide];
   constexpr double kFaceIsRead = .3;
   co_await Seconds(kFaceIsRead);
   co_await Until([] { return !Screen<BlackWallUIManager>().IsOpenUI(); });
-  // What was said last would still be there for a picture.
+  // Otherwise the previous text would be visible for one frame.
   TextUIDic[TextEnum::Set_Guide_Talk].Set("");
   ImageUIic[ImageEnum::Set_Guide_Profile].Set(ImageUIic[ImageEnum::Set_Next_Face].Get());
   window.SetVeiled(true);
@@ -118,7 +118,7 @@ void DialogueUIManager::ShowNextTalk() {
   if (lines_.size() > 1) ReadFaceAhead(1);
 }
 
-// Nobody's face comes after his words.
+// Loads the speaker's portrait early, so that it doesn't appear later than his text.
 void DialogueUIManager::ReadFaceAhead(size_t line) {
   ImageUIic[ImageEnum::Set_Next_Face].Set(
       GetSprite::Path(LanguageSystem::GetDialogueInfo(lines_[line]).Char_Icon_Address));
@@ -134,14 +134,14 @@ void DialogueUIManager::ShowInTalkWindow(const DialogueInfo& line) {
   TextUIDic[TextEnum::Set_Avatar_Name].Set(SpecialTextConvertUISystem::GetSpecialStringReplace(name));
 }
 
-// What the guide explains is worth more in another language than not at all.
+// If the translation is missing, shows the English text: that is better than no explanation.
 void DialogueUIManager::ShowInGuideWindow(const DialogueInfo& line) {
   const std::string& talk = IsBlank(line.MyLanguageTalk) ? line.English : line.MyLanguageTalk;
   Type(TextUIDic[TextEnum::Set_Guide_Talk], talk);
   ImageUIic[ImageEnum::Set_Guide_Profile].Set(GetSprite::Path(line.Char_Icon_Address));
 }
 
-// The words appear as they are spoken.
+// Shows the text letter by letter.
 void DialogueUIManager::Type(Text& label, const std::string& talk) {
   constexpr double kLettersASecond = 80;
   const std::string text = SpecialTextConvertUISystem::GetSpecialStringReplace(talk);

@@ -1,5 +1,5 @@
-// People of the road who speak, a tap for each line. Over the fight the guide explains a goal, and whatever
-// is played goes on; in the story they talk with each other, and everything else waits.
+// Dialogue with the game's characters. Each tap shows the next line. The guide explains goals while the fight
+// continues. The fight of a story episode begins only after its dialogue.
 #pragma once
 
 #include <string>
@@ -15,7 +15,7 @@ namespace Tessera {
 struct DialogueInfo;
 
 namespace SpecialTextConvertUISystem {
-// "{Name}" is the player's own.
+// Replaces "{Name}" with the player's name.
 std::string GetSpecialStringReplace(std::string description);
 }  // namespace SpecialTextConvertUISystem
 
@@ -28,12 +28,12 @@ class DialogueUIManager : public UIBase {
   WIDGETS(WindowEnum, Window_Talk, Window_Guide, Window_Above_Sheet)
 
   void OnInit();
-  // `talkEndAction` runs after the last line or when the player skips the rest, and not when the screen is
-  // closed by somebody else.
+  // `talkEndAction` runs after the last line or when the player skips the rest. It doesn't run if other code
+  // closes the screen.
   void OnOpenStoryUI(std::vector<std::string> dialogueList, Action talkEndAction);
   void OnOpenGuideUI(std::vector<std::string> dialogueKeyList, Action talkEndAction);
   void OnCloseUI();
-  void OnCloseStoryUI();  // leaves what the guide says
+  void OnCloseStoryUI();  // doesn't close the guide's dialogue
 
  private:
   void Open(std::vector<std::string> lines, Action endAction, bool isStory);
@@ -47,7 +47,7 @@ class DialogueUIManager : public UIBase {
   void OnSkipButtonClick();
   void End();
 
-  std::vector<std::string> lines_;  // still to be heard; the first one is being said
+  std::vector<std::string> lines_;  // remaining lines; the first one is on screen
   bool isStory_ = false;
   Action endAction_;
   RoutineHandle guideHandle_;

@@ -74,7 +74,7 @@ void GuideQuestUIManager::OnOpenUI() {
   }
   SetActive(true);
   OnRefreshUI();
-  // Whatever is cut short begins anew with the next look.
+  // An interrupted dialogue restarts the next time the bar opens.
   if (!IsRepeating() && !LinesToSay().empty())
     Screen<DialogueUIManager>().OnOpenGuideUI(LinesToSay(), [] { LinesToSay().clear(); });
 }

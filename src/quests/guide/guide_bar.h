@@ -1,5 +1,6 @@
-// The bar over the fight that names the one goal of the moment. While the goal is open, a tap leads to where
-// it is worked on; once it is reached, a tap takes the reward, and the next goal follows.
+// The bar over the fight that shows the current goal. While the goal is open, a tap leads the player to the
+// screen or button that he needs, if there is one. Once the goal is reached, a tap claims the reward, and the
+// next goal appears.
 #pragma once
 
 #include <string_view>
@@ -9,9 +10,9 @@
 
 namespace Tessera {
 
-// Of the chain or, after it, of the repeating quests.
+// A goal of the chain or, once that is finished, of the repeating quests.
 struct GuideGoal {
-  std::string_view nameKey, rewardPackKey;  // no name: there is no goal
+  std::string_view nameKey, rewardPackKey;  // nameKey is empty if there is no goal
   QuestConditionTargetEnum target = QuestConditionTargetEnum::None;
   double count = 0, goal = 0;
   bool isReached = false;
@@ -28,14 +29,13 @@ class GuideQuestUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Way)
 
   void OnInit();
-  // Starts the chain, goes on with it and hands over to the repeating quests; plays what is said about a new
-  // goal.
+  // Starts or continues the chain, or the repeating quests after it. Plays the dialogue of a new goal.
   void OnOpenUI();
   void OnCloseUI() { SetActive(false); }
-  // After the counts have moved.
+  // Call after the counts have changed.
   void OnRefreshUI();
 
-  // The glow of a goal that is reached.
+  // The glow of the bar when the goal is reached.
   class ActiveSystem {
    public:
     explicit ActiveSystem(GuideQuestUIManager& screen) : screen_(screen) {}

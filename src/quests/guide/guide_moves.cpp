@@ -48,7 +48,8 @@ struct Way {
   QuestConditionTargetEnum target;
   void (*lead)();
 };
-// None for what comes by fighting or with time, for claimed quests and for the wheel.
+// Has no entry for some goals, such as those that are reached by fighting or with time. A tap on these leads
+// nowhere.
 constexpr Way kWays[] = {
     {Gold_Up_Atk_Count, Menu<Hero>},
     {Gold_Up_Cri_Count, Menu<Hero>},

@@ -1,5 +1,5 @@
-// Where a tap on the guide bar leads while the goal is open: into the screen in which it is worked on, or to
-// a pointer on the button to press.
+// Leads the player to an open goal when he taps the guide bar: to the screen for it, or with a pointer to the
+// button that he has to press.
 #pragma once
 
 #include "quests/quest_records.h"
@@ -7,7 +7,7 @@
 namespace Tessera {
 
 namespace GuideMoveUISystem {
-bool IsLeading(QuestConditionTargetEnum target);  // some goals show no way
+bool IsLeading(QuestConditionTargetEnum target);  // false if a tap leads nowhere
 void OnTargetGuideOpen(QuestConditionTargetEnum target);
 }  // namespace GuideMoveUISystem
 

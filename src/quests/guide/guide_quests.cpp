@@ -27,7 +27,8 @@ bool IsCleared(const std::string& questKey) {
   return std::ranges::find(cleared, questKey) != cleared.end();
 }
 
-// The lowest that isn't cleared: a quest that an update puts in between is played as well.
+// Selects the first quest that isn't cleared. That may be one that an update has inserted earlier in the
+// chain.
 void OnSetNewPlayGuideQuest() {
   const std::string* nextKey = nullptr;
   const GuideQuestInfo* next = nullptr;
@@ -98,7 +99,7 @@ bool GuideQuestCheckSystem::IsGuideQuestEnd() {
 bool GuideQuestCheckSystem::IsGuideQuestGoal() {
   const GuideQuestInfo* info = CurrentInfo();
   if (!info) return false;
-  // Who needn't watch any advertisement has reached the goal.
+  // With an ad pass there are no advertisements to watch, so the goal counts as reached.
   if (info->Condition_Target_Type == QuestConditionTargetEnum::Click_Ad_Count &&
       ItemAdPassSystem::IsHaveAdPass())
     return true;

@@ -1,5 +1,5 @@
-// The quests that lead a new player on, one after the other. Exactly one of them is current; its count moves
-// with every report to the tracker, and the guide bar pays it and asks for the next.
+// The chain of quests that guides new players. Only one quest is current at a time. Reports to QuestTracker
+// raise its count. The guide bar gives its reward and then starts the next quest.
 #pragma once
 
 #include <string>
@@ -9,7 +9,7 @@
 
 namespace Tessera {
 
-// What the current quests have counted since they began.
+// Counts since the start of the current quest, for this chain and for the repeating quests after it.
 namespace GuideQuest::FromNowOnSystem {
 double GetDataCount(std::string_view questKey);
 void OnUpdateCount(std::string_view questKey, double amount);
@@ -17,7 +17,7 @@ void OnRemoveFromDic(std::string_view questKey);
 }  // namespace GuideQuest::FromNowOnSystem
 
 namespace GuideQuestInfoSystem {
-// nullptr for a blank key; an unknown one is reported as well.
+// Returns nullptr for an empty or unknown key, and reports an unknown one.
 const GuideQuestInfo* GetGuideQuestInfo(std::string_view guideQuestKey);
 }  // namespace GuideQuestInfoSystem
 
@@ -27,18 +27,18 @@ double GetCurrentCount();
 }  // namespace GuideQuestDataSystem
 
 namespace GuideQuestCheckSystem {
-// Whether the last quest of the chain has been paid.
+// Whether the reward of the last quest in the chain has been claimed.
 bool IsGuideQuestEnd();
 bool IsGuideQuestGoal();
 }  // namespace GuideQuestCheckSystem
 
 namespace GuideQuestStartSystem {
-// Makes sure that a quest is current which isn't finished.
+// Selects the next quest if there is no current one or it is finished.
 void OnStartGuideQuest();
 }  // namespace GuideQuestStartSystem
 
 namespace GuideQuestClearSystem {
-// After the counts of a target have moved.
+// Call after the counts of a target have changed.
 void OnCheckGuideQuestClearByType(QuestConditionTargetEnum targetType);
 void OnSetGuideQuestClear();
 }  // namespace GuideQuestClearSystem

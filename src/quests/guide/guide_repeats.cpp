@@ -21,7 +21,7 @@ const Rows& Quests() {
   return GuideQuestSTO::GetInstance().GuideQuestRepeatDic;
 }
 
-// A quest that is met for the first time is in round 0 for this call and in round 1 from then on.
+// Returns the round of a quest. For a new quest, the first call returns 0 and stores 1.
 int GetQuestStepLevel(std::string_view questKey) {
   auto& rounds = Current().StepLevelDic;
   if (const int* round = rounds.Find(questKey)) return *round;
@@ -29,7 +29,7 @@ int GetQuestStepLevel(std::string_view questKey) {
   return 0;
 }
 
-// The one that follows in the circle; the end when that one is used up, which ends the circle.
+// Returns the next quest of the circle, or end() if that quest has no rounds left. The circle is then over.
 Rows::const_iterator GetNextQuestInfoOrDefault(std::string_view currentKey) {
   const Rows& quests = Quests();
   if (quests.empty()) return quests.end();
@@ -87,7 +87,7 @@ bool GuideQuestRepeatCheckSystem::IsPlayQuestGoal() {
 
 void GuideQuestRepeatStartSystem::OnStartGuideQuestDataSetting() {
   GuideQuestRepeatPlayData& play = Current();
-  // One that has left the table would never be reached.
+  // Also replaces a quest that is no longer in the table: its goal could never be reached.
   if (play.IsClaim || !GuideQuestRepeatInfoSystem::GetRepeatQuestInfo(play.PlayQuestKey))
     OnSetNextNewQuestAndClear();
   play.IsClear = GuideQuestRepeatCheckSystem::IsPlayQuestGoal();

@@ -1,5 +1,5 @@
-// Goals for those who have finished the guide's chain: a circle of quests, each of which may ask for more
-// with every round, until one of them is used up.
+// Goals for players who have finished the guide's chain: a circle of quests, each of which may ask for more
+// in every round. The circle ends when the next quest has no rounds left.
 #pragma once
 
 #include <string_view>
@@ -9,7 +9,7 @@
 namespace Tessera {
 
 namespace GuideQuestRepeatInfoSystem {
-// nullptr for a key without a row.
+// Returns nullptr if the table has no such row.
 const GuideQuestRepeatInfo* GetRepeatQuestInfo(std::string_view questKey);
 double GetQuestGoalCount(std::string_view questKey);
 }  // namespace GuideQuestRepeatInfoSystem
@@ -23,7 +23,8 @@ bool IsPlayQuestGoal();
 }  // namespace GuideQuestRepeatCheckSystem
 
 namespace GuideQuestRepeatStartSystem {
-// Makes sure that a quest is current whose reward isn't taken, as long as there is one.
+// If there is no current quest, or its reward has been claimed, selects the next one. Selects none if the
+// circle has ended.
 void OnStartGuideQuestDataSetting();
 }  // namespace GuideQuestRepeatStartSystem
 

@@ -1,4 +1,4 @@
-// The goals that lead a new player on, one after the other, and those that repeat after the last.
+// Tables of the guide's goals: the chain for new players, and the quests that repeat after it.
 #pragma once
 
 #include <string>
@@ -12,7 +12,7 @@
 
 namespace Tessera {
 
-// While a tutorial quest is played, buttons that only it asks for are counted.
+// QuestTracker::SetInTutorial counts only while a Tutorial quest is current.
 NAMED_ENUM(GuidePlayEnum, Tutorial, Repeat, Once, None)
 
 struct GuideQuestInfo {
@@ -22,19 +22,19 @@ struct GuideQuestInfo {
   QuestConditionTargetEnum Condition_Target_Type = QuestConditionTargetEnum::None;
   double Conditon_Count = 0;
   GuidePlayEnum Guide_Play_Type = GuidePlayEnum::Once;
-  std::vector<std::string> Dialogue_Keys;  // what is said when it begins
+  std::vector<std::string> Dialogue_Keys;  // dialogue at the start of the quest
   RECORD_FIELDS(Index_No, Name_Language_Key, Reward_Item_Pack_Key, Condition_Time_Type, Condition_Target_Type,
                 Conditon_Count, Guide_Play_Type, Dialogue_Keys)
 };
 
-// The goal grows with each round: Start_Count + Step_Count * round * Step_Multiple.
+// The required count depends on the round: Start_Count + Step_Count * round * Step_Multiple.
 struct GuideQuestRepeatInfo {
   int Index_No = 0;  // its place in the circle
   std::string Name_Language_Key, Reward_Item_Pack_Key;
   QuestConditionTimeEnum Condition_Time_Type = QuestConditionTimeEnum::From_Now_On;
   QuestConditionTargetEnum Condition_Target_Type = QuestConditionTargetEnum::None;
   double Start_Count = 0, Step_Count = 0, Step_Multiple = 1;
-  double Step_Max = 0;  // rounds before it is used up
+  double Step_Max = 0;  // the quest has no rounds left once its round reaches this
   RECORD_FIELDS(Index_No, Name_Language_Key, Reward_Item_Pack_Key, Condition_Time_Type, Condition_Target_Type,
                 Start_Count, Step_Count, Step_Multiple, Step_Max)
 };

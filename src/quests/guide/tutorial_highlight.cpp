@@ -51,7 +51,8 @@ void GuideTutorialUIManager::OnStartTutorial(std::string_view tutorialKey) {
   });
 }
 
-// Menus slide in and lists move: the frame follows the button, and goes with it.
+// The frame follows the button, because menus slide in and lists move. The screen closes when the button
+// disappears.
 Routine GuideTutorialUIManager::OnSetScreenAreaOn() {
   constexpr double kMargin = 5;
   SceneObject& area = ButtonUIDic[ButtonEnum::Button_Quest_Click].Object();
@@ -75,7 +76,7 @@ void GuideTutorialUIManager::OnQuestButtonClick() {
     Alert::ItemGet::ToastPop(ItemToInventorySystem::OnGetItemListAndAddPackItemToInventory(reward));
 }
 
-// Nobody is held where there is nothing to press.
+// If there is no button to press, any tap closes the screen.
 void GuideTutorialUIManager::OnWallClick() {
   if (!ButtonUIDic[ButtonEnum::Button_Quest_Click].Object().IsActiveSelf()) OnCloseUI();
 }

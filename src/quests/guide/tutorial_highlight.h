@@ -1,11 +1,11 @@
-// Darkens everything but one button, which alone can be tapped then. Buttons are made known once, under the
-// key of the goal that needs them:
+// Darkens everything except one button, and only that button can be tapped. Each button is registered once,
+// under the key of the goal that needs it:
 //
 //   GuideTutorialUIManager& tutorial = Screen<GuideTutorialUIManager>();
 //   tutorial.OnSetScreenArea(button.Object(), "Guide_1");
 //   tutorial.OnOpenTutorialBoxUI("Guide_1");
 //
-// The guide's goals get by with a pointer, so nothing opens this yet.
+// Nothing opens this yet: for the guide's goals, guide_moves.cpp shows a pointer instead.
 #pragma once
 
 #include <string>
@@ -20,8 +20,8 @@ namespace Tessera {
 
 struct TutorialInfo {
   int Index_No = 0;
-  std::string Dialog_Key;  // what is said first
-  std::string Blind_Key;   // the button's
+  std::string Dialog_Key;  // dialogue before the button is highlighted
+  std::string Blind_Key;   // key of the button
   std::string Reward_Package_Key;
   RECORD_FIELDS(Index_No, Dialog_Key, Blind_Key, Reward_Package_Key)
 };
@@ -38,12 +38,12 @@ class GuideTutorialUIManager : public UIBase {
   WIDGETS(ButtonEnum, Button_Quest_Click, Get_Black_Wall)
 
   void OnInit();
-  // A key keeps the first element that it was given.
+  // Registers the button to highlight for this key. Does nothing if the key already has one.
   void OnSetScreenArea(SceneObject& element, std::string_view guideQuestKey);
-  // A key without an element only darkens; then any tap ends it.
+  // If the key has no button, only darkens the screen, and any tap closes it.
   void OnOpenTutorialBoxUI(std::string_view guideQuestKey);
   void OnCloseUI();
-  // A step of the table: the talk, the button, and the reward for pressing it.
+  // Runs a step of the table: the dialogue, the button, and the reward for pressing it.
   void OnStartTutorial(std::string_view tutorialKey);
 
  private:
