@@ -38,13 +38,14 @@ void OnClosed(const Answer<Accepted>& answer) {
     QuestTracker::Set(QuestConditionTargetEnum::Click_Ad_Count, 1, QuestAddType::Add);
   }
   if (answer.IsFailed()) CustomLog::ErrorStop("Admob Full Screen Error : " + answer.error.Report);
-  Load();  // the next one shows without waiting
+  Load();  // preloads the next advertisement
 }
 
 }  // namespace
 
 void AdManager::OnShowAd(Action completeAction) {
-  // Ending the game right after it must neither lose the reward nor give another try.
+  // Saves within about a second. By quitting the game, the player should neither lose the reward nor get
+  // another try.
   Action reward = [completeAction = std::move(completeAction)] {
     completeAction();
     SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();
@@ -57,7 +58,8 @@ void AdManager::OnShowAd(Action completeAction) {
     Alert::FlowNotice::Key("Lang_Admob_System_Ad_Loading");
     return Load();
   }
-  // Nobody asks for another one below it, whose reward would take this one's place.
+  // Covers the game. Otherwise the player could ask for another advertisement, whose reward would replace
+  // this one.
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
   UpdateManager::GetInstance().AdShowCompleteEvent.OnReplaceEvent(std::move(reward));
   SoundManager::GetInstance().VolumeSys.OnAllStopSound();

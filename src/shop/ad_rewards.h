@@ -1,5 +1,4 @@
-// Rewards for watching an advertisement. They are given in the action, which runs only when one was watched
-// to its reward:
+// Rewards for watching advertisements. The caller passes the action that gives the reward:
 //
 //   AdManager::OnShowAd([] { GiveReward(); });
 #pragma once
@@ -9,7 +8,8 @@
 namespace Tessera {
 
 namespace AdManager {
-// At once for who holds the pass. When no advertisement is ready, the player is asked to try again soon.
+// Runs the action once the player has watched an advertisement long enough, or at once if he owns the ad
+// pass. If no advertisement is ready, asks the player to try again soon.
 void OnShowAd(Action completeAction);
 }  // namespace AdManager
 

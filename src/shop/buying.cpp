@@ -42,7 +42,7 @@ bool IsClockOffThenClose() {
   return true;
 }
 
-// Into the bag instead of the mailbox.
+// Puts the goods into the inventory instead of the mailbox.
 void GiveAtOnce(std::string_view shopKey, const ShopPackageInfo& row) {
   const ItemList items = ItemPackSystem::GetItemPackList(row.Product_Pack_Key);
   PurchaseDataInfoSystem::SetAddPurchaseRecord(shopKey);

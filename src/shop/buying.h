@@ -1,5 +1,5 @@
-// What the buttons of the shops do. A row says how it is paid: with money, with mileage, by watching an
-// advertisement or not at all. What it gives is saved before `onBought` tells the screen.
+// Buys goods from the shop table. Their row says how the player pays: with money, with mileage, by watching
+// an advertisement or not at all. The goods are saved before `onBought` runs.
 #pragma once
 
 #include <string_view>
@@ -11,11 +11,12 @@ namespace Tessera {
 
 namespace PurchaseSystem {
 Missing MissingForPurchase(std::string_view shopKey);
-// Refuses with a notice what the row's limit or the player's purse doesn't allow.
+// Shows only a notice if the row's limit is reached or the player can't pay.
 void OnPurchaseButton(std::string_view shopKey, Action onBought);
 }  // namespace PurchaseSystem
 
-// Closing the shop after purchases sends the player's document to the server, once for all of them.
+// Counts purchases. If there were any since the last call, OnCheckPurchaseThenForceSave saves the player's
+// document on the server.
 namespace ShopPurchaseCountCheckToForceSaveSystem {
 void OnSetPurchaseCount();
 void OnCheckPurchaseThenForceSave();

@@ -1,4 +1,4 @@
-// What is sold only for a while, in boxes like the shop's packages.
+// The event shop. Its goods are shown like the shop's packages.
 #pragma once
 
 #include <string>

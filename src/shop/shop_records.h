@@ -19,14 +19,14 @@ struct PurchaseRecordRowData {
 
 struct PurchaseMonthlyRecordData {
   std::string MonthlyKey;
-  DateTime StartDateTime;  // server time, like the next
+  DateTime StartDateTime;  // server time, like LastClaimDateTime
   DateTime LastClaimDateTime;
   int RemainClaimCount = 0;
   int ClaimCount = 0;
   RECORD_FIELDS(MonthlyKey, StartDateTime, LastClaimDateTime, RemainClaimCount, ClaimCount)
 };
 
-// Saved by number: new ones go to the end.
+// Saved as a number: add new values at the end.
 NAMED_ENUM(GamePassKindEnum, Paid, Free)
 
 struct GamePassClaimRecordRowData {
@@ -37,7 +37,7 @@ struct GamePassClaimRecordRowData {
   RECORD_FIELDS(GamePassKindType, ShopPassKey, SectionKey, ClaimDateTime)
 };
 
-// Saved by number: new ones go to the end.
+// Saved as a number: add new values at the end.
 NAMED_ENUM(ShopTargetEnum, None, Stage, Level, Class)
 
 // An offer that has started.
@@ -48,7 +48,7 @@ struct PurchaseShopTargetRecordData {
   RECORD_FIELDS(TargetKey, TargetType, StartDateTime)
 };
 
-// The offers counting down while the game runs.
+// A running offer and the time it has left. Not saved.
 struct ShopTargetCountRowData {
   std::string TargetKey;
   ShopTargetEnum TargetType = ShopTargetEnum::None;

@@ -31,7 +31,7 @@ const TabGroup<Shop::TabContentEnum>::Row kTabs[] = {
     {Shop::ButtonEnum::Tab_Button_Ad, Shop::TabContentEnum::Tab_Content_Ad,
      Shop::GetObjectEnum::Get_Active_Tab_Content_Ad}};
 
-// The rows that are to be seen, in their order.
+// Makes a slot for each visible row, in the order of Sort_Index.
 template <class Slot>
 void Stock(const ShopSTO::Packages& rows, SceneObject& shelf, Shop::SlotDic<Slot>& slots,
            const Action& onBought) {
@@ -81,7 +81,7 @@ void ShopInventoryUIManager::OnCloseUI() {
 }
 
 void ShopInventoryUIManager::OnTabChange(TabContentEnum tab) {
-  OnRefreshUI(tab);  // before it is seen: what was bought leaves no gap
+  OnRefreshUI(tab);  // while the tab is still hidden, so that bought packages leave no gaps
   tabs_.Choose(tab);
 }
 

@@ -1,5 +1,5 @@
-// The shop: five shelves behind their tabs. Packages, also monthly ones, and diamonds are sold for money,
-// some for nothing; the others give for an advertisement or for mileage, which purchases bring along.
+// The shop, with five tabs. Packages, monthly packages and diamonds are sold for money, with a few
+// exceptions. The other two tabs sell for advertisements and for mileage, the loyalty points for purchases.
 #pragma once
 
 #include <string>
@@ -30,11 +30,11 @@ class ShopInventoryUIManager : public UIBase {
           Get_Active_Tab_Content_Monthly, Get_Active_Tab_Content_Ad, Get_Active_Tab_Content_Mileage)
 
   void OnInit();
-  // With the packages in front. Stays closed while the device's clock is off.
+  // Opens the tab with the packages. Shows only a notice while the device's clock is wrong.
   void OnOpenUI();
   void OnCloseUI();
   void OnTabChange(TabContentEnum tab);
-  void OnTabRefreshUI();  // the open shelf, and the mileage above it
+  void OnTabRefreshUI();  // updates the open tab, and the mileage above it
   void OnNewDay() { OnTabRefreshUI(); }
 
   template <class Slot>

@@ -40,7 +40,7 @@ bool IsPackage(const ShopPackageInfo& row) {
 }
 
 std::string LimitText(std::string_view shopKey, const ShopPackageInfo& row) {
-  // Packages may have words for it; all others would read "0/0".
+  // Packages without a limit may have a text that says so. Other goods would show "0/0".
   const bool isEndless = !IsPackage(row) && row.Purchase_Limit_Type == PurchaseLimitEnum::None;
   if (isEndless || row.Purchase_Limit_Language_Key.empty()) return {};
   return GetWord::Key(row.Purchase_Limit_Language_Key,
@@ -54,7 +54,7 @@ void ShowMileage(const ShopPackageInfo& row, SceneObject& panel, Text& amount) {
     amount.Set(NumberSystem::Grouped(double(ItemPackSystem::GetFirstItemAmount(row.Reward_Pack_Key))));
 }
 
-// The one thing that a ware consists of.
+// Shows goods that consist of a single item.
 void ShowThing(const ShopPackageInfo& row, Image& icon, Image& ground) {
   icon.Set(ItemPackSystem::GetFirstItemIcon(row.Product_Pack_Key));
   ground.Set(GradeGround("Kit/Tile_", ItemPackSystem::GetFirstItemKey(row.Product_Pack_Key)));
@@ -66,7 +66,7 @@ std::string DescText(const std::string& languageKey, const ItemInventoryData& it
 
 }  // namespace
 
-// --- All of them
+// --- All slots
 
 void ShopSlotUIEntity::OnInit(std::string_view shopKey, Action onBought) {
   ShopKey = shopKey;
@@ -97,9 +97,10 @@ void ShopSlotUIEntity::LeaveOnceBought(const ShopPackageInfo& row) {
       row.Purchase_Limit_Type == PurchaseLimitEnum::Once && PurchaseCheckSystem::IsLimitOver(ShopKey);
   SceneObject* ware = GetObjectUIDic.Find("Get_Ware");
   if (ware) ware->SetActive(!isGone);
-  // Nothing slides below the finger that has just paid: the place stays free while the shelf is seen.
+  // While the tab is visible, the place of a bought package stays empty. Otherwise the next package would
+  // move under the finger that has just paid.
   if (!ware || !isGone || !Object().IsActive()) SetActive(!isGone);
-  // One that takes money may have slid to where another one was bought.
+  // A late tap on the slot that was here before must not buy this one.
   if (row.Purchase_Type == PurchaseEnum::Cash) ButtonUIDic["Button_Purchase"].BecomeAnother();
 }
 
@@ -111,7 +112,7 @@ void ShopSlotUIEntity::OnRefreshUI() {
   if (Text* price = TextUIDic.Find("Set_Price")) price->Set(PriceText(ShopKey, *row));
 }
 
-// --- Each of them
+// --- Each kind of slot
 
 void ShopInventoryPackageSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
   TextUIDic[TextEnum::Set_Package_Name].Set(GetWord::Key(row.Title_Language_Key));

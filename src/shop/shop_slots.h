@@ -1,5 +1,5 @@
-// The wares on the shelves, a class for each form they have. All show how often the player may still buy, and
-// sell with one button.
+// The slots of the shop, a class for each layout. Each shows the purchase limit, if there is one, and has one
+// button to buy.
 #pragma once
 
 #include <string>
@@ -14,15 +14,16 @@ struct ShopPackageInfo;
 
 class ShopSlotUIEntity : public UIBase {
  public:
-  // `onBought` lets the screen refresh its shelves.
+  // `onBought` runs after a purchase, so that the screen can refresh its slots.
   void OnInit(std::string_view shopKey, Action onBought);
-  // What can be had only once leaves the shelf with its purchase; mileage's goods stay.
+  // Updates the limit and the price. Hides goods that can be bought only once, after their purchase, except
+  // goods for mileage.
   void OnRefreshUI();
 
   std::string ShopKey;
 
  protected:
-  // Whoever taps a box reads what may be in it. Other things have no such button.
+  // Makes `button` show the chances of a random box. Hides the button for all other items.
   void TellChances(std::string_view button, const std::string& itemKey);
 
  private:
@@ -30,7 +31,7 @@ class ShopSlotUIEntity : public UIBase {
   void LeaveOnceBought(const ShopPackageInfo& row);
 };
 
-// A box with up to five things in it.
+// A package of up to five items.
 class ShopInventoryPackageSlotUIEntity : public ShopSlotUIEntity {
  public:
   static constexpr std::string_view kLayout = "ShopInventoryPackageSlotUI";
@@ -48,7 +49,7 @@ class ShopInventoryPackageSlotUIEntity : public ShopSlotUIEntity {
   void ShowGoods(const ShopPackageInfo& row) override;
 };
 
-// A heap of diamonds.
+// An amount of diamonds.
 class ShopInventoryItemSlotUIEntity : public ShopSlotUIEntity {
  public:
   static constexpr std::string_view kLayout = "ShopInventoryItemSlotUI";
@@ -61,7 +62,7 @@ class ShopInventoryItemSlotUIEntity : public ShopSlotUIEntity {
   void ShowGoods(const ShopPackageInfo& row) override;
 };
 
-// Something for mileage.
+// An item that is paid for with mileage, the shop's loyalty points.
 class ShopInventoryMileageSlotUIEntity : public ShopSlotUIEntity {
  public:
   static constexpr std::string_view kLayout = "ShopInventoryMileageSlotUI";
@@ -73,7 +74,7 @@ class ShopInventoryMileageSlotUIEntity : public ShopSlotUIEntity {
   void ShowGoods(const ShopPackageInfo& row) override;
 };
 
-// Something for watching an advertisement.
+// An item that the player gets for watching an advertisement.
 class ShopInventoryAdSlotUIEntity : public ShopSlotUIEntity {
  public:
   static constexpr std::string_view kLayout = "ShopInventoryAdSlotUI";

@@ -1,5 +1,5 @@
-// Everything the game sells, and what the stores call it. A row's key is its shop key: purchase records,
-// mails and passes name goods by it, so no two rows of the table share one.
+// The goods, passes and offers of the shops, with the product ids of the stores. Purchase records and mails
+// refer to a row by its key, so each key must be unique in the whole table.
 #pragma once
 
 #include <cstdint>
@@ -19,8 +19,8 @@ NAMED_ENUM(ShopCategoryEnum, Package, Diamond, Mileage, Ad, Skin, WeaponSkin, Ev
 NAMED_ENUM(PurchaseEnum, Cash, Ad, Mileage, Free)
 NAMED_ENUM(PurchaseLimitEnum, None, Day, Week, Month, Once)
 
-// What the stores call a row, and its price where the store tells none. ONE store has the prices of Google
-// Play.
+// The product ids of a row, and the prices to show if the store provides none. The prices of Google Play also
+// apply to ONE store.
 struct PriceTag {
   std::string Product_Id_Google, Product_Id_Onestore, Product_Id_Ios;
   float Price_Google_Kor = 0, Price_Ios_Kor = 0;
@@ -39,13 +39,13 @@ struct ShopPackageInfo : PriceTag {
   std::string Title_Language_Key;
   std::string Title_Icon_Address;
   std::string Product_Pack_Key;
-  std::vector<std::string> Item_Language_Keys;  // up to five lines that describe it
-  std::string Purchase_Limit_Language_Key;      // with {0} bought of {1}; blank shows no limit
-  std::string Price_Item_Pack_Key;              // what mileage goods cost, in one line
+  std::vector<std::string> Item_Language_Keys;  // one text for each item, up to five
+  std::string Purchase_Limit_Language_Key;      // {0}: bought, {1}: allowed; if empty, no limit is shown
+  std::string Price_Item_Pack_Key;              // price in mileage: a pack with one item
   PurchaseEnum Purchase_Type = PurchaseEnum::Cash;
   PurchaseLimitEnum Purchase_Limit_Type = PurchaseLimitEnum::None;
   int Day_Limit = 0, Week_Limit = 0, Month_Limit = 0;
-  std::string Reward_Pack_Key;  // comes along; blank for none
+  std::string Reward_Pack_Key;  // mileage for the purchase; empty if none
   RECORD_FIELDS(Shop_Category_Type, Sort_Index, Is_Show, Title_Language_Key, Title_Icon_Address,
                 Product_Pack_Key, Item_Language_Keys, Purchase_Limit_Language_Key, PRICE_TAG_FIELDS,
                 Price_Item_Pack_Key, Purchase_Type, Purchase_Limit_Type, Day_Limit, Week_Limit, Month_Limit,
@@ -54,24 +54,24 @@ struct ShopPackageInfo : PriceTag {
 
 NAMED_ENUM(GamePassEnum, Level, Stage)
 
-// Section n of a pass opens at the level Pass_Level_Start + Pass_Level_Section * (n - 1).
+// Section n of a pass opens at the level or stage Pass_Level_Start + Pass_Level_Section * (n - 1).
 struct ShopPassInfo : PriceTag {
   GamePassEnum Game_Pass_Type = GamePassEnum::Level;
   std::string Title_Language_Key;
   std::string Section_Language_Key;
   PurchaseEnum Purchase_Type = PurchaseEnum::Cash;
   PurchaseLimitEnum Purchase_Limit_Type = PurchaseLimitEnum::Once;
-  std::string Free_Pack_Key, Paid_Pack_Key;  // of section n: n times its amounts
-  std::string Mileage_Pack_Key;              // comes with the purchase; blank for none
+  std::string Free_Pack_Key, Paid_Pack_Key;  // section n gives n times the pack
+  std::string Mileage_Pack_Key;              // mileage for the purchase; empty if none
   int Pass_Level_Start = 0, Pass_Level_Max = 0, Pass_Level_Section = 1;
-  std::string Need_Pre_Purchase_Pass_Key;  // must be bought before; blank for none
+  std::string Need_Pre_Purchase_Pass_Key;  // pass that must be bought first; empty if none
   RECORD_FIELDS(Game_Pass_Type, Title_Language_Key, Section_Language_Key, PRICE_TAG_FIELDS, Purchase_Type,
                 Purchase_Limit_Type, Free_Pack_Key, Paid_Pack_Key, Mileage_Pack_Key, Pass_Level_Start,
                 Pass_Level_Max, Pass_Level_Section, Need_Pre_Purchase_Pass_Key)
 };
 
 struct ShopAttendancePassInfo : PriceTag {
-  std::string Event_Key;  // the event whose days it pays
+  std::string Event_Key;  // the attendance event that the pass belongs to
   RECORD_FIELDS(Event_Key, PRICE_TAG_FIELDS)
 };
 
@@ -82,13 +82,13 @@ struct ShopMonthlyInfo : PriceTag {
   ShopMonthlyEnum Shop_Monthly_Type = ShopMonthlyEnum::Month;
   std::string Immediately_Reward_Pack_Key;
   std::string Daily_Reward_Pack_Key;
-  std::string Prev_Post_Title_Language_Key;  // of the mails that bring days one missed
-  int Max_Day = 0;                           // that one purchase adds
+  std::string Prev_Post_Title_Language_Key;  // for mails with the rewards of missed days
+  int Max_Day = 0;                           // days that one purchase adds; not used for Forever
   RECORD_FIELDS(Title_Language_Key, Shop_Monthly_Type, Immediately_Reward_Pack_Key, Daily_Reward_Pack_Key,
                 Prev_Post_Title_Language_Key, Max_Day, PRICE_TAG_FIELDS)
 };
 
-// An offer that opens at a point of the player's progress and counts down.
+// A limited-time offer for players who have reached the stage, level or class Condition_Count.
 struct ShopTargetInfo : PriceTag {
   ShopTargetEnum Target_Type = ShopTargetEnum::None;
   float Exposure_Time_Seconds = 0;

@@ -27,7 +27,7 @@ namespace {
 
 constexpr size_t kLongestName = 12;
 
-// Nobody takes a space for a sign, and keyboards add one by themselves.
+// Mentions spaces separately: players don't see them as characters, and keyboards add them by themselves.
 std::string Refusal(const std::string& name) {
   const std::string refusal = GetWord::Key("Lang_String_Filter_Pass_Failed");
   const bool hasSpace = std::ranges::any_of(
@@ -59,7 +59,7 @@ void NicknameChangeUIManager::OnOpenUI(bool isStart) {
   NicknameInputField->SetActive(canPay);
   ButtonUIDic[ButtonEnum::Enter_Button].SetPoor(!canPay);
   ButtonUIDic[ButtonEnum::Close_Button].SetActive(!isStart);
-  // The first name can't be skipped: the back key doesn't close the window then.
+  // The first name can't be skipped, so the back key must not close the window.
   if (isStart)
     SetActive(true);
   else
@@ -78,7 +78,8 @@ void NicknameChangeUIManager::OnEnterButtonClick() {
   if (IsBlank(name)) return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Empty");
   if (NicknameSystem::IsSameNickname(name))
     return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Alert_Same");
-  // A limit of the field would cut off what is still being composed, after it was read and before it is paid.
+  // Checked here instead of by the input field. The field would silently cut off letters that are still being
+  // composed, and the player would pay for a shorter name than he typed.
   if (ToLetters(name).size() > kLongestName)
     return Alert::FlowNotice::Key("Lang_Nickname_Change_UI_Placeholder");
   if (!RunData<StringFilterSystem>().IsStringFilterPassTrue(name) || !IsNicknameWritable(name))
@@ -97,7 +98,7 @@ void NicknameChangeUIManager::OnEnterButtonClick() {
       });
 }
 
-// One name, one payment.
+// Blocks the screen during the request, so that the player doesn't pay twice.
 void NicknameChangeUIManager::SetWaiting(bool isWaiting) {
   ButtonUIDic[ButtonEnum::Enter_Button].SetInteractable(!isWaiting);
   ServerLoadingUIManager& cover = Screen<ServerLoadingUIManager>();

@@ -1,4 +1,4 @@
-// Where the player chooses a name: before the first play for free, later for diamonds.
+// The screen on which the player chooses a name: free before the first game, later for diamonds.
 #pragma once
 
 #include "engine/canvas/ui_base.h"
@@ -13,7 +13,7 @@ class NicknameChangeUIManager : public UIBase {
           Set_Lang_Nickname_Change_UI_Placeholder, Set_Lang_Default_UI_Enter_Button)
 
   void OnInit();
-  // For the first name the start waits for isSetComplete.
+  // With `isStart`, asks for the first name. The start of the game then waits for isSetComplete.
   void OnOpenUI(bool isStart);
   void OnCloseUI();
 

@@ -1,4 +1,4 @@
-// Words that appear in no name and no chat message.
+// Words that are forbidden in names and chat messages.
 #pragma once
 
 #include <string>

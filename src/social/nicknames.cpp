@@ -51,7 +51,7 @@ void ServerNicknameChangeSystem::OnSet(const std::string& name, std::function<vo
   });
 }
 
-// --- What may be written
+// --- Allowed names and texts
 
 bool IsNicknameWritable(std::string_view name) {
   constexpr std::pair<char32_t, char32_t> kAllowed[] = {

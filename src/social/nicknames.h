@@ -1,4 +1,4 @@
-// The name under which others see the player, and the words that nobody may use.
+// The player's public name, and the forbidden words.
 #pragma once
 
 #include <functional>
@@ -9,18 +9,18 @@
 namespace Tessera {
 
 namespace NicknameSystem {
-// A name of the player's choice costs diamonds, except the first one.
+// Changing the name costs diamonds. The first name is free.
 bool IsEnoughChangeTicket();
 void OnUseNicknameChangeTicket();
 
 void SetNewNicknameToData(const std::string& nickname);
 void SetNicknameChangeCountPlus();
 bool IsSameNickname(std::string_view nickname);
-// Takes the name that the back end knows into the account's document.
+// Copies the name from the back end into the account's document.
 void OnGetServerDisplayNickname();
 }  // namespace NicknameSystem
 
-// Asks the back end for a name, which no two players share.
+// Requests a name from the back end, where every name is unique.
 namespace ServerNicknameChangeSystem {
 // `failAction` gets an error code: ServiceErrors::kNameNotAvailable when another player has the name.
 void OnSet(const std::string& name, std::function<void()> completeAction,
@@ -30,15 +30,15 @@ void OnSet(const std::string& name, std::function<void()> completeAction,
 class StringFilterSystem {
  public:
   void SetFilterList();
-  // False for texts with a forbidden word, whatever its case and whatever stands around it.
+  // Returns false if the text contains a forbidden word, in upper or lower case and even inside another word.
   bool IsStringFilterPassTrue(const std::string& compareString) const;
 
  private:
   std::vector<std::string> filterList_;
 };
 
-// Whether a name has only letters that every player's device can show: Latin, Korean, Japanese and Chinese
-// ones, digits, "-" and "_".
+// Whether a name has only letters that every player's device can show: Latin ones without accents, Korean,
+// Japanese and Chinese ones, digits, "-" and "_".
 bool IsNicknameWritable(std::string_view name);
 
 }  // namespace Tessera

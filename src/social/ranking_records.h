@@ -1,4 +1,4 @@
-// Rankings: the boards, what was loaded of them and the player's own places.
+// Rankings: the boards, their loaded entries and the player's own ranks.
 #pragma once
 
 #include <string>
@@ -12,13 +12,14 @@
 
 namespace Tessera {
 
-// ArenaPrev, WorldBossPrev and StageAround are only kept here, the others have a board on the back end.
+// ArenaPrev, WorldBossPrev and StageAround have no boards of their own on the back end: they are loaded from
+// the boards Arena, WorldBoss and Stage.
 NAMED_ENUM(LeaderboardEnum, None, Arena, ArenaPrev, StageAround, Stage, Tower, SingleCombat, Class, Level,
            WorldBoss, TierB, TierA, TierS, Power, Deal, WorldBossPrev)
 
-// The player's place on one board.
+// The player's rank on one board.
 struct MyRankingRowData {
-  int Ranking = 0;  // 0 when not known
+  int Ranking = 0;  // 0 if the player isn't on the board or his rank isn't known
   int Point = 0;
   DateTime LastLoad;  // device clock
   int Version = 0;    // the season
@@ -34,7 +35,7 @@ struct MyRankRecordRowData {
   RECORD_FIELDS(SeasonVersion, MyRanking, Point, IsClaimReward, IsDueDate)
 };
 
-// What was loaded of the boards. Lasts as long as the game runs.
+// The loaded entries and ranks. Not saved.
 struct LeaderboardContainer {
   using Entries = std::vector<PlayerLeaderboardEntry>;
   Entries StageRankingList;

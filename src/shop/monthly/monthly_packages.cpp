@@ -30,8 +30,9 @@ DateTime DayOf(DateTime time) {
   return DateTime::Utc({parts.year, parts.month, parts.day});
 }
 
-// However wrong the clock was in between: no more days can be due than have passed since the purchase. Each
-// renewal may have paid its own day once more. Less than none when today is paid, too.
+// Returns the maximum number of missed days before today, whatever the clock showed in between: the days
+// since the purchase minus the claimed ones. Each renewal adds one, because its day may have been claimed
+// twice. If the result is negative, no day is missing and today's reward was claimed, too.
 int MostDue(std::string_view monthlyKey, const PurchaseMonthlyRecordData& record, DateTime today) {
   const int passed = int(SecondsBetween(DayOf(record.StartDateTime), today) / 86400);
   return passed + PurchaseDataInfoSystem::GetPurchaseCount(monthlyKey) - 1 - record.ClaimCount;
@@ -56,7 +57,8 @@ void CountDay(PurchaseMonthlyRecordData& record, DateTime day) {
   ++record.ClaimCount;
 }
 
-// A clock that ran ahead has sent days that are still to come. They come in their own time.
+// Removes daily rewards that were mailed too early because the clock was fast. Each reward is given again
+// once its day has really come.
 void TakeBackEarlyDays(std::string_view monthlyKey, PurchaseMonthlyRecordData& record,
                        const std::string& dailyPack) {
   const int early = int(std::erase_if(PostboxLocalSystem::GetPostList(), [&](const PostboxPostRowData& mail) {
@@ -67,7 +69,7 @@ void TakeBackEarlyDays(std::string_view monthlyKey, PurchaseMonthlyRecordData& r
   record.RemainClaimCount += early;
   record.ClaimCount -= early;
   record.LastClaimDateTime = record.LastClaimDateTime.AddDays(-early);
-  // It has passed over more days than it has sent.
+  // While the clock was fast, LastClaimDateTime moved ahead by more days than mails were sent for.
   if (const DateTime now = GetDateTime::GetServerTime(); record.LastClaimDateTime > now)
     record.LastClaimDateTime = now.AddDays(-1 - std::max(-1, MostDue(monthlyKey, record, DayOf(now))));
 }
@@ -122,7 +124,7 @@ void PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(std::
   TakeBackEarlyDays(monthlyKey, *record, info->Daily_Reward_Pack_Key);
   if (PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(monthlyKey)) return;
   const DateTime today = DayOf(GetDateTime::GetServerTime());
-  const bool isBoughtLater = record->StartDateTime > today.AddDays(1);  // by a clock that ran ahead
+  const bool isBoughtLater = record->StartDateTime > today.AddDays(1);  // bought while the clock was fast
   int due = record->RemainClaimCount;
   if (!isBoughtLater) due = std::min(due, MostDue(monthlyKey, *record, today));
   for (DateTime day = DayOf(record->LastClaimDateTime).AddDays(1); day < today && due > 0;
@@ -149,7 +151,8 @@ void MonthlyPurchaseButtonUISystem::OnPurchase(std::string_view monthlyKey, Acti
 void MonthlyPurchaseButtonUISystem::OnComplete(std::string_view monthlyKey) {
   const std::string key(monthlyKey);
   const ShopMonthlyInfo& info = *PurchaseMonthlyInfoSystem::GetMonthlyInfo(key);
-  // A purchase may be approved days later; counting today must not pass over the days before.
+  // Sends the rewards of missed days first, because recording today's reward would skip them. Days can be
+  // missed while a renewal waits for approval.
   PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(key);
   PurchaseDataInfoSystem::SetAddPurchaseRecord(key);
   AddDays(key, info);
@@ -161,7 +164,7 @@ void MonthlyPurchaseButtonUISystem::OnComplete(std::string_view monthlyKey) {
 }
 
 void MonthlyClaimButtonUISystem::OnClaim(std::string_view monthlyKey) {
-  // The shelf may have been open for days.
+  // Sends the rewards of missed days first, because the tab may have been open for days.
   PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(monthlyKey);
   const ShopMonthlyInfo* info = PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey);
   if (!info || !PurchaseMonthlyCheckSystem::IsWaiting(monthlyKey)) return;

@@ -1,6 +1,6 @@
-// Monthly packages: paid once, they give something at once and then a reward for every day of the server.
-// Days on which nobody came for it arrive by mail, once the player looks at his packages again. One kind
-// lasts for a month and can be renewed, the other for ever.
+// Monthly packages. Each gives some goods at once and then a reward every day, by the server's date. Rewards
+// of missed days are sent by mail when the player next looks at his packages. One kind lasts for a month and
+// can be renewed. The other kind is bought once and lasts for decades.
 #pragma once
 
 #include <string>
@@ -12,38 +12,39 @@
 namespace Tessera {
 
 namespace PurchaseMonthlyInfoSystem {
-// Nothing and a report for an unknown key.
+// Returns nullptr and reports an error if the key is unknown.
 const ShopMonthlyInfo* GetMonthlyInfo(std::string_view monthlyKey);
 }  // namespace PurchaseMonthlyInfoSystem
 
 namespace PurchaseMonthlyCheckSystem {
 bool IsForeverType(std::string_view monthlyKey);
 bool IsRemainMonthReward(std::string_view monthlyKey);
-// Also true for a package that was never bought.
+// Also true if the package was never bought.
 bool IsAlreadyClaimToday(std::string_view monthlyKey);
-bool IsWaiting(std::string_view monthlyKey);  // today's reward
+bool IsWaiting(std::string_view monthlyKey);  // today's reward can be claimed
 }  // namespace PurchaseMonthlyCheckSystem
 
 namespace PurchaseMonthlyRecordSystem {
 int GetRemainDay(std::string_view monthlyKey);
-void OnClaimComplete(std::string_view monthlyKey);  // counts today's reward
+void OnClaimComplete(std::string_view monthlyKey);  // records that today's reward was claimed
 }  // namespace PurchaseMonthlyRecordSystem
 
 namespace PurchaseMonthlyNotClaimProcessSystem {
-// Sends a mail for each day since the last reward, today left out, as long as days remain.
+// Sends the rewards of missed days before today, one mail for each, while the package has days left.
 void OnCheckMonthlyNotClaimAndToPost(std::string_view monthlyKey);
-// Takes back the mails of days that a wrong clock has sent too early, before anybody claims them.
+// Removes daily rewards that were mailed too early because the clock was fast. Call when play begins, before
+// the player can claim them.
 void OnTakeBackEarlyDays();
 }  // namespace PurchaseMonthlyNotClaimProcessSystem
 
 namespace MonthlyPurchaseButtonUISystem {
 void OnPurchase(std::string_view monthlyKey, Action completeAction);
-// Adds the days, and gives what comes at once together with the first day's reward.
+// Adds the days, and gives the immediate goods and today's reward.
 void OnComplete(std::string_view monthlyKey);
 }  // namespace MonthlyPurchaseButtonUISystem
 
 namespace MonthlyClaimButtonUISystem {
-// Gives the day's reward, once a day.
+// Gives today's reward if it can be claimed.
 void OnClaim(std::string_view monthlyKey);
 }  // namespace MonthlyClaimButtonUISystem
 

@@ -43,7 +43,7 @@ void ShopInventoryMonthlySlotUIEntity::OnRefreshUI() {
       PurchasePriceTextSystem::GetPriceText(*PurchaseMonthlyInfoSystem::GetMonthlyInfo(ShopKey)));
   Button &purchase = ButtonUIDic[ButtonEnum::Button_Purchase], &claim = ButtonUIDic[ButtonEnum::Button_Claim];
   purchase.SetActive(!isForever || !PurchaseCheckSystem::IsPurchased(ShopKey));
-  purchase.BecomeAnother();  // once more, it pays for another month
+  purchase.BecomeAnother();  // ignores late taps, which would pay for another month
   claim.SetActive(isRunning);
   TextUIDic[TextEnum::Set_Total_Day].SetActive(isRunning && !isForever);
   if (!isRunning) return;

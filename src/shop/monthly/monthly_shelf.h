@@ -1,5 +1,5 @@
-// The shop's shelf of monthly packages: what each gives at once and every day, and the buttons that buy it
-// and claim the day's reward.
+// The shop's tab with the monthly packages. Each slot shows what the package gives at once and every day, and
+// has buttons to buy it and to claim the day's reward.
 #pragma once
 
 #include <string>
@@ -21,7 +21,7 @@ class ShopInventoryMonthlySlotUIEntity : public UIBase {
   WIDGETS(SlotContentEnum, Slot_Content_Immediately, Slot_Content_Daily)
 
   void OnInit(std::string_view key);
-  // Sends the days that were missed by mail first.
+  // Also sends the rewards of missed days by mail.
   void OnRefreshUI();
 
   std::string ShopKey;

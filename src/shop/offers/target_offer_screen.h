@@ -1,4 +1,4 @@
-// An offer made for the player's progress: what is in it, and the button that buys it.
+// Shows a limited-time offer: its items, and the button that buys it.
 #pragma once
 
 #include <string>
@@ -33,7 +33,7 @@ class ShopTargetUIManager : public UIBase {
   WIDGETS(SlotContentEnum, Slot_Content_Reward)
 
   void OnInit();
-  // Nothing without an offer, or with one that is over.
+  // Does nothing if `key` is empty, or if the offer was bought or has run out.
   void OnOpenUI(const std::string& key);
   void OnCloseUI();
   void OnPurchaseButtonClick();

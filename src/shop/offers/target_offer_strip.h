@@ -1,4 +1,4 @@
-// The strip beside the fight: a button for each offer that runs, with the time it has left.
+// The strip of offers on the play screen: a button for each running offer, with the time left.
 #pragma once
 
 #include <string_view>
@@ -17,7 +17,7 @@ class ShopTargetMainGuideUIManager : public UIBase {
   WIDGETS(ImageEnum, Set_Stage_Icon, Set_Level_Icon, Set_Class_Icon)
 
   void OnInit();
-  // Shows itself on the main stage, and only while an offer runs.
+  // Appears once the player is on the main stage, if an offer is running.
   void OnOpenUI();
   void OnCloseUI();
 

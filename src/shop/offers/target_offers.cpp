@@ -107,7 +107,7 @@ void ShopTargetRecordSystem::OnSetNewTargetRecordAndPop(ShopTargetEnum type) {
 }
 
 void ShopTargetStartSystem::OnStartCheckNewOrOld() {
-  // A later version of the game may know an offer no more.
+  // A later version of the game may have removed an offer.
   std::erase_if(Records(), [](const auto& record) {
     return !ShopSTO::GetInstance().ShopTargetInfoDic.Has(record.TargetKey);
   });
@@ -119,7 +119,7 @@ void ShopTargetStartSystem::OnStartCheckNewOrOld() {
 void ShopTargetGoalSystem::OnStartPopOpen(ShopTargetEnum type) {
   const std::string key = ShopTargetRecordSystem::GetCorrectPlayTargetKey(type);
   RoutineHandle& pop = RunData<OfferRun>().popHandle;
-  // One at a time; the others stand in the strip.
+  // If several offers start together, only the first opens by itself. The strip shows them all.
   if (!key.empty() && !pop.IsRunning()) pop = StartRoutine(PopOpen(key));
 }
 

@@ -1,6 +1,5 @@
-// Offers made for the player's progress. Who reaches the stage, level or class of a row is offered its goods
-// for a while, once: an offer that was bought or has run out never returns. The table has no rows yet, so
-// nobody is offered anything.
+// Limited-time offers for players who reach a certain stage, level or class. An offer that was bought or has
+// run out never returns. The table has no rows yet, so no offers appear.
 #pragma once
 
 #include <string>
@@ -11,7 +10,7 @@
 namespace Tessera {
 
 namespace ShopTargetInfoSystem {
-// Nothing and a report for an unknown key.
+// Returns nullptr and reports an error if the key is unknown.
 const ShopTargetInfo* GetShopTargetInfo(std::string_view key);
 }  // namespace ShopTargetInfoSystem
 
@@ -20,23 +19,25 @@ bool IsPurchaseOrFinish(std::string_view key);
 }  // namespace ShopTargetCheckSystem
 
 namespace ShopTargetRecordSystem {
-// The offer of a kind that runs; blank for none.
+// Returns the key of the running offer of this kind. Empty if there is none.
 std::string GetCorrectPlayTargetKey(ShopTargetEnum type);
-// Begins the newest offer of a kind that the player has reached; those before it are over.
+// Of the offers of this kind that the player has reached, starts the last one in the table, unless it is
+// over. The others count as over.
 void OnSetNewTargetRecordAndPop(ShopTargetEnum type);
 }  // namespace ShopTargetRecordSystem
 
 namespace ShopTargetStartSystem {
-// Looks for a new offer of each kind of which none runs.
+// Starts a new offer of each kind that has none running, if the player has reached one.
 void OnStartCheckNewOrOld();
 }  // namespace ShopTargetStartSystem
 
 namespace ShopTargetGoalSystem {
-// Shows the offer of a kind, once the player is on the main stage.
+// Shows the running offer of this kind, once the player is on the main stage. Does nothing if another offer
+// is already waiting to be shown.
 void OnStartPopOpen(ShopTargetEnum type);
 }  // namespace ShopTargetGoalSystem
 
-// Counts the running offers down, into ShopContainer::ShopTargetCountList.
+// Counts down the running offers in ShopContainer::ShopTargetCountList.
 namespace ShopTargetCountDownSystem {
 void OnStartCountDown();
 void SetCountDownFinish(std::string_view key);

@@ -24,7 +24,7 @@ namespace {
 
 using Slot = GamePassRewardSlotUIEntity;
 
-// The two sides of a section.
+// The free or the paid reward of a section.
 struct Side {
   GamePassKindEnum kind;
   std::string ShopPassInfo::*pack;

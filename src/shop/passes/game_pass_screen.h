@@ -1,5 +1,5 @@
-// The screen of the passes: two kinds, a tab for each pass, and its track with the free rewards on one side
-// and the buyer's on the other.
+// The screen of the passes: a button for each of the two kinds, a tab for each pass of the selected kind, and
+// the track of the selected pass, with the free rewards on one side and the paid ones on the other.
 #pragma once
 
 #include <string>
@@ -38,7 +38,7 @@ class GamePassRewardSlotUIEntity : public UIBase {
   int SlotSectionKey = 0;
 };
 
-// What the chosen pass is and costs, with its track.
+// The selected pass: description, price and track.
 class GamePassContentSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "GamePassContentSlotUI";
@@ -52,7 +52,7 @@ class GamePassContentSlotUIEntity : public UIBase {
 
   void OnInit();
   void Show(const std::string& passKey);
-  // Brings the first section with something left to claim into sight.
+  // Scrolls to the first section with an unclaimed reward. Paid rewards count only if the pass was bought.
   void ScrollToRemainReward();
 
   std::string PassKey;

@@ -124,7 +124,7 @@ ItemList ItemShopGamePassClaimSystem::OnAllClaim(std::string_view passKey) {
   return all;
 }
 
-// --- News
+// --- Red dots
 
 static void OnReached(int level, std::initializer_list<NewIconObjectEnum> dots) {
   constexpr int kLast = 1000, kStep = 10;

@@ -1,6 +1,6 @@
-// Passes: tracks of rewards that open with the player's level, or with the stages he has reached. Section n
-// pays n times the pack of its pass, once to everybody and once more to who has bought it, who also gets what
-// opened before he did. Passes never end.
+// Passes: tracks of rewards that open with the player's level or stage. Section n gives n times the packs of
+// its pass: the free pack to everybody, the paid one to buyers, even if the section opened before the
+// purchase. Passes never expire.
 #pragma once
 
 #include <string>
@@ -12,35 +12,36 @@
 namespace Tessera {
 
 namespace ItemShopGamePassSystem {
-int GetSectionCount(const ShopPassInfo& pass);  // their keys run from 1 on
-// The level or stage at which a section opens.
+int GetSectionCount(const ShopPassInfo& pass);  // section keys start at 1
+// Returns the level or stage at which a section opens.
 int GetSectionLevel(const ShopPassInfo& pass, int sectionKey);
 bool IsConditionVerify(const ShopPassInfo& pass, int sectionKey);
 
-// Some passes follow on another one.
+// Returns false if another pass has to be bought first.
 bool IsAlreadyPrePurchaseGet(const ShopPassInfo& pass);
 bool IsAlreadyPurchase(std::string_view passKey);
 void OnPurchasePass(std::string_view passKey);
-// What the purchase brings at once.
+// Records the purchase, gives the mileage and opens the screen of the passes.
 void OnPurchasePassComplete(std::string_view passKey);
 }  // namespace ItemShopGamePassSystem
 
 namespace ItemShopGamePassRecordSystem {
 bool IsRewardClaim(GamePassKindEnum kind, std::string_view passKey, int sectionKey);
-// The first of its kind of which fewer rewards have been claimed than it has sections.
+// Returns the first pass of this kind with fewer claimed rewards than sections. If there is none, returns the
+// first pass of this kind.
 std::string GetRemainRewardPassKey(GamePassEnum type);
 }  // namespace ItemShopGamePassRecordSystem
 
 namespace ItemShopGamePassClaimSystem {
-// Reached, not claimed yet and, if it is the buyer's, bought.
+// True if the section is reached, its reward isn't claimed yet and, for a paid reward, the pass was bought.
 bool IsClaimPossible(GamePassKindEnum kind, std::string_view passKey, int sectionKey);
-// Gives a reward and returns it; nothing unless it can be claimed.
+// Gives a reward and returns it. Does nothing and returns an empty list if it can't be claimed.
 ItemList OnClaim(GamePassKindEnum kind, std::string_view passKey, int sectionKey);
-// Everything open in one pass, the free rewards first.
+// Claims all open rewards of a pass, the free ones first.
 ItemList OnAllClaim(std::string_view passKey);
 }  // namespace ItemShopGamePassClaimSystem
 
-// Each tenth level or stage opens something: a red dot leads there.
+// These show red dots that lead to the passes if the player's level or stage is a multiple of 10, up to 1000.
 namespace NewPassCheckSystem {
 void OnCheckNewPass();
 }  // namespace NewPassCheckSystem

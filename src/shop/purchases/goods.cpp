@@ -23,7 +23,7 @@ namespace {
 
 constexpr std::string_view kPackageAtOnce = "Shop_Package_Ad";
 
-// Calls `visit(key, price tag, deliver)` for every row that may have a price in money.
+// Calls `visit(key, price tag, deliver)` for everything that may be sold for money.
 template <class Visit>
 void VisitGoods(Visit visit) {
   const auto visitAll = [&](const auto& rows, void (*deliver)(std::string_view)) {
@@ -33,7 +33,7 @@ void VisitGoods(Visit visit) {
   for (const auto packages : kShopPackages) visitAll(shop.*packages, DeliverPackage);
   visitAll(shop.ShopMonthlyInfoDic, MonthlyPurchaseButtonUISystem::OnComplete);
   visitAll(shop.ShopTargetInfoDic, ShopTargetPurchaseSystem::OnShopTargetPurchaseComplete);
-  // One product for all months.
+  // All months share one product, so the first row is enough. The delivery chooses the month itself.
   for (const auto& [key, row] : shop.ShopAttendancePassInfoDic | std::views::take(1))
     visit(key, static_cast<const PriceTag&>(row), AttendancePassRecordSystem::OnPurchaseComplete);
   visitAll(shop.PassDic, ItemShopGamePassSystem::OnPurchasePassComplete);

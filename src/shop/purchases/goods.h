@@ -1,4 +1,4 @@
-// What is sold for money, by the product under which the stores know it, and how each kind reaches the
+// Everything that is sold for money, found by the product id of a store, and how it is delivered to the
 // player.
 #pragma once
 
@@ -14,21 +14,22 @@ namespace Tessera {
 
 struct SoldGoods {
   std::string key;
-  // Gives them, into the player's documents alone: whoever calls it saves. Tells the player what he got.
+  // Adds the goods to the player's documents and tells him about them. The caller has to save.
   void (*deliver)(std::string_view key);
 };
 
-// By the product's id on any market, for an account may be played on several. Nothing when no row sells it.
+// Accepts product ids of every market, because an account may be played on several. Returns nullopt if no row
+// sells the product.
 std::optional<SoldGoods> FindGoods(std::string_view productId);
 
-// All products of the App Store, by their ids.
+// The ids of all products in the App Store.
 std::vector<std::string> AppStoreProducts();
-// Those of every market with their prices, for the local store. It leaves their text to the game, which knows
-// the language.
+// The products of all markets with their prices, for the local store. Their price texts are empty, because
+// only the game knows the player's language.
 std::vector<StoreProduct> ProductsForLocalStore();
 
-// Records the purchase of a package and sends its goods, also one that costs no money. Whoever calls it
-// saves.
+// Records the purchase of a package, even of a free one, and gives the goods, usually by mail. The caller has
+// to save.
 void DeliverPackage(std::string_view shopKey);
 
 namespace PurchaseQuickSendSystem {

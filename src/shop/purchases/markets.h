@@ -1,5 +1,5 @@
-// Where the three markets differ: how they call the goods, which ones they offer, and who looks at the
-// receipts.
+// The differences between the three markets: product ids, prices, the products on sale, the validation of
+// receipts, and notices.
 #pragma once
 
 #include <string>
@@ -16,18 +16,18 @@ struct MarketStore {
   BuildMarketEnum market;
   std::string PriceTag::*productId;
   float PriceTag::*kor, PriceTag::*usd, PriceTag::*jpy, PriceTag::*ntd;
-  // The products to offer.
+  // Answers with the ids of the products on sale.
   void (*list)(OnAnswer<std::vector<std::string>> done);
-  // Answers with the product that the receipt pays for.
+  // Validates the receipt, except for ONE store, and answers with the id of the product that was paid.
   void (*validate)(const StorePurchase& purchase, const StoreProduct& product, OnAnswer<std::string> done);
-  bool tellsCancelled = false;  // a purchase that the player himself gave up counts as failed
-  bool sellsUnlisted = false;   // also while its products can't be read
-  // What the player hears when he has to sign in to the store or to update it, and when it doesn't take note
-  // that he has his goods. Blank where nothing is said.
+  bool tellsCancelled = false;  // a cancelled purchase is reported to the player as failed
+  bool sellsUnlisted = false;   // sells even if its products couldn't be loaded
+  // Keys of notices: the player has to sign in to the store or to update it, or the store hasn't closed a
+  // delivered purchase yet. Empty if the market has no such notice.
   std::string_view needLogin = "", needUpdate = "", notConsumed = "";
 };
 
-// Of this build; nullptr while none is set.
+// Returns the market of this build, or nullptr if none is set.
 const MarketStore* CurrentMarketStore();
 
 }  // namespace Tessera

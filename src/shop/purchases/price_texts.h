@@ -1,4 +1,5 @@
-// Prices as the player reads them: the store's own text, or the table's price in the money of his language.
+// Price texts: the store's own text or, if it has none, the table's price in the currency for the player's
+// language.
 #pragma once
 
 #include <string>
@@ -11,13 +12,15 @@ namespace Tessera {
 
 namespace PurchasePriceTextSystem {
 std::string GetPriceText(const PriceTag& tag);
-std::string GetPurchaseButtonText(const PriceTag& tag);  // of the attendance pass: a table's price in words
-std::string GetShopPriceText(std::string_view shopKey);  // blank for an unknown key
+// Returns the text of the button that buys the attendance pass. A price from the table appears in a sentence,
+// such as "Buy for $4.99".
+std::string GetPurchaseButtonText(const PriceTag& tag);
+std::string GetShopPriceText(std::string_view shopKey);  // empty if the key is unknown
 
-// Asks the market's store for its products. Nothing can be bought before it has answered.
+// Loads the store's products. Except in ONE store, nothing can be bought before they are loaded.
 void OnLoadProducts();
 bool IsStoreReady();
-// Blank for one that the store doesn't have.
+// Returns an empty product if the store hasn't sent it.
 StoreProduct GetProduct(std::string_view productId);
 }  // namespace PurchasePriceTextSystem
 

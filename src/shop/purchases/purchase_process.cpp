@@ -35,23 +35,24 @@ constexpr double kSecondsBetweenLooks = 60, kLongestSave = 30;
 constexpr std::string_view kWaits = "Lang_Purchase_System_Waits_For_Approval";
 constexpr std::string_view kComesLater = "Lang_Purchase_System_Comes_Later";
 
-// Until it is settled, its product isn't sold again, and `notice` tells why: it waits for an approval, it is
-// paid and on its way, or nobody can say whether it was paid.
+// A purchase that isn't settled yet. As long as it is listed, its product can't be bought again. `notice` is
+// the key of the text that says why: the purchase waits for approval, it is paid and will be delivered, or
+// nobody knows whether it was paid.
 struct AwaitedPurchase {
   std::string productId;
   std::string_view notice;
 };
 
 struct PurchaseDesk {
-  std::string productId;         // at the store now; blank when nobody buys
-  std::string token;             // of the same purchase, once the store has answered
-  std::set<std::string> inWork;  // tokens of purchases that are being delivered
-  // By token, or by product while the store hasn't told one.
+  std::string productId;         // the product that is being bought; empty if none
+  std::string token;             // token of the current purchase, once the store has answered
+  std::set<std::string> inWork;  // tokens of purchases that are being delivered or closed
+  // Key: the purchase's token, or the product id if the store hasn't sent a token.
   std::map<std::string, AwaitedPurchase> awaited;
-  std::set<std::string> notConsumed;  // of whose tokens the player has heard
-  bool isSomethingOpen = true;        // paid and not delivered, or not closed by the store
-  bool isAnswerLost = false;          // of the purchase at the store: the next look tells what became of it
-  bool isRead = false;                // what earlier runs have left open; until then nothing is sold
+  std::set<std::string> notConsumed;  // tokens for which TellNotConsumed() has shown its notice
+  bool isSomethingOpen = true;        // a purchase may be undelivered or not closed yet
+  bool isAnswerLost = false;          // the store's answer was lost; Look() finds out what happened
+  bool isRead = false;                // open purchases are loaded; nothing is sold before
   int looks = 0;
   RoutineHandle looking;
 };
@@ -71,19 +72,21 @@ void AddAwaited(const StorePurchase& purchase, std::string_view notice) {
   Desk().awaited[purchase.Token] = {purchase.ProductId, notice};
 }
 
-// Blank when the product may be paid.
+// Returns the key of the notice that says why the product can't be bought now. Empty if it can.
 std::string_view NoticeFor(const std::string& productId) {
   for (const auto& [token, purchase] : Desk().awaited)
     if (purchase.productId == productId) return purchase.notice;
   return "";
 }
 
-// Whether the player stands waiting for this one: an older one of the same product may be checked meanwhile.
+// Whether the player is waiting for this purchase. An older purchase of the same product may be validated at
+// the same time.
 bool IsAtStore(const StorePurchase& purchase) {
   return Desk().token == purchase.Token;
 }
 
-// Each character knows his purchases by it: those of another one on this device wait for him.
+// Identifies the character who buys. Purchases of the player's other characters stay open until those
+// characters are played.
 std::string Payload() {
   return SettingSTO::GetInstance().OneStoreDevPayLoad + GetData::UserInfo()->PlayfabId + "@" +
          std::to_string(DataManager::GetInstance().UseServerNo);
@@ -101,13 +104,14 @@ void EndPurchase(bool isPaid, std::string_view noticeKey = "") {
 
 // --- Delivering
 
-// Once, as it is tried again each minute.
+// Shows the notice only once for each purchase, because closing is retried every minute.
 void TellNotConsumed(const std::string& token) {
   const std::string_view notice = CurrentMarketStore()->notConsumed;
   if (!notice.empty() && Desk().notConsumed.insert(token).second) Alert::FlowNotice::Key(notice);
 }
 
-// The store may forget a purchase once the server holds its goods: then no lost device takes them along.
+// Closes the purchase at the store only after the server has saved its goods. Otherwise they could be lost
+// with the device.
 Routine Finish(std::string token) {
   ServerPlayerDataSaveSystem& server = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
   server.Save("PurchaseForceSave");
@@ -120,11 +124,11 @@ Routine Finish(std::string token) {
   GameStore().FinishPurchase(token, [token](const Answer<Accepted>& answer) {
     if (answer.IsFailed()) TellNotConsumed(token);
     Desk().inWork.erase(token);
-    Desk().isSomethingOpen = true;  // unless it has gone, which the next look tells
+    Desk().isSomethingOpen = true;  // Look() checks whether the purchase is closed
   });
 }
 
-// What was paid for in progress that the player has decided against.
+// Delivers purchases whose goods exist only in a saved game that the player has rejected.
 void DeliverOwed() {
   bool isOwed = false;
   for (PaidPurchaseData& purchase : Paid()) {
@@ -180,21 +184,23 @@ void Deliver(const StorePurchase& purchase) {
       [purchase](const Answer<std::string>& answer) { OnValidated(purchase, answer); });
 }
 
-// --- Looking at what the store holds open
+// --- Loading open purchases
 
 void GoToStore();
 void OnBought(const Answer<StorePurchase>& answer);
 
-// In place of the one that was lost: the purchase may have gone through.
+// Looks for the current purchase among the store's open ones, because it may have gone through although the
+// answer was lost.
 Answer<StorePurchase> AnswerFrom(const std::vector<StorePurchase>& open) {
   for (const StorePurchase& purchase : open | std::views::reverse)
     if (purchase.ProductId == Desk().productId && !IsRecorded(purchase.Token))
       return {Outcome::Done, purchase, {}};
-  Desk().isSomethingOpen = true;  // the store may be slower than its answer
+  Desk().isSomethingOpen = true;  // look again: the store may list the purchase later
   return {};
 }
 
-// Nobody can say whether it was paid. Until somebody can, it must not be paid again.
+// Ends a purchase although nobody knows whether it was paid. Until that is known, its product can't be bought
+// again.
 void LeavePurchaseOpen() {
   constexpr std::string_view kPerhapsPaid = "Lang_Purchase_System_Perhaps_Paid";
   Desk().awaited[Desk().productId] = {Desk().productId, kPerhapsPaid};
@@ -203,7 +209,7 @@ void LeavePurchaseOpen() {
 
 void OnRead(std::vector<StorePurchase> open, bool isNewest) {
   std::erase_if(open, [](const StorePurchase& purchase) { return purchase.Payload != Payload(); });
-  // One that set out before a purchase doesn't know of it.
+  // An older list doesn't replace the awaited purchases, because it may lack the latest one.
   if (isNewest) Desk().awaited.clear();
   for (const StorePurchase& purchase : open)
     if (!IsRecorded(purchase.Token)) AddAwaited(purchase, purchase.IsWaiting ? kWaits : kComesLater);
@@ -227,7 +233,8 @@ void Look() {
   });
 }
 
-// Not while the player is at the store: that purchase would be found before its answer is there.
+// Pauses while the player is at the store. Otherwise it would find the current purchase before the store's
+// answer arrives.
 Routine LookForOpenPurchases() {
   for (;; co_await Seconds(kSecondsBetweenLooks))
     if (Desk().productId.empty() && (Desk().isSomethingOpen || !Desk().awaited.empty())) Look();
@@ -250,14 +257,14 @@ void OnBought(const Answer<StorePurchase>& answer) {
     AddAwaited(answer.value, kWaits);
     EndPurchase(false, kWaits);
   } else if (IsRecorded(answer.value.Token)) {
-    EndPurchase(true);  // a look was faster
+    EndPurchase(true);  // Look() has already found and delivered this purchase
   } else {
     Deliver(answer.value);
   }
 }
 
-// What an earlier run has left open might be paid once more. So the store has to tell of it before this run's
-// first purchase.
+// Starts the purchase at the store. Loads the open purchases first, if that hasn't been done: otherwise the
+// player could pay again for a product that an earlier run left open.
 void GoToStore() {
   if (!Desk().isRead) return Look();
   if (const std::string_view notice = NoticeFor(Desk().productId); !notice.empty())

@@ -1,5 +1,5 @@
-// What the shop's rows say, and how often the player has bought them. Limits go by the server's days, weeks
-// from Sunday on, and months, so that a changed device clock opens nothing.
+// The rows of the shop table, and how often the player has bought them. Limits count by the server's days,
+// weeks (from Sunday) and months, so that changing the device's clock doesn't reset them.
 #pragma once
 
 #include <string>
@@ -11,17 +11,17 @@
 namespace Tessera {
 
 namespace PurchaseDataInfoSystem {
-// Nothing and a report for an unknown key.
+// Both return nullptr and report an error if the key is unknown.
 const ShopPackageInfo* GetShopInfo(std::string_view shopKey);
 const ShopPassInfo* GetPassInfo(std::string_view passKey);
-// The pass of an event, and its key; nothing when the event has none.
+// These return the attendance pass of an event, and its key. nullptr and an empty key if the event has none.
 const ShopAttendancePassInfo* GetAttendancePassInfoByEventKey(std::string_view eventKey);
 std::string GetAttendancePassInfoKeyByEventKey(std::string_view eventKey);
-ItemList GetGoods(const ShopPackageInfo& package);  // with the mileage
+ItemList GetGoods(const ShopPackageInfo& package);  // including the mileage
 
 void SetAddPurchaseRecord(std::string_view shopKey);
-int GetPurchaseCount(std::string_view shopKey);  // of all time
-// Of the row's day, week, month or of all time, as its limit says.
+int GetPurchaseCount(std::string_view shopKey);  // also those of earlier days, weeks and months
+// Counts the purchases in the period of the row's limit: this day, week or month, or ever. 0 without a limit.
 int GetCurrentLimitCount(std::string_view shopKey);
 int GetTotalLimitCount(std::string_view shopKey);  // 0 without a limit
 }  // namespace PurchaseDataInfoSystem
@@ -32,7 +32,7 @@ bool IsPurchased(std::string_view shopKey);
 }  // namespace PurchaseCheckSystem
 
 namespace PurchaseListClearSystem {
-// When play begins: forgets what cost no money and only limited its day, once that day is long past.
+// Call when play begins. Deletes old records of goods that cost no money and have only a daily limit.
 void OnFirstClear();
 }  // namespace PurchaseListClearSystem
 

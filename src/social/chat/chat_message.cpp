@@ -17,12 +17,12 @@ struct LetterRange {
   bool Has(char32_t letter) const { return letter >= first && letter <= last; }
 };
 
-// Without a shape of their own: control letters, joiners, marks that turn the direction of a text, tags.
+// Invisible characters, such as control characters, joiners and marks that change the direction of the text.
 constexpr LetterRange kUnseen[] = {{0, 0x1F},        {0x7F, 0x9F},     {0xAD, 0xAD},      {0x61C, 0x61C},
                                    {0x115F, 0x1160}, {0x180B, 0x180E}, {0x200B, 0x200F},  {0x2028, 0x202E},
                                    {0x2060, 0x206F}, {0x3164, 0x3164}, {0xFE00, 0xFE0F},  {0xFEFF, 0xFEFF},
                                    {0xFFA0, 0xFFA0}, {0xFFF0, 0xFFFD}, {0xE0000, 0xE0FFF}};
-// Drawn over the letter before them.
+// Combining marks, which are painted over the preceding letter.
 constexpr LetterRange kMarks[] = {{0x300, 0x36F},   {0x483, 0x489},   {0x1AB0, 0x1AFF},
                                   {0x1DC0, 0x1DFF}, {0x20D0, 0x20FF}, {0xFE20, 0xFE2F}};
 

@@ -1,4 +1,4 @@
-// A message of the players' chat: how it travels, and what of it a screen may show.
+// A chat message: the format in which it is sent, and the checks before it is shown.
 #pragma once
 
 #include <optional>
@@ -20,7 +20,7 @@ struct ChatRowData {
   std::optional<std::string> SkinItemKey;
   double BattlePower = 0;
   int CurrentStageLevel = 0;
-  int StageRanking = 0;  // 0 when not known
+  int StageRanking = 0;  // in the sender's tier; 0 if he has no rank or it isn't known
   std::string Message;
   RECORD_FIELDS(ChatID, Nickname, ChatTimeKey, Level, ClassLevel, TierLevel, SkinItemKey, BattlePower,
                 CurrentStageLevel, StageRanking, Message)
@@ -28,11 +28,12 @@ struct ChatRowData {
 
 inline constexpr int kLongestChatMessage = 120;  // letters
 
-// What somebody else has sent. Nothing for what can't be read or shows nothing; who it is from tells the
-// service, not the text.
+// Reads a received message. Returns nullopt if it is invalid or has no visible text. The sender's id comes
+// from the service, because the message itself could contain a false one.
 std::optional<ChatRowData> ReadChatMessage(const ChatMessage& received);
 
-// One line of at most so many letters, without those that would hide, turn round or pile up over others.
+// Returns a single line of at most `mostLetters` letters, without invisible characters, marks that change the
+// direction of the text, and piles of combining marks.
 std::string ToHarmlessLine(std::string_view text, int mostLetters);
 
 }  // namespace Tessera

@@ -26,7 +26,7 @@ namespace {
 
 constexpr std::string_view kSystemId = "SystemMessage";
 
-// What stands over the fight gives way to the chat, and so does the menu.
+// Parts of the play screen that are hidden while the chat is open. The menu is hidden, too.
 constexpr StageScreen kCovered[] = {StageScreen::SkillBar, StageScreen::Joystick, StageScreen::Icons,
                                     StageScreen::IdleReward, StageScreen::ItemLog};
 
@@ -45,7 +45,7 @@ bool IsCommand(std::string_view text) {
   return text.starts_with('/');
 }
 
-// The code behind a coupon command; blank for anything else.
+// Returns the code after a coupon command; empty for any other text.
 std::string CodeOf(std::string text) {
   for (const std::string_view command : {"/code ", "/쿠폰 ", "/ㅋㅍ "}) {
     if (!text.starts_with(command)) continue;
@@ -95,7 +95,8 @@ void ChatUIManager::OnInit() {
   if (!ChatMessageInputLegacy) ChatMessageInputLegacy = &input.Add<InputField>();
   ChatMessageInputLegacy->SetLimit(kLongestChatMessage);
   ChatMessageInputLegacy->OnSubmit.Add({this, &ChatUIManager::OnPublishChatButtonClick});
-  // Each touched button takes the focus, also one that rests. Whoever sends types on.
+  // A touched button takes the focus, even a disabled one. Give the focus back, so that the player can go on
+  // typing.
   ButtonUIDic[ButtonEnum::Button_Publish].OnPointerUp.Add({ChatMessageInputLegacy, &InputField::Focus});
 }
 
@@ -130,7 +131,7 @@ void ChatUIManager::ShowConnection() {
 void ChatUIManager::AddChatList(const ChatMessage& message) {
   const std::optional<ChatRowData> row = ReadChatMessage(message);
   if (!row || ServerChatBanSystem::IsBanNickname(row->ChatID)) return;
-  // A new connection begins with messages that are there already.
+  // A new connection first sends recent messages again, which may be listed already.
   const bool isListed = std::ranges::any_of(MainChatObjectList, [&](const ChatSlotUIEntity* slot) {
     return slot->ChatId == row->ChatID && slot->SlotKey == row->ChatTimeKey;
   });
@@ -184,7 +185,8 @@ void ChatUIManager::RemoveSlotsOf(const std::string& chatId) {
 void ChatUIManager::OnPublishChatButtonClick() {
   if (OpenCheckSystem::IsNotYetOpenAndNotice("Menu_Chat")) return;
   const std::string typed = ChatMessageInputLegacy->Get();
-  // As others will read it: letters that nobody sees would hide a forbidden word, or be all there is.
+  // Check the text as others will see it. Otherwise invisible characters could hide a forbidden word, or be
+  // the whole message.
   const std::string text = ToHarmlessLine(typed, kLongestChatMessage);
   if (IsBlank(text)) return;
   if (chatAddDelay_.IsRunning()) return Alert::FlowNotice::Key("Lang_Main_Chat_System_Wait");

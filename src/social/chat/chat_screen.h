@@ -1,5 +1,5 @@
-// The chat: what the players of a game server say, the newest at the bottom. A tap on a face offers to block
-// its owner; lines that begin with a command are coupon codes.
+// The chat of a game server, with the newest message at the bottom. A tap on a portrait offers to block that
+// player. A line such as "/code ABC" redeems a coupon code instead of being sent.
 #pragma once
 
 #include <string>
@@ -25,7 +25,7 @@ class ChatSlotUIEntity : public UIBase {
   void Show(const ChatRowData& row);
 
   std::string SlotKey;  // the message's time key
-  std::string ChatId;   // who has sent it
+  std::string ChatId;   // the sender's back-end id
 };
 
 class ChatUIManager : public UIBase {
@@ -43,7 +43,7 @@ class ChatUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
 
-  // From the chat's connection, also while the screen is closed.
+  // Called for each received message, also while the screen is closed.
   void AddChatList(const ChatMessage& message);
   void AddChatSystemMessageByDisconnected();
   void ShowConnection();

@@ -28,7 +28,7 @@ std::string ChannelName(int channelNo) {
          std::to_string(DataManager::GetInstance().UseServerNo);
 }
 
-// "2026-03-04 23:55:01.250" and four digits by chance.
+// Returns the device's time, such as "2026-03-04 23:55:01.250", followed by four random digits.
 std::string NewTimeKey() {
   const DateTime now = GameClock().DeviceTime();
   const int milliseconds = int(now.Ticks() % DateTime::kTicksPerSecond * 1000 / DateTime::kTicksPerSecond);
@@ -43,7 +43,7 @@ std::string NewTimeKey() {
 void ServerChatSystem::OnConnect() {
   if (client_ && isConnect_) return;
   isConnect_ = false;
-  // The client before is closed here, and what it still had to say goes unheard.
+  // This closes the previous client. Its pending events are dropped.
   client_ = std::make_unique<ChatClient>(
       ChatClientListener{.OnConnected =
                              [this] {

@@ -1,5 +1,4 @@
-// The talk of one game server's players: the game's connection to the chat, and whom the player doesn't want
-// to hear.
+// The connection to the chat of the game server, and the player's block list.
 #pragma once
 
 #include <memory>
@@ -11,17 +10,17 @@
 
 namespace Tessera {
 
-// Connects when the chat is first opened and stays, so that messages arrive while the screen is closed. What
-// comes goes to the chat screen.
+// Connects when the chat is first opened and stays connected, so that messages also arrive while the screen
+// is closed. Passes them to the chat screen.
 class ServerChatSystem {
  public:
-  // A connection that is lost or doesn't come about gives way to a new one.
+  // Does nothing while connected. Otherwise starts a new connection, which replaces the previous one.
   void OnConnect();
-  // Joins the channel of that number as soon as there is a connection.
+  // Joins the channel as soon as there is a connection.
   void OnSelectChannel(int channelNo);
-  // False when the message can't be sent: there is no connection, or no channel yet.
+  // Returns false if the message can't be sent, for example because there is no connection.
   bool OnPublishChat(const std::string& message);
-  // The player's place in the league; 0 when it isn't known.
+  // The player's rank in the tier; 0 if he has none or it isn't known.
   static int GetStageTierRanking(int tier);
 
   bool IsJoined() const;
@@ -36,7 +35,7 @@ class ServerChatSystem {
   RoutineHandle serving_;
 };
 
-// The player's block list on this game server, by back-end ids: names change.
+// The player's block list on this game server. It holds back-end ids, because names can change.
 namespace ServerChatBanSystem {
 bool IsBanNickname(std::string_view playerId);
 void OnSetBan(const std::string& playerId);

@@ -59,7 +59,7 @@ void HelperPopupUIManager::OnCloseUI() {
 }
 
 Routine HelperPopupUIManager::Count() {
-  constexpr double kMinute = 60;  // the last one shows as a whole
+  constexpr double kMinute = 60;  // the shortest time shown; anything less would appear as 00:00
   for (;;) {
     const double left = HelperRecordSystem::GetNextPointRemainSeconds();
     TextUIDic[TextEnum::Set_Counter].Set(

@@ -1,5 +1,5 @@
-// The way to the helpers: a window that tells how many calls are left and makes one, and the numbers at its
-// button on the play screen.
+// The window that shows how many calls for helpers are left, and calls one. HelperTimerUISystem updates the
+// numbers on its button on the play screen.
 #pragma once
 
 #include "engine/canvas/ui_base.h"

@@ -72,7 +72,7 @@ Routine Call() {
     ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(id);
     co_await Until([&id] { return ServerPlayerOnlineBattleDataLoadSystem::IsComplete(id); });
   }
-  // Meanwhile the stage may have ended, and players call from the town as well.
+  // Wait for a fight: the stage may have ended in the meantime, and helpers can also be called from the town.
   co_await Until(IsFightForHelpers);
   if (!SpendPoint()) co_return;
   if (const OnlineBattleData* his = GetOnlineBattleData(id))
@@ -81,10 +81,10 @@ Routine Call() {
     HelperSpawnSystem::SetSpawnBot();
 }
 
-constexpr double kSize = .8;  // somebody worth seeing, though the hero stays the largest
+constexpr double kSize = .8;  // large enough to notice, but smaller than the hero
 
 Routine ShowArrival(PlayerEntity* helper) {
-  co_await NextFrame();  // then he has his place
+  co_await NextFrame();  // his place on the field is assigned by then
   EffectTargetPositionPlaySystem::OnStartPositionEffect(Figure::Of(*helper->ObjectEnt).Place(),
                                                         "Effect_Player_Spawn", 0, false, {kSize});
 }
@@ -124,7 +124,7 @@ void HelperRecordSystem::OnCheckPointChargeAndSetDateTime() {
   Points().Charge();
 }
 
-// --- Coming
+// --- Calling
 
 void HelperSpawnSystem::OnCheckAndSpawn() {
   if (!HelperCheckSystem::IsHavePoint()) return Alert::FlowNotice::Key("Lang_Helper_Alert_Not_Enough_Point");
@@ -133,7 +133,7 @@ void HelperSpawnSystem::OnCheckAndSpawn() {
 
 void HelperSpawnSystem::SetSpawnRanker(const OnlineBattleData& onlineBattleData, int otherPlayerRanking) {
   Field(onlineBattleData);
-  // Its place is the fighters' now.
+  // The list of fighters replaces the strip of offers.
   Screen<ShopTargetMainGuideUIManager>().OnCloseUI();
   UpdateManager::GetInstance().StageChangeEvent.Add(Opens<ShopTargetMainGuideUIManager>);
   Alert::FlowNotice::Text(GetWord::Key("Lang_Helper_Alert_Appear", {std::to_string(otherPlayerRanking)}));

@@ -1,5 +1,5 @@
-// Calls the character of a player who stands near this one on the ranking. It fights at the hero's side until
-// the stage ends. A call costs a point, and points come back with time.
+// Calls the character of a player with a similar rank. The helper fights at the hero's side until the stage
+// ends. A call costs a point, and points come back with time.
 #pragma once
 
 #include <string>
@@ -10,21 +10,22 @@ namespace Tessera {
 
 namespace HelperCheckSystem {
 bool IsHavePoint();
-// On the first stages nobody can be called.
+// True on the first stages, where helpers can't be called.
 bool IsBeginnerNotPass();
 }  // namespace HelperCheckSystem
 
 namespace HelperRecordSystem {
 int GetCurrentPoint();
-double GetNextPointRemainSeconds();  // 0 when all are there
+double GetNextPointRemainSeconds();  // 0 if no point is missing
 void OnCheckPointChargeAndSetDateTime();
 }  // namespace HelperRecordSystem
 
 namespace HelperSpawnSystem {
-// Somebody comes as soon as he is found and a fight of the main stage runs. Only then the point is spent.
+// Calls a helper. He joins once he is loaded and a main-stage fight is running; the point is spent only then.
 void OnCheckAndSpawn();
 void SetSpawnRanker(const OnlineBattleData& onlineBattleData, int otherPlayerRanking);
-// For when nobody is near: somebody much like the hero.
+// Used if no player has a similar rank, or if his character couldn't be loaded: the helper is a copy of the
+// hero, slightly weaker or stronger.
 void SetSpawnBot();
 }  // namespace HelperSpawnSystem
 

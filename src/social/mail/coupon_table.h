@@ -10,8 +10,8 @@
 namespace Tessera {
 
 struct CouponLocalInfo {
-  std::string Code;           // in small letters
-  std::string End_Date_Time;  // the last moment, in the server's time
+  std::string Code;           // in lower case
+  std::string End_Date_Time;  // last valid moment, in server time
   std::string Reward_Item_Package_Key;
   RECORD_FIELDS(Code, End_Date_Time, Reward_Item_Package_Key)
 };

@@ -59,7 +59,7 @@ void Pay(const std::string& couponKey, ItemList items) {
   Alert::ItemGet::ToastList(items);
 }
 
-// "Item_Gold,1000/Item_Diamond,50"; nothing when a part of it can't be read.
+// Parses a reward such as "Item_Gold,1000/Item_Diamond,50". Returns nullopt if any part is invalid.
 std::optional<ItemList> RewardIn(const std::string& text) {
   ItemList items;
   std::istringstream entries(text);
@@ -114,7 +114,8 @@ void SingleCouponSystem::OnUseCoupon(const std::string& code) {
 void PlayfabCouponSystem::OnUseCoupon(const std::string& couponCode) {
   if (std::exchange(RunData<Redeeming>().isAsking, true))
     return Alert::FlowNotice::Key("Lang_Default_Server_Loading");
-  // The progress on each game server is a character of its own, and knows what it has been paid.
+  // The number of the game server is the character's id, because each server has its own progress. That
+  // progress also records the redeemed coupons.
   PlayFab().RedeemCoupon(std::string(SettingSTO::PlayfabCatalogName), couponCode,
                          std::to_string(DataManager::GetInstance().UseServerNo),
                          [](const Answer<std::vector<GrantedItem>>& answer) {

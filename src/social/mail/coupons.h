@@ -1,5 +1,6 @@
-// Coupon codes, as the player has typed them: those that the game knows itself, and all others, which the
-// back end redeems. Each kind pays once. What came of it is told to the player.
+// Redeems coupon codes as the player has typed them. The game knows some codes itself; the back end redeems
+// all others. On each game server, the player gets the reward of each kind of coupon only once. He is
+// notified of the result.
 //
 //   SingleCouponSystem::IsSingleCoupon(code) ? SingleCouponSystem::OnUseCoupon(code)
 //                                            : PlayfabCouponSystem::OnUseCoupon(code);
@@ -9,14 +10,14 @@
 
 namespace Tessera {
 
-// Capitals and small letters are the same.
+// The codes that the game knows itself, in upper or lower case.
 namespace SingleCouponSystem {
 bool IsSingleCoupon(const std::string& code);
 void OnUseCoupon(const std::string& code);
 }  // namespace SingleCouponSystem
 
 namespace PlayfabCouponSystem {
-// One code at a time: more are ignored until the answer is there.
+// Redeems one code at a time. Others are refused until the back end has answered.
 void OnUseCoupon(const std::string& couponCode);
 }  // namespace PlayfabCouponSystem
 

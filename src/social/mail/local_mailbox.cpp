@@ -21,7 +21,7 @@ namespace {
 
 constexpr int kDaysOfGoods = 90, kDaysOfPrivateMail = 30;
 
-// Mail keeps the server's dates: a device whose clock is wrong would let it end unread.
+// Mails use the server's time. If they used a wrong device clock, they could expire unread.
 std::string ServerDateAfter(int days) {
   return GetDateTime::GetServerTime().AddDays(days).ToDateTimeText();
 }
@@ -41,7 +41,8 @@ void Send(PostboxPostRowData mail) {
   AddMail(PostboxLocalSystem::GetPostList(), std::move(mail));
 }
 
-// Goods of the shop wait until they are fetched: a look that was paid for can't be bought again.
+// Extends expired mails that contain goods of the shop, because a costume that was paid for can't be bought
+// again.
 void KeepGoods() {
   for (PostboxPostRowData& mail : PostboxLocalSystem::GetPostList())
     if (!mail.ShopKey.empty() && !IsOpen(mail)) mail.EndDateTime = ServerDateAfter(kDaysOfGoods);
@@ -51,7 +52,7 @@ bool IsPack(const std::string& packKey) {
   return ItemSTO::GetInstance().ItemPackDic.Has(packKey);
 }
 
-// --- What each kind of mail holds; nothing when the game doesn't know it
+// --- The items in each kind of mail; nullopt if the game doesn't know them
 
 std::optional<ItemList> OnClaimPurchaseShopItemFromPost(const PostboxPostRowData& mail) {
   const ShopPackageInfo* goods = PurchaseDataInfoSystem::GetShopInfo(mail.ShopKey);
@@ -63,7 +64,8 @@ std::optional<ItemList> OnClaimPurchaseShopItemFromPost(const PostboxPostRowData
   return PurchaseDataInfoSystem::GetGoods(*goods);
 }
 
-// A pack that is gone was a gift: its mail goes with it.
+// If the pack no longer exists, returns no items, so that the mail is removed. It was a gift or a daily
+// reward, not goods of the shop.
 std::optional<ItemList> OnClaimItemPackageFromPost(const PostboxPostRowData& mail) {
   if (!IsPack(mail.ItemPackageKey))
     CustomLog::ErrorStop("PostBox Local Item Insert Failed : " + std::to_string(mail.No));

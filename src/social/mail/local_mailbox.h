@@ -1,5 +1,5 @@
-// The mails that the game itself writes to the player: bought goods, gifts and season rewards reach him by
-// them. They wait in his document until he claims them or their time is over.
+// Mails that the game itself sends to the player, for example with bought goods, and the operators' mails to
+// him alone. They stay in his document until he claims them or they expire. Bought goods never expire.
 #pragma once
 
 #include <optional>
@@ -12,22 +12,23 @@ namespace Tessera {
 namespace PostboxLocalSystem {
 void OnInitScene();
 
-// Titles are language keys, written in the language in use.
+// Titles are text keys. They are translated when the mail is sent.
 void OnAddPackageItemToPost(const std::string& languageKey, const std::string& packageKey, int durationDay);
 void OnAddPackageItemToPost(const std::string& languageKey, const std::string& packageKey,
                             const std::string& endDateTime);
 void OnAddPackItemToPost(const std::string& titleLanguageKey, const std::string& packKey, int durationDay);
-// Goods of the shop. The mail is saved at once.
+// Sends goods of the shop, and saves at once.
 void OnAddPurchaseShopItemToPost(const std::string& shopKey);
-// The title as it stands.
+// `title` is the text itself, not a key.
 void OnAddPrivateItemToPost(const std::string& title, const ItemList& itemList);
 // The number of the next mail.
 int GetLocalPostboxMax();
 
 MailList& GetPostList();
-std::vector<const PostboxPostRowData*> GetPostListByCheckEndDate();  // without those whose time is over
-// Takes the mail out and gives what it holds, which is returned. Nothing when the mail stays, because this
-// version of the game doesn't know its goods.
+// Returns the mails that haven't expired. First extends expired mails with goods of the shop.
+std::vector<const PostboxPostRowData*> GetPostListByCheckEndDate();
+// Removes the mail, gives its items and returns them. If this version of the game doesn't know the shop's
+// goods or the single items in it, keeps the mail and returns nullopt.
 std::optional<ItemList> OnClaim(int postNo);
 }  // namespace PostboxLocalSystem
 

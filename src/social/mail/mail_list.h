@@ -1,5 +1,5 @@
-// What all mails have in common, whoever sent them. They lie in the player's document: what a mail carries
-// leaves it and reaches his bag within one frame, so every save holds the one or the other.
+// Functions for all mails, whoever sent them. A mail is removed in the same frame in which its items are
+// added to the inventory, so no save can lose or double them.
 #pragma once
 
 #include <list>
@@ -16,21 +16,23 @@ using MailList = std::list<PostboxPostRowData>;
 
 PostboxPostRowData* FindMail(MailList& mails, int postNo);
 void RemoveMail(MailList& mails, int postNo);
-// Whether it can be claimed now. What a wrong clock takes for over is there again with the right one.
+// Whether the mail can be claimed now. A mail that seems expired because of a wrong clock returns once the
+// clock is right.
 bool IsOpen(const PostboxPostRowData& mail);
 std::vector<const PostboxPostRowData*> OpenMails(const MailList& mails);
-void ForgetOldMails(MailList& mails);  // that were over long ago
+void ForgetOldMails(MailList& mails);  // those that expired long ago
 void AddMail(MailList& mails, PostboxPostRowData mail);
-// In the player's language if it was written in it.
+// Returns the title in the player's language, or else the first one. Returns "No Title" if that is blank.
 std::string TitleOf(const PostboxPostRowData& mail);
-// What the mail itself names; packs and goods of the shop are looked up by their own keys.
+// The items that the mail itself lists. Packs and goods of the shop are looked up by their keys instead.
 ItemList ItemsIn(const PostboxPostRowData& mail);
-// An amount as the services write it; 0 when it can't be read.
+// Parses a whole number sent by the services. Returns 0 if it is invalid.
 int64_t WholeNumberIn(std::string_view text);
-// Whether this version of the game has all of them. A mail with a newer thing waits for the update.
+// Whether this version of the game knows all items. A mail with a newer item waits for the update.
 bool AreKnown(const ItemList& items);
 
-// Puts what a mail or a coupon brought into the bag, with all that follows from it.
+// Adds items to the inventory, for example from a mail, a coupon or the shop. Then updates the player's
+// stats, and what depends on the advertisement pass.
 void GiveSentItems(const ItemList& items);
 
 }  // namespace Tessera

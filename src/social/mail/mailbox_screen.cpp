@@ -43,7 +43,8 @@ void PostBoxListSlotUIEntity::Show(const PostboxPostRowData& mail, Sender sender
   ShowContents(mail);
 }
 
-// The game's own mails are parcels, and what they hold lies below. Others look like the first thing in them.
+// The game's own mails show a parcel, with their items below. Other mails show their first item instead,
+// unless the game doesn't know their items.
 void PostBoxListSlotUIEntity::ShowContents(const PostboxPostRowData& mail) {
   const ShopPackageInfo* bundle =
       IsBlank(mail.ShopKey) ? nullptr : PurchaseDataInfoSystem::GetShopInfo(mail.ShopKey);
@@ -138,7 +139,7 @@ void PostBoxUIManager::OnAdClaimButtonClick(PostBoxListSlotUIEntity& slot) {
   AdManager::OnShowAd([this, &slot, postKey = slot.PostKey] {
     std::optional<ItemList> items = PostAdSystem::OnClaim(postKey);
     if (!items) return;
-    if (slot.PostKey == postKey) slot.SetActive(false);  // unless the list was made anew
+    if (slot.PostKey == postKey) slot.SetActive(false);  // unless the list was rebuilt
     ShowClaimed(std::move(*items));
   });
 }

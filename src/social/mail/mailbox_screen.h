@@ -1,5 +1,5 @@
-// The mailbox: what opens for an advertisement, then the game's own mails, then those of the operators.
-// Claims them one by one or all at once.
+// The mailbox: mails that open for an advertisement, then the game's own mails, then those that the operators
+// send to everybody. All except those for an advertisement can also be claimed at once.
 #pragma once
 
 #include <string>
@@ -27,7 +27,7 @@ class PostBoxListSlotUIEntity : public UIBase {
 
   Sender PostSender = Sender::Game;
   int PostNo = 0;
-  std::string PostKey;  // of an advertisement's
+  std::string PostKey;  // only for mails that open for an advertisement
 
  private:
   void ShowContents(const PostboxPostRowData& mail);
@@ -45,7 +45,7 @@ class PostBoxUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Empty)
 
   void OnInit();
-  // Stays closed while the device's clock is off.
+  // Shows only a notice while the device's clock is wrong.
   void OnOpenUI();
   void OnCloseUI();
   void OnAllClaim();
@@ -57,7 +57,7 @@ class PostBoxUIManager : public UIBase {
   void OnAdClaimButtonClick(PostBoxListSlotUIEntity& slot);
   void ShowWhetherEmpty();
   void ShowClaimed(ItemList items);
-  // That can be claimed without an advertisement.
+  // Whether any mail can be claimed without an advertisement.
   bool HasMail() const;
 
   SlotList<PostBoxListSlotUIEntity> slots_;

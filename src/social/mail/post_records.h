@@ -1,4 +1,4 @@
-// Mails.
+// The saved mails, and records of received and claimed ones.
 #pragma once
 
 #include <cstdint>
@@ -12,11 +12,11 @@ namespace Tessera {
 
 NAMED_ENUM(PostboxOriginEnum, Server, Shop, ItemPackage, ItemPack, PrivatePostBox, MonthlyReward, Ad)
 
-// One mail. Times are UTC, "yyyy-MM-dd HH:mm:ss".
+// Times are UTC, "yyyy-MM-dd HH:mm:ss".
 struct PostboxPostRowData {
   int No = 0;                          // unique in its list
-  std::vector<std::string> Titles;     // one for each language
-  std::vector<std::string> Languages;  // "Korean"
+  std::vector<std::string> Titles;     // the same title in several languages, or only in one
+  std::vector<std::string> Languages;  // the language of each title, such as "Korean"
   std::string StartDateTime;
   std::string EndDateTime;
   std::string Origin;  // a name of PostboxOriginEnum
@@ -31,8 +31,8 @@ struct PostboxPostRowData {
 };
 
 struct PostPlayData {
-  std::vector<std::string> PostAdClaimList;  // advertisement mails taken
-  // Mails to this player alone that he has got and the services still offer, by their documents.
+  std::vector<std::string> PostAdClaimList;  // claimed advertisement mails
+  // Ids of the mails to this player alone that he has received and the back end still lists.
   std::vector<std::string> PrivatePostReceivedList;
   RECORD_FIELDS(PostAdClaimList, PrivatePostReceivedList)
 };

@@ -1,4 +1,4 @@
-// The mails that the game itself sends, as they stand in the table.
+// The table of the mails that the game itself sends.
 #pragma once
 
 #include <string>
@@ -17,7 +17,7 @@ struct PostboxDailyInfo {
 };
 using PostboxFirstInfo = PostboxDailyInfo;
 
-// Open from the first to the last moment, both in the server's time.
+// Available from Publish_Date_Time to End_Date_Time, both in server time.
 struct PostboxPushInfo {
   std::string Publish_Date_Time;
   std::string End_Date_Time;
@@ -28,10 +28,10 @@ struct PostboxPushInfo {
 
 struct PostboxSTO : Table<PostboxSTO> {
   static constexpr std::string_view kName = "PostboxSTO";
-  OrderedMap<std::string, PostboxPushInfo> PostboxPushDic;    // to everybody who plays while they are open
-  OrderedMap<std::string, PostboxDailyInfo> PostboxDailyDic;  // at every new day
-  OrderedMap<std::string, PostboxFirstInfo> PostboxFirstDic;  // when the player first comes to a game server
-  OrderedMap<std::string, PostboxPushInfo> PostboxAdDic;      // for an advertisement, once each
+  OrderedMap<std::string, PostboxPushInfo> PostboxPushDic;    // sent to everybody who plays in that time
+  OrderedMap<std::string, PostboxDailyInfo> PostboxDailyDic;  // sent on each day of play except the first
+  OrderedMap<std::string, PostboxFirstInfo> PostboxFirstDic;  // sent on the first visit to a game server
+  OrderedMap<std::string, PostboxPushInfo> PostboxAdDic;      // opened for an advertisement, once each
   RECORD_FIELDS(PostboxPushDic, PostboxDailyDic, PostboxFirstDic, PostboxAdDic)
 };
 

@@ -48,7 +48,8 @@ void AddPostboxData(const DocumentFields& fields) {
   if (!FindMail(mails, mail.No)) AddMail(mails, std::move(mail));
 }
 
-// The number and the mails that it counts come into the document together: a save holds both or neither.
+// Adds the new mails and LastPostNo to the document in the same frame, so that every save contains both or
+// neither.
 Routine FetchNewPosts() {
   while (true) {
     const int startNo = GetData::PlayerTitleData()->LastPostNo, endNo = RunData<ServerMail>().newestNo;
@@ -84,7 +85,7 @@ void FirestorePostboxSystem::OnSetListen() {
   Firestore().Listen("PostBoxMeta", ServerCallNameSystem::GetPostBoxMetaInfoDocument(), OnNewPostChange);
 }
 
-// --- The list
+// --- Mails to everybody
 
 MailList& PostboxSystem::GetPostList() {
   return *GetData::PlayerTitleData()->PostboxUseList;
@@ -108,7 +109,7 @@ std::optional<ItemList> PostboxSystem::ClaimToClear(int postNo) {
   return items;
 }
 
-// --- To one player
+// --- Mails to one player
 
 namespace {
 
@@ -127,8 +128,7 @@ void SetParseAndSendPost(const DocumentFields& fields) {
   ServerManager::GetInstance().EventLogSys.OnSendPrivatePost(titleText);
 }
 
-// Puts the mails that aren't there yet into the document. It remembers which it has for as long as the
-// services offer them.
+// Adds new mails to the document, which remembers their ids as long as the services list them.
 void Receive(const std::vector<DocumentSnapshot>& documents) {
   std::vector<std::string>& received = GetData::PlayerPostData()->PrivatePostReceivedList;
   std::erase_if(received, [&](const std::string& id) {
@@ -142,8 +142,8 @@ void Receive(const std::vector<DocumentSnapshot>& documents) {
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
 }
 
-// A mail is marked as received only when the server, too, holds the progress that it lies in: a device that
-// is lost before takes no mail with it.
+// Marks mails as received only after the server has saved the progress that contains them. Otherwise they
+// could be lost with the device.
 Routine ReceivePrivatePosts() {
   const auto answer = std::make_shared<Documents>();
   while (true) {
@@ -163,7 +163,7 @@ Routine ReceivePrivatePosts() {
   ServerPlayerDataSaveSystem& server = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
   server.Save("ForceSave");
   co_await Until([&server] { return !server.IsRunning(); });
-  if (!server.IsComplete) co_return;  // the next start marks them
+  if (!server.IsComplete) co_return;  // the mails are marked at the next start
   for (const DocumentSnapshot& document : (*answer)->value) {
     DocumentFields mark;
     mark["Get"] = true;

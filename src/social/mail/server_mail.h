@@ -1,5 +1,5 @@
-// Mails from the operators: to everybody on a game server, and to one player. Each is put into the player's
-// document once, whatever fails on the way, and what couldn't be fetched is asked for again.
+// Mails from the operators, to everybody on a game server or to one player. Even if requests fail, none is
+// lost or added twice to the player's document.
 #pragma once
 
 #include <optional>
@@ -8,7 +8,7 @@
 
 namespace Tessera {
 
-// Fetches the mails to everybody that this player doesn't have yet.
+// Fetches the mails to everybody that this player doesn't have yet, and later each new one.
 namespace FirestorePostboxSystem {
 void OnSetListen();
 }  // namespace FirestorePostboxSystem
@@ -16,13 +16,13 @@ void OnSetListen();
 // The mails to everybody that the player hasn't claimed.
 namespace PostboxSystem {
 MailList& GetPostList();
-std::vector<const PostboxPostRowData*> GetPostListByCheckEndDate();  // without those whose time is over
-// Takes the mail out and gives what it holds, which is returned. Nothing when the mail stays, because this
-// version of the game doesn't know its items.
+std::vector<const PostboxPostRowData*> GetPostListByCheckEndDate();  // without expired mails
+// Removes the mail, gives its items and returns them. If this version of the game doesn't know the items,
+// keeps the mail and returns nullopt.
 std::optional<ItemList> ClaimToClear(int postNo);
 }  // namespace PostboxSystem
 
-// Mails to this player alone. They go on as mails of the game itself.
+// Receives mails to this player alone. Once received, they are stored with the game's own mails.
 namespace ServerPrivatePostboxSystem {
 void OnStartRead();
 }  // namespace ServerPrivatePostboxSystem

@@ -52,7 +52,7 @@ void PostboxPushSystem::OnLoadPushToLocalPostbox() {
       CustomLog::ErrorStop("Fault Date : " + (DateTime::Parse(mail.Publish_Date_Time)
                                                   ? mail.End_Date_Time
                                                   : mail.Publish_Date_Time));
-    if (window != Window::Open) continue;  // one that is over may be so only for a wrong clock
+    if (window != Window::Open) continue;  // not recorded as sent: the clock may be wrong
     PostboxLocalSystem::OnAddPackageItemToPost(mail.Title_Language_Key, mail.Reward_Item_Package_Key,
                                                mail.End_Date_Time);
     SentMails().push_back(key);

@@ -1,5 +1,5 @@
-// The mails that stand in the table with their days: festival gifts, which come by themselves, and those that
-// open for an advertisement.
+// The mails of the table that are available between two dates: festival gifts, which are sent automatically,
+// and mails that open for an advertisement.
 #pragma once
 
 #include <optional>
@@ -11,22 +11,22 @@
 namespace Tessera {
 
 namespace PostboxPushSystem {
-// Forgets the mails that the table no longer has.
+// Deletes the records of sent mails that are no longer in the table.
 void OnOverSizeClearPushClaimList();
-// Sends what is due; each mail once.
+// Sends the mails that are due, each only once.
 void OnLoadPushToLocalPostbox();
 }  // namespace PostboxPushSystem
 
 namespace PostInfoSystem {
-// Nothing and a report for an unknown key.
+// Returns nullptr and reports an error if the key is unknown.
 const PostboxPushInfo* GetAdInfo(std::string_view postKey);
 }  // namespace PostInfoSystem
 
 namespace PostAdSystem {
-// Those open now that the player hasn't claimed. They live only in this list.
+// The mails that are available now and not claimed yet. They are stored nowhere else.
 MailList GetAdPostListByCheckEndDate();
 bool IsClaimed(std::string_view postKey);
-// After the advertisement: gives what the mail holds. Nothing when it was claimed before.
+// Call after the advertisement. Gives the mail's items and returns them; nullopt if already claimed.
 std::optional<ItemList> OnClaim(std::string_view postKey);
 }  // namespace PostAdSystem
 

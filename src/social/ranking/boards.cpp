@@ -39,12 +39,13 @@ DateTime& LoadTimeOf(LeaderboardEnum board) {
 }
 
 bool IsOver(DateTime loaded) {
-  // The player may have set the device's clock back.
+  // The difference is negative if the player has set the device's clock back.
   return std::abs(SecondsBetween(loaded, GameClock().DeviceTime())) >
          SettingSTO::RankingUpdateCoolTimeSeconds;
 }
 
-// The back end takes any sign in a name, also such as turn the text around or pile up over it.
+// Sanitizes the names, because the back end accepts any character in them, even marks that change the
+// direction of the text or pile up over it.
 void MakeNamesHarmless(LeaderboardContainer::Entries& entries) {
   constexpr int kLongestName = 25;
   for (PlayerLeaderboardEntry& entry : entries)
@@ -68,7 +69,7 @@ void AskForList(LeaderboardEnum board, int most) {
 
 }  // namespace
 
-// --- What is known
+// --- Loaded data
 
 LeaderboardContainer::Entries& RankingListRecordSystem::GetList(LeaderboardEnum board) {
   LeaderboardContainer& known = Known();
@@ -89,7 +90,7 @@ LeaderboardContainer::Entries& RankingListRecordSystem::GetList(LeaderboardEnum 
 }
 
 void RankingListRecordSystem::OnSetList(LeaderboardEnum board, LeaderboardContainer::Entries entries) {
-  // Who has left a tier stands on its board with nothing.
+  // On a tier's board, the value 0 means that the player has left the tier.
   if (TierOf(board)) std::erase_if(entries, [](const auto& entry) { return entry.StatValue <= 0; });
   MakeNamesHarmless(entries);
   GetList(board) = std::move(entries);

@@ -1,5 +1,5 @@
-// The rankings as the game knows them: the lists that it has read, the player's own places, and the requests
-// that bring both. A list stays good for ten minutes, and a failed request leaves everything as it was.
+// The loaded rankings: the entries of the boards, the player's own ranks, and the requests that load both. A
+// list stays valid for ten minutes, and a failed request changes nothing.
 //
 //   RankingDealLoadSystem.OnLoadWait();
 //   co_await Until([] { return RankingDealLoadSystem.IsLoadComplete(); });
@@ -13,7 +13,7 @@
 
 namespace Tessera {
 
-// --- What is known
+// --- Loaded data
 
 namespace RankingListRecordSystem {
 LeaderboardContainer::Entries& GetList(LeaderboardEnum board);
@@ -27,14 +27,14 @@ bool IsLoadedSince(LeaderboardEnum board, DateTime moment);
 }  // namespace RankingLoadTimeRecordSystem
 
 namespace RankingSeasonVersionRecordSystem {
-int GetSeasonVersion(LeaderboardEnum board);  // -1 before the board was read
+int GetSeasonVersion(LeaderboardEnum board);  // -1 if the board isn't loaded
 }  // namespace RankingSeasonVersionRecordSystem
 
 namespace RankingMyRankingRecordSystem {
 MyRankingRowData& GetMyRankingData(LeaderboardEnum board);
-int GetMyRanking(LeaderboardEnum board);  // 0 when the player isn't on the board, or it isn't known
+int GetMyRanking(LeaderboardEnum board);  // 0 if the player isn't on the board or his rank isn't known
 bool IsLoadTimeOver(LeaderboardEnum board);
-// Finds the player in what the back end has answered; who isn't there has no place.
+// Stores the player's rank from the back end's answer, or 0 if he has none.
 void OnSetMyRankingData(LeaderboardEnum board, const GetLeaderboardResult& result);
 }  // namespace RankingMyRankingRecordSystem
 
@@ -51,7 +51,7 @@ class RankingListLoad {
  private:
   LeaderboardEnum board_;
   int most_;
-  bool isAlwaysAsked_;  // points change with every fight
+  bool isAlwaysAsked_;  // reloads even a recent list; for the arena, where points change with every fight
 };
 inline constexpr RankingListLoad StageRankingListLoadSystem(LeaderboardEnum::Stage, 100);
 inline constexpr RankingListLoad RankingInfiniteTowerLoadSystem(LeaderboardEnum::Tower, 50);
@@ -63,7 +63,7 @@ inline RankingListLoad RankingStageTierRankingListLoadSystem(int tier) {
 
 // --- The player's own place
 
-// The player's entry in the middle of so many. Asks a second time before it tells the player that it failed.
+// Loads up to `count` entries around the player's own. Tries again before it shows the player an error.
 namespace ServerLeaderboardAroundLoadConnect {
 void GetDataWait(LeaderboardEnum board, int count, OnAnswer<GetLeaderboardResult> done);
 }  // namespace ServerLeaderboardAroundLoadConnect
@@ -79,8 +79,9 @@ class MyRankingLoad {
 };
 inline constexpr MyRankingLoad StageMyRankingLoadSystem(LeaderboardEnum::Stage);
 
-// The season before, kept under the board's own name for it. Afterwards the place's Version tells which
-// season it belongs to. It is another one when the request failed, so that nobody's reward is lost with it.
+// Loads the player's rank in the season `version` and stores it under the board `keptAs`. Check the stored
+// Version afterwards: it is `version` only if a request has succeeded. Otherwise a failure would look like a
+// season without a rank.
 namespace RankingPrevMyRankingLoadSystem {
 void OnLoadWait(LeaderboardEnum board, LeaderboardEnum keptAs, int version);
 bool IsLoadComplete(LeaderboardEnum keptAs);

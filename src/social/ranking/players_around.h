@@ -1,4 +1,5 @@
-// The players who stand around this one on the ranking of stages: from among them come helpers and opponents.
+// The players whose ranks in the stage ranking are close to the player's own. Helpers and opponents are
+// picked from them.
 //
 //   if (RankingLoadTimeRecordSystem::IsLoadTimeOver(LeaderboardEnum::StageAround)) {
 //     RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking();
@@ -12,7 +13,7 @@
 namespace Tessera {
 
 namespace RankingStageAroundLoadSystem {
-// Afterwards the list may still be the old one, or empty: the back end doesn't always answer.
+// If the request fails, the list stays as it was, possibly empty.
 void OnLoadWaitThenSetToDicAndMyStageRanking();
 bool IsComplete();
 }  // namespace RankingStageAroundLoadSystem
@@ -22,15 +23,15 @@ bool IsHaveStageAround();
 }  // namespace RankingCheckSystem
 
 struct RankingPick {
-  std::string PlayfabId;  // empty when nobody fits
+  std::string PlayfabId;  // empty if there is no suitable player
   int Ranking = 0;
   int StageLevel = 1;
 };
 
 namespace RankingStageAroundRecordSystem {
-// Somebody at most three places away.
+// Picks a random player at most three ranks away.
 RankingPick GetOutHelperRecordPick();
-// Anybody of the list.
+// Picks a random player of the whole list.
 RankingPick GetOutDungeonBattlePlayerPick();
 }  // namespace RankingStageAroundRecordSystem
 

@@ -1,11 +1,11 @@
-// The first three of the stages on their steps, for ten seconds or until the player goes on. Whoever opens it
-// waits and closes it:
+// Shows the top three of the stage ranking on a podium, for ten seconds or until the player continues. The
+// caller waits for that and closes the window:
 //
 //   Screen<RankerShowWindowUIManager>().OnOpenUI();
 //   co_await Until([] { return DataManager::GetInstance().IsDoneRankerShowWindow; });
 //   Screen<RankerShowWindowUIManager>().OnCloseUI();
 //
-// Nothing opens it yet.
+// Nothing opens this window yet.
 #pragma once
 
 #include <string_view>
@@ -24,7 +24,7 @@ class RankerShowWindowUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Player_1, Get_Player_2, Get_Player_3)
 
   void OnInit();
-  // Shows nobody and is done at once while the list of the stages is empty.
+  // If the stage ranking is empty, shows nothing and is done at once.
   void OnOpenUI();
   void OnCloseUI();
   void OnNextButtonClick();

@@ -25,7 +25,7 @@ namespace {
 
 struct WaitingReports {
   RoutineHandle stage, tier, tower, level, arena;
-  int lastPower = 0;  // that the board got in this run
+  int lastPower = 0;  // last value sent in this run
   int arenaPoints = 0;
 };
 
@@ -107,7 +107,8 @@ void RankingGeneralBossSaveSystem::OnSave() {
 }
 
 void WorldBossRankingSaveSystem::OnSave(double damage) {
-  RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::WorldBoss).LastLoad = {};  // another place
+  // The damage may change the player's rank, so it has to be loaded again.
+  RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::WorldBoss).LastLoad = {};
   Write(LeaderboardEnum::WorldBoss, RankingIntOrDoubleConvertSystem::GetDoubleToInt(damage));
 }
 

@@ -1,11 +1,11 @@
-// What the game tells the boards of the player's progress. Steps that follow quickly on one another go as one
-// report. One that fails is made good by the next; of a boss's best damage there is none before a better one.
+// Sends the player's progress to the leaderboards. Frequent changes are collected and sent as one. Failed
+// requests aren't repeated here: except for arena points, the next report contains the whole value anyway.
 #pragma once
 
 namespace Tessera {
 
-// The highest stage, on the board of all players and on that of the player's tier. Who rises into the next
-// tier leaves the old board at once.
+// Sends the highest stage to the board of all players and to that of the player's tier. When the player
+// reaches the next tier, sends 0 to the old tier's board at once, which removes him from it.
 namespace StageMyRankingSaveSystem {
 void OnSaveWait();
 }  // namespace StageMyRankingSaveSystem
@@ -30,16 +30,17 @@ namespace WorldBossRankingSaveSystem {
 void OnSave(double damage);
 }  // namespace WorldBossRankingSaveSystem
 
-// Of players above the power from which the board counts, and only while it doesn't fall.
+// Sends the battle power if it is above BattlePowerRankingLimit and not lower than the last value sent in
+// this run.
 namespace RankingBattlePowerSaveSystem {
 void OnCheckAndSave();
 }  // namespace RankingBattlePowerSaveSystem
 
-// The arena's board adds up what it gets. A report that fails is lost.
+// The arena's board adds up the points that it receives. Points are lost if their request fails.
 namespace RankingArenaSaveSystem {
 void OnSaveWait(int point);
 bool IsSaveComplete();
-// The same on the place that is known here, so that screens show it at once.
+// Adds the points to the player's loaded rank, so that screens show them at once.
 void OnSetMyRankingPoint(int plusPoint);
 }  // namespace RankingArenaSaveSystem
 

@@ -45,7 +45,7 @@ constexpr size_t kOnSteps = 3;
 constexpr size_t kLongestList = 100;
 constexpr std::string_view kLoading = "Lang_Default_Notice_Loading";
 
-// To the fight that counts for a board.
+// Opens the screen of the fight that counts for a board.
 template <class Content>
 constexpr void (*GoTo)() = [] {
   Screen<RankingUIManager>().OnCloseUI();
@@ -56,7 +56,7 @@ constexpr void (*GoTo)() = [] {
 struct BoardTab {
   ButtonEnum button;
   GetObjectEnum mark;
-  const RankingListLoad* list;  // of the stages there is one for each tier
+  const RankingListLoad* list;  // nullptr for the stages, which have a list for each tier
   std::string_view pointKey;
   void (*goToContent)();
 };
@@ -74,7 +74,7 @@ const BoardTab& TabOf(ButtonEnum button) {
   return *std::ranges::find(kTabs, button, &BoardTab::button);
 }
 
-// The tiers' buttons, on the list and in the window of rewards.
+// The buttons of a tier, on the ranking and in the reward window.
 struct TierButton {
   int tier;
   ButtonEnum onList;
@@ -106,7 +106,7 @@ std::string RanksText(const StageTierRewardInfo& reward) {
   const std::string first = std::to_string(reward.Rank_Min), last = std::to_string(reward.Rank_Max);
   if (first == last) return last;
   if (reward.Rank_Max >= kNoEnd) return GetWord::Key("Lang_Default_Range_Without_End", {first});
-  // Korean and English say only where it ends; elsewhere that would be "about".
+  // Korean and English show only the end of a range: "~10". In other languages, that could mean "about 10".
   const std::string& language = RunData<GetDataRealTime>().LanguageUse;
   return language == "Korean" || language == "English" ? "~" + last
                                                        : GetWord::Key("Lang_Default_Range", {first, last});
@@ -195,10 +195,11 @@ void RankingUIManager::ShowTier(int tier) {
                  *this, kLoading);
 }
 
-// The player's own place is asked for only with a new list, and only where he stands.
+// Loads and shows a board. The player's own rank is loaded only together with a new list, and only if the
+// board can contain the player (`isOwn`).
 Routine RankingUIManager::ShowBoard(RankingListLoad list, bool isOwn) {
   const LeaderboardEnum board = list.Board();
-  ShowNotice("");  // it was about the list before
+  ShowNotice("");  // the old notice was about the previous list
   const DateTime start = GameClock().DeviceTime();
   list.OnLoadWait();
   co_await Until([&] { return list.IsLoadComplete(); });

@@ -1,5 +1,5 @@
-// The rankings: the first places of a board, the best three as they look, and the player's own place below.
-// The board of stages is cut into tiers, and a place in one earns something every day.
+// The rankings: the top places of a board, with the characters of the best three, and the player's own rank
+// below. The stage ranking is split into tiers, where the player's rank earns a reward every day.
 #pragma once
 
 #include "core/screens/message_popups.h"
@@ -14,7 +14,7 @@ namespace Tessera {
 
 struct StageTierRewardInfo;
 
-// One of the first three, on his step.
+// One of the top three, on the podium.
 class RankingAvatarSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "RankingAvatarSlotUI";
@@ -31,7 +31,7 @@ class RankingUISlot : public UIBase {
   WIDGETS(TextEnum, Set_Nickname, Set_Ranking, Set_Point)
 };
 
-// What some places of a tier earn.
+// The reward for a range of ranks in a tier.
 class RankingStageRewardSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "RankingStageRewardSlotUI";
@@ -73,7 +73,7 @@ class RankingUIManager : public UIBase {
   void OnOpenStageRewardGuideWinUI();
   void OnCloseStageRewardGuideWinUI() { guideWindow_.Close(); }
   void OnCloseStageRewardWinUI() { rewardWindow_.Close(); }
-  void OnNewDay() { OnCloseStageRewardWinUI(); }  // yesterday's can't be claimed any more
+  void OnNewDay() { OnCloseStageRewardWinUI(); }  // yesterday's reward can't be claimed any more
   void OnStageRewardButtonClick();
 
   ButtonEnum SelectedTab = ButtonEnum::Tab_Deal;

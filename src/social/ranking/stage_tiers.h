@@ -1,4 +1,4 @@
-// The leagues of the stage ranking: B, A and S.
+// The tiers of the stage ranking: B, A and S.
 #pragma once
 
 #include <string>
@@ -7,7 +7,7 @@ namespace Tessera {
 
 namespace StageTierSystem {
 int GetTierLevel(int stageLevel);
-// Empty for a tier that isn't 1 to 3.
+// Both return an empty text if the tier isn't 1, 2 or 3.
 std::string GetTierIcon(int tierLevel);
 std::string GetRankingTierName(int tier);
 }  // namespace StageTierSystem

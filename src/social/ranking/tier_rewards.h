@@ -1,4 +1,5 @@
-// The place on the board of the player's tier, as it stands when the day begins, earns the day's reward.
+// Daily rewards for the player's rank in his tier. The rank that counts is loaded when the day begins or, if
+// the game isn't running then, at the next start.
 #pragma once
 
 #include <optional>
@@ -9,16 +10,16 @@
 
 namespace Tessera {
 
-// Files the place with which a day begins. Asks again while the back end doesn't answer.
+// Loads and stores the rank that counts today. Repeats the request until the back end answers.
 void AskForStageReward();
 
 namespace RankingStageTierRewardSystem {
-// What today's place earns; nullptr when nothing waits.
+// The reward for today's rank; nullptr if there is none to claim.
 const StageTierRewardInfo* GetTodayRewardInfo();
-int GetTodayRanking();  // 0 when there is none
-// Gives it, once.
+int GetTodayRanking();  // 0 if there is none
+// Gives today's reward and returns its items; nullopt if there is none to claim.
 std::optional<ItemList> OnClaim();
-// All places that earn something in a tier, the best first.
+// All rewards of a tier, the best rank first.
 std::vector<const StageTierRewardInfo*> GetRewardInfoList(int tier);
 }  // namespace RankingStageTierRewardSystem
 

@@ -53,7 +53,7 @@ std::string ServerAvatarDataSaveSystem::GetTextWithPresentLook(std::string_view 
                               ItemEquipmentSystem::GetEquipWeaponIndexNo(),
                               GetData::PlayerTitleData()->RankTier};
   AvatarUrlContainer looks;
-  const bool isNew = IsBlank(text) || text.find("Item") != text.npos;  // an older one, of keys
+  const bool isNew = IsBlank(text) || text.find("Item") != text.npos;  // the old format has item keys
   if (!isNew && !FromJson(std::string(text), looks)) return "";
   const auto own =
       std::ranges::find_if(looks.L, [=](const auto& row) { return !row.empty() && row.front() == server; });

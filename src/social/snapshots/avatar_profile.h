@@ -1,5 +1,5 @@
-// How others see the player in rankings: a text in his account's profile tells by numbers what he wears, with
-// a row for each game server he plays on.
+// The player's look in rankings. It is stored as a text in his account's profile: the numbers of his costume,
+// weapon and tier, in a row for each game server he plays on.
 #pragma once
 
 #include <optional>
@@ -13,20 +13,21 @@
 namespace Tessera {
 
 struct AvatarUrlContainer {
-  enum { ServerNo, SkinIndexNo, WeaponIndexNo, RankTier, Count };  // the places in a row
+  enum { ServerNo, SkinIndexNo, WeaponIndexNo, RankTier, Count };  // indices into a row
   std::vector<std::vector<int>> L;
   RECORD_FIELDS(L)
 };
 
-// The text in somebody's profile; blank for one without.
+// The avatar text in a profile; empty if there is none.
 std::string GetAvatarText(const std::optional<PlayerProfileModel>& profile);
 
 namespace ServerAvatarDataSaveSystem {
-// The player looks different now. A minute later it is sent, once for all changes in between.
+// Call when the player's look has changed. Sends it a minute later, once for all changes until then.
 void OnSaveWait();
-// What stands in a profile; nothing for a text that can't be read, and no row that is too short.
+// Parses an avatar text. Returns no rows if it is invalid, and leaves out rows that are too short.
 AvatarUrlContainer GetJsonToStruct(std::string_view json);
-// The player's own text with his present look on the server in play; nothing when it can't be read.
+// Returns `text`, the player's own avatar text, updated with his current look on this game server. Returns an
+// empty text if `text` is invalid.
 std::string GetTextWithPresentLook(std::string_view text);
 }  // namespace ServerAvatarDataSaveSystem
 

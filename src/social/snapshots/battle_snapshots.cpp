@@ -31,7 +31,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kSharedPreset = 1;  // whichever the player fights with
+constexpr int kSharedPreset = 1;  // snapshots always contain preset 1, even if the player uses another
 
 struct KnownSnapshots {
   OrderedMap<std::string, OnlineBattleData> PlayerOnlineBattleDataDic;  // by the player's back-end id
@@ -56,12 +56,12 @@ Routine SaveLater(double seconds) {
   });
 }
 
-// --- What others have written: anybody can send anything
+// --- Checks of other players' snapshots: anybody can send anything
 
 // Damage and HP are multiplied in fights and must stay finite.
 constexpr double kLargestNumber = 1e290;
 
-// Outside of these a unit couldn't be followed, or would strike in every step.
+// Allowed speeds. With extreme values, a unit would move too fast to follow or attack in every step.
 constexpr struct {
   float BattleData::*speed;
   float lowest, highest;
@@ -79,7 +79,8 @@ bool MakeSound(BattleData& numbers) {
   return isSound;
 }
 
-// A skill that stands twice would never cool down the second time; an unknown one may be of a newer game.
+// Removes unknown skills, which may come from a newer version of the game. Also removes repeated ones,
+// because a cast restarts only the cool-down of the first slot with its skill.
 void MakeSound(std::vector<ActiveSkillRowData>& slots) {
   std::set<std::string> skills;
   for (ActiveSkillRowData& slot : slots) {
@@ -117,7 +118,7 @@ std::optional<OnlineBattleData> ReadSnapshot(const std::string& playfabId, std::
 
 }  // namespace
 
-// --- The player's own
+// --- The player's own snapshot
 
 void ServerOnlineBattleDataSaveSystem::OnWaitSave(double waitTime) {
   RoutineHandle& saving = RunData<SnapshotRequests>().saving;
@@ -139,7 +140,7 @@ OnlineBattleData ServerOnlineBattleDataSaveSystem::GetCurrentOnlineBattleData() 
   return own;
 }
 
-// --- Those of others
+// --- Other players' snapshots
 
 void ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(const std::string& playfabId) {
   if (!RunData<SnapshotRequests>().loading.insert(playfabId).second) return;
@@ -175,7 +176,7 @@ OnlineBattleData GetStandIn(std::string_view nickname, double lowest, double hig
   BattleData& numbers = standIn.BattleDataUse;
   if (const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt) {
     numbers = hero->BattleDataUse;
-    numbers.FullHp /= hero->HpFactor;  // of the fight that he is in
+    numbers.FullHp /= hero->HpFactor;  // without the factor of the current fight
   }
   const double share = Chance().Between(lowest, highest);
   numbers.SetFullHp(numbers.FullHp * share);

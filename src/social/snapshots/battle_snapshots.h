@@ -1,15 +1,15 @@
-// Other players' characters in this player's fights. Everyone publishes a snapshot of his own character, and
-// whoever meets him puts it on the field, as a helper or as an opponent.
+// Other players' characters in this player's fights. The game publishes a snapshot of the player's character,
+// and other players' games put it on the field as a helper or an opponent.
 //
-//   // In a routine; `id` is a variable of it.
+//   // In a routine, where `id` is a local variable:
 //   if (!GetOnlineBattleData(id)) {
 //     ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(id);
 //     co_await Until([&id] { return ServerPlayerOnlineBattleDataLoadSystem::IsComplete(id); });
 //   }
-//   const OnlineBattleData* his = GetOnlineBattleData(id);  // nullptr: he has none, or a senseless one
+//   const OnlineBattleData* his = GetOnlineBattleData(id);  // nullptr if he has no valid one
 //   PlayerEntity& rival = FieldPlayer(his ? *his : GetStandIn("USER12345", .8, 1),
 //                                     {.team = 2, .place = Vec2{3, 0}, .hpFactor = 100});
-//   PlayerSpawnSystem::OnBehaviorStartAndObjectFind(rival);  // until then it stands idle
+//   PlayerSpawnSystem::OnBehaviorStartAndObjectFind(rival);  // needed if the battle has already begun
 #pragma once
 
 #include <string>
@@ -20,34 +20,34 @@
 
 namespace Tessera {
 
-// --- The player's own
+// --- The player's own snapshot
 
 namespace ServerOnlineBattleDataSaveSystem {
-// Publishes the character as it will be after so many seconds. One save waits at a time.
+// Publishes the character in `waitTime` seconds, as it is then. Does nothing if one is already waiting.
 void OnWaitSave(double waitTime);
 OnlineBattleData GetCurrentOnlineBattleData();
 }  // namespace ServerOnlineBattleDataSaveSystem
 
-// --- Those of others
+// --- Other players' snapshots
 
 namespace ServerPlayerOnlineBattleDataLoadSystem {
-// What can't be loaded leaves an older snapshot of that player as it is.
+// Loads a player's snapshot. If that fails, an older one is kept.
 void OnWaitLoadThenAddToDic(const std::string& playfabId);
-// Nothing is on its way for that player. A request always ends within a limit.
+// True if no snapshot of that player is being loaded. Every request ends within a time limit.
 bool IsComplete(std::string_view playfabId);
 }  // namespace ServerPlayerOnlineBattleDataLoadSystem
 
-// The player's snapshot as far as it is known, valid until the next one comes. What others have written was
-// checked: it can be fought and shown as it is.
+// Returns the player's loaded snapshot, or nullptr. Loading that player again overwrites it. The values have
+// been checked, so the snapshot can be shown and fight as it is.
 const OnlineBattleData* GetOnlineBattleData(std::string_view playfabId);
-// Made-up players are known by theirs, too.
+// Stores a snapshot. The arena also uses this for made-up players.
 void KeepOnlineBattleData(const std::string& playfabId, const OnlineBattleData& snapshot);
 
-// Takes the place of a player who can't be had: this player's own character, with damage and HP of a random
-// share of his between the two.
+// Returns a replacement for a player who isn't available: a copy of this player's own character, with damage
+// and HP multiplied by a random factor from `lowest` to `highest`.
 OnlineBattleData GetStandIn(std::string_view nickname, double lowest, double highest);
 
-// `how` tells team, place, size and HP factor; the rest comes from the snapshot.
+// Puts the character on the field. `how` sets team, place, size and HP factor, the snapshot the rest.
 PlayerEntity& FieldPlayer(const OnlineBattleData& snapshot, Fighter how);
 
 }  // namespace Tessera
