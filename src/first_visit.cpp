@@ -19,20 +19,20 @@ namespace Tessera {
 
 namespace {
 
-// What leads on, whatever is open.
+// Buttons that lead to the first fight.
 constexpr const char* kTouched[] = {"Google_Login_Button",  "Enter_Button",  "Use_Agree_Button",
                                     "Private_Agree_Button", "Accept_Button", "Button_Start"};
 
 std::atomic<int> errors = 0;
 
-// A second touch would take the tick away again.
+// A ticked checkbox must not be tapped again: that would clear it.
 bool IsTicked(const ButtonItem& button) {
   return std::ranges::any_of(button.childItems(), [](const QQuickItem* part) {
     return part->objectName().startsWith("Set_Checkmark") && part->isVisible();
   });
 }
 
-// The pixels from one share of the height to another.
+// The pixels between two heights, which are shares of the picture's height.
 std::vector<QRgb> Band(const QImage& picture, double from, double to) {
   std::vector<QRgb> pixels;
   for (int y = int(from * picture.height()); y < int(to * picture.height()); ++y)
@@ -44,7 +44,7 @@ std::vector<QRgb> Band(const QImage& picture, double from, double to) {
 
 void FirstVisit::Step(double seconds) {
   SetLogWatcher([](LogLevel level, std::string_view) { errors += level == LogLevel::Error; });
-  seconds = std::min(seconds, Clock::kLongestFrame);  // a busy machine is no fault
+  seconds = std::min(seconds, Clock::kLongestFrame);  // a long pause mustn't use up the time limit
   secondsLeft_ -= seconds;
   wait_ -= seconds;
   bool isDone = false;
@@ -73,10 +73,11 @@ bool FirstVisit::Touch() {
   return false;
 }
 
-// Figures that aren't drawn don't go on moving, and without the buttons the lower edge has few colours.
+// The fight is painted if its pixels keep changing. The buttons below it are painted if the lower edge has
+// many colours.
 bool FirstVisit::IsFightDrawn() {
-  constexpr int kLooks = 4;         // a window that goes, or a flash, is gone by then
-  constexpr int kDifference = 100;  // larger than what a jolt makes of the ground
+  constexpr int kLooks = 4;         // checks in a row; a closing window or a flash is over sooner
+  constexpr int kDifference = 100;  // in brightness; a camera shake changes the ground less
   constexpr size_t kFewColours = 1000;
   const QImage picture = window_.grabWindow();
   const std::vector<QRgb> fight = Band(picture, .3, .5), before = std::exchange(fight_, fight);

@@ -1,5 +1,5 @@
-// Goes through the start as a new player does, touching what is shown, up to the first fight, and leaves a
-// picture of it. So the finished program can be checked where nobody looks on.
+// Taps through the start like a new player, up to the first fight, and saves a screenshot of it. This checks
+// the finished program without anybody watching.
 #pragma once
 
 #include <QRgb>
@@ -15,22 +15,23 @@ class FirstVisit {
   FirstVisit(QQuickWindow& window, double longest, std::string picture)
       : window_(window), hand_(window), secondsLeft_(longest), picture_(std::move(picture)) {}
 
-  // After each frame. Ends the program: well once the fight is drawn, badly when that takes too long or an
-  // error was told.
+  // Call after each frame. Ends the program: with exit code 0 once the fight is painted, with 1 if this takes
+  // too long or an error was logged.
   void Step(double seconds);
 
  private:
-  // Touches what leads on. False if there is nothing.
+  // Taps a button that leads to the fight, and enters a name if asked for one. Returns false if no such
+  // button can be tapped.
   bool Touch();
   bool IsFightDrawn();
 
   QQuickWindow& window_;
   Hand hand_;
   double secondsLeft_;
-  double wait_ = 0;  // between two looks
+  double wait_ = 0;  // seconds until the next check
   std::string picture_;
-  std::vector<QRgb> fight_;  // as it was seen last
-  int looksMoved_ = 0;       // one after the other, in which it had changed
+  std::vector<QRgb> fight_;  // pixels of the fight at the last check
+  int looksMoved_ = 0;       // checks in a row at which the fight had changed
 };
 
 }  // namespace Tessera

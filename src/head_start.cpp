@@ -12,7 +12,8 @@ namespace Tessera {
 
 void HeadStart::Step() {
   if (isDone_) return;
-  // Before play begins: what opens with a stage is shown then.
+  // The stage has to be set before play begins: the main screen reads it to find out which features are
+  // unlocked.
   if (auto* stages = stage_ > 0 ? GetData::PlayerMainStageData() : nullptr) {
     stages->PlayStageLevel = stage_;
     stages->StageLevel = std::max(stages->StageLevel, stage_);

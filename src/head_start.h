@@ -1,4 +1,4 @@
-// What a developer wants to have when play begins: things in the inventory, and a later stage.
+// Lets a developer begin play with given items and at a later stage.
 #pragma once
 
 #include <string>
@@ -11,7 +11,7 @@ class HeadStart {
   // `gifts` are items with their amounts: "Item_Diamond=5000". Stage 0 leaves the player where he is.
   HeadStart(std::vector<std::string> gifts, int stage) : gifts_(std::move(gifts)), stage_(stage) {}
 
-  // After each frame, until the player can play.
+  // Call after each frame. Until play has begun, sets the stage each time. Then gives the items, once.
   void Step();
 
  private:

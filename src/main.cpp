@@ -1,4 +1,4 @@
-// Larkspire's program: the game in its window.
+// Starts the game in its window. The command-line options, listed in options.inc, are for its developers.
 
 #include <QCommandLineParser>
 #include <QDBusConnection>
@@ -38,13 +38,13 @@ void AddOptions(QCommandLineParser& options) {
 #undef OPTION
 }
 
-// Nobody's own progress is changed by an option: such an account stands in files that are named for it.
+// Whether an option would change the user's own progress. Such options need files of their own.
 bool ChangesOwnAccount(const QCommandLineParser& options) {
   const bool isChanged = options.isSet("give") || options.isSet("stage") || options.isSet("date");
   return isChanged && !(options.isSet("storage") && options.isSet("services"));
 }
 
-// Whether the folder, which is made when it is missing, holds what a player has on his device, or can.
+// Whether the folder is empty or already holds a player's data. Creates the folder if it is missing.
 bool IsForPlayer(const std::filesystem::path& folder) {
   std::error_code fault;
   std::filesystem::create_directories(folder, fault);
@@ -56,7 +56,7 @@ bool IsForPlayer(const std::filesystem::path& folder) {
          isOurs("preferences.json.previous");
 }
 
-// What is wrong with the options' values, or nothing.
+// Returns what is wrong with the options' values. Empty if they are right.
 std::string FaultOf(const QCommandLineParser& options) {
   if (ChangesOwnAccount(options))
     return "--give, --stage and --date need a --storage and --services of their own.";
@@ -72,14 +72,15 @@ std::string FaultOf(const QCommandLineParser& options) {
   return "";
 }
 
-// --help and wrong options are answered before there is a window, and so without a desktop.
+// Answers --help and wrong options without a window, so that this works without a desktop. Returns the exit
+// code, or nothing if the game should start.
 std::optional<int> AnswerAtOnce(QCommandLineParser& options, int& argumentCount, char** arguments) {
   const QStringList words(arguments, arguments + argumentCount);
   const bool isClear = options.parse(words) && options.positionalArguments().isEmpty();
   const bool isHelp = isClear && options.isSet("help");
   const std::string fault = isHelp ? "" : isClear ? FaultOf(options) : options.errorText().toStdString();
   if (isClear && !isHelp && fault.empty()) return std::nullopt;
-  const QCoreApplication application(argumentCount, arguments);  // the help names it
+  const QCoreApplication application(argumentCount, arguments);  // needed by helpText()
   if (isHelp) {
     std::fputs(qPrintable(options.helpText()), stdout);
     return 0;
@@ -115,18 +116,19 @@ HeadStart ReadHeadStart(const QCommandLineParser& options) {
   return {std::move(gifts), options.value("stage").toInt()};
 }
 
-// As on a phone, the screen neither darkens nor locks while the game is in front. Behind other windows, where
-// it may run for days, the desktop locks as usual. Without a desktop's bus nothing happens.
+// Keeps the screen from dimming and locking while the game is in front, as on a phone. Behind other windows,
+// where the game may run for days, the desktop locks as usual. Does nothing if there is no D-Bus session.
 void KeepScreenOn(Qt::ApplicationState state) {
   const QString ownBus = "screen", service = "org.freedesktop.ScreenSaver";
-  if (state != Qt::ApplicationActive) return QDBusConnection::disconnectFromBus(ownBus);  // takes it back
+  // Closing the connection ends the inhibition.
+  if (state != Qt::ApplicationActive) return QDBusConnection::disconnectFromBus(ownBus);
   QDBusMessage inhibit =
       QDBusMessage::createMethodCall(service, "/org/freedesktop/ScreenSaver", service, "Inhibit");
   inhibit << QCoreApplication::applicationName() << "The game runs";
   QDBusConnection::connectToBus(QDBusConnection::SessionBus, ownBus).send(inhibit);
 }
 
-// Set when the system asks the program to end, as a desktop does when its user logs out.
+// Set by signals that ask the program to end, such as the one that Ctrl-C sends.
 volatile std::sig_atomic_t isToldToEnd = 0;
 
 void ShowLayouts(const QCommandLineParser& options) {

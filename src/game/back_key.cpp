@@ -24,13 +24,13 @@ void AskToLeave() {
 }  // namespace
 
 void UpdateAndroidBackKeyCheckSystem::OnUpdate(double) {
-  // In power-save mode the screens it would close are not to be seen.
+  // In power-save mode, the key could close a screen that the player doesn't see.
   if (!GameInput().IsBackPressed() || RunData<GetDataRealTime>().IsPowerSaveMode) return;
   UIManager& screens = UIManager::GetInstance();
   if (screens.AndroidBackButtonCloseSys.IsHaveStack()) return screens.AndroidBackButtonCloseSys.OnUseStack();
   if (!DataManager::GetInstance().IsPlaySceneLoadDone) return;
   if (RunData<StageContainer>().PlayStageType == StageEnum::MainWorld) return AskToLeave();
-  // The key itself doesn't end a fight that was entered: in a duel that would lose it.
+  // The key doesn't end a fight outside the main stage: in a duel, the player would lose.
   Alert::FlowNotice::Key("Lang_Default_Alert_Do_Not_Use_Content");
 }
 

@@ -1,5 +1,5 @@
-// The back key: closes what was opened last, and offers to leave the game when nothing is open on the main
-// stage.
+// Handles the back key. It closes the top window or, if none is open on the main stage, offers to quit the
+// game.
 #pragma once
 
 #include "engine/component.h"

@@ -1,10 +1,10 @@
-// What a new day brings, and the player's first one.
+// Starts a new day, and prepares the player's first one.
 #pragma once
 
 namespace Tessera {
 
 namespace NewDateStartSystem {
-// Resets everything that counts by the day and sends the day's mails.
+// Records the new date and runs the steps of Moment::NewDay, such as resetting daily limits.
 void OnReSet();
 void SetDailyGiftItemList();
 }  // namespace NewDateStartSystem

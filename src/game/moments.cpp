@@ -105,7 +105,7 @@ void CountStage() {
                     GetData::PlayerMainStageData()->StageLevel, QuestAddType::Current);
 }
 
-// One calendar after the other.
+// Opens the monthly calendar once the daily gifts are closed.
 Routine ShowMonthAttendance() {
   co_await Until([] { return !Screen<RotationAttendanceUIManager>().IsOpenUI(); });
   Opens<AttendanceUIManager>();

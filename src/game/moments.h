@@ -1,9 +1,9 @@
-// What happens at the game's great moments, in the order that counts.
+// The table of moments: what each feature does at a level-up, on a new day and so on. The order matters.
 #pragma once
 
 namespace Tessera {
 
-// When the game starts.
+// Call before the first frame.
 void SetGameMoments();
 
 }  // namespace Tessera

@@ -1,4 +1,4 @@
-// Notices a lost network. A short break only shows a line of text; a long one stops the game.
+// Detects a lost network connection. A short loss only shows a line of text; a long one stops the game.
 #pragma once
 
 #include <functional>
@@ -7,16 +7,16 @@ namespace Tessera {
 
 class NetworkCheckSystem {
  public:
-  // Whether the device reaches any network. Only tests set it: the services run on this machine, so the game
-  // always reaches them.
+  // Whether the device has a network connection. Only tests set this function: the services run on this
+  // machine, so the game can always reach them.
   std::function<bool()> IsReachable;
   bool IsNetworkConnected() const { return !IsReachable || IsReachable(); }
-  // Asked at the start and at every pass of the ticker. During play the fourth failure in a row ends the game
-  // with a notice; the start only tells and waits.
+  // Called at the start and at every pass of the ticker. During play, several failures in a row end the game
+  // with a notice. At the start, the player is only notified, and the caller waits for the connection.
   void OnCheckNetworkConnectedAndStop(bool isStart);
 
  private:
-  int netErrorCount_ = 0;  // in a row
+  int netErrorCount_ = 0;  // failures in a row
 };
 
 }  // namespace Tessera

@@ -20,7 +20,7 @@ namespace {
 
 struct PlayersReturn {
   RoutineHandle routine;
-  bool isUnsure = false;  // whether the account is still played here
+  bool isUnsure = false;  // set until the game has checked whether the account was continued elsewhere
 };
 
 void PayAbsence() {
@@ -29,7 +29,8 @@ void PayAbsence() {
 }
 
 Routine ComeBack() {
-  // Whatever was saved before that would part this device's progress from the one that has gone on elsewhere.
+  // Nothing may be saved before this check is done: if the account was continued on another device, the two
+  // copies would diverge.
   RunData<PlayersReturn>().isUnsure = true;
   co_await Ended(StartRoutine(UserManager::GetInstance().DuplicateSys.CheckStillPlayedHere()));
   RunData<PlayersReturn>().isUnsure = false;
@@ -37,14 +38,15 @@ Routine ComeBack() {
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart();
   TimerManager& timers = TimerManager::GetInstance();
   timers.TimerSys.OnTimerStart();
-  // Until the time is known, the ticker moves the server's clock on from where it stood, and the time of the
-  // last play with it. So what is paid then is the absence alone, however long the fight has gone on.
+  // Until the server's time is known, the ticker continues from the time before the pause and also advances
+  // the time of the last play. So PayAbsence pays only for the absence, not for the play since.
   ServerServerTimeSystem& time = ServerManager::GetInstance().ServerTimeSys;
-  time.OnSetServerTime(PayAbsence);  // also when the answer comes only after the next pause
-  co_await Until([&time] { return time.IsComplete; });  // if that one fails, the ticker asks again
-  TimerSettingSystem::OnFirstLocalTimeSet();  // else the clocks seem to differ until the ticker's next pass
+  time.OnSetServerTime(PayAbsence);                     // pays even if the answer comes after the next pause
+  co_await Until([&time] { return time.IsComplete; });  // if the request fails, the ticker repeats it
+  // Otherwise the device's clock would seem to differ from the server's until the ticker's next pass.
+  TimerSettingSystem::OnFirstLocalTimeSet();
   PayAbsence();
-  timers.NewDayCheckSys.OnCheckNewDay();  // the ticker looks only once a minute
+  timers.NewDayCheckSys.OnCheckNewDay();  // the ticker checks only once a minute
 }
 
 }  // namespace
@@ -61,13 +63,14 @@ void AppPauseSystem::OnApplicationPause(bool isPaused) {
   RoutineHandle& comingBack = RunData<PlayersReturn>().routine;
   if (isPaused) {
     comingBack.Stop();
-    EndWhatGoesOn();  // draws save each time, also before a return knows where the account is played
-    if (RunData<PlayersReturn>().isUnsure) return;  // after a mere glance: all was saved by the last pause
+    // Before the check of isUnsure, because automatic summons save, and nothing may be saved while it is set.
+    EndWhatGoesOn();
+    if (RunData<PlayersReturn>().isUnsure) return;  // the player was back for seconds only
     TimerManager::GetInstance().TimerSys.OnTimerStop();
     saver.ClientAutoSaveSys.OnStopAutoSave();
     ItemDropMonoUpdateSystem::OnGetAll();
     saver.ClientAutoSaveSys.OnManualSave();
-    // The system may end the game without another word, and the player go on elsewhere.
+    // The system may end the game without notice, and the player may continue on another device.
     saver.ServerPlayerDataSaveSys.Save("QuickOutSave");
   } else {
     RestartRoutine(comingBack, ComeBack());

@@ -1,16 +1,17 @@
-// The system puts the game to sleep and wakes it.
+// Pauses and resumes the game when the system asks for it.
 #pragma once
 
 namespace Tessera {
 
 namespace AppPauseSystem {
-// Pausing saves the player, here and on the server, and rests all periodic work. Resuming pays for the time
-// away and takes the work up again. Nothing happens before play has begun.
+// Pausing saves the player's progress, here and on the server, and stops the ticker and the automatic saves.
+// Resuming restarts both and pays the rewards for the time away, unless the account was continued on another
+// device. Until this has been checked, another pause saves nothing. Does nothing before play has begun.
 void OnApplicationPause(bool isPaused);
 }  // namespace AppPauseSystem
 
-// Draws, boxes and spins that pay by themselves stop: the player is away, or the new day's gift lies over
-// them.
+// Stops automatic summons, box openings and wheel spins. Called when the game is paused and when a new day
+// begins.
 void EndWhatGoesOn();
 
 }  // namespace Tessera

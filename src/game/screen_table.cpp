@@ -1,4 +1,4 @@
-// The screen table: one line a screen, in the order in which they are equipped.
+// The screen table. Its rows are in the order in which the screens are initialised.
 #include "game/screen_table.h"
 
 #include "account/title/server_notice.h"
@@ -213,7 +213,7 @@ void ShowNewDayOnOpenScreens() {
 }
 
 Routine CreateScreens() {
-  // The joystick lies below all screens.
+  // The joystick has no row in the table, because it belongs to no layer: it is behind all screens.
   AddScreen<JoystickSystem>(UIManager::GetInstance().Object()).OnInit();
   return UIManager::GetInstance().OnInit(kScreens);
 }

@@ -1,4 +1,4 @@
-// Every screen of the game, and how far in front it is drawn.
+// The table of screens, with the layer of each.
 #pragma once
 
 #include <span>
@@ -9,10 +9,10 @@ namespace Tessera {
 
 std::span<const ScreenRow> ScreenTable();
 
-// Last of all that a day begins with.
+// Updates the open screens that show daily content. Call last on a new day, after all resets.
 void ShowNewDayOnOpenScreens();
 
-// When the game starts.
+// Creates the joystick and the screens of the table, over several frames.
 Routine CreateScreens();
 
 }  // namespace Tessera

@@ -27,20 +27,20 @@ namespace {
 
 using namespace Sight;
 
-// It stands over all of the screen, though the back key doesn't know it.
+// The notice of a new class covers the whole fight, but isn't on the back key's stack.
 bool IsNewClassShown() {
   return Screen<WorldEffectUIManager>()
       .WindowUIDic[WorldEffectUIManager::WindowEnum::Window_Class_Challenge_Complete]
       .IsActive();
 }
 
-// The back key doesn't know it either.
+// The story dialogue isn't on the back key's stack either.
 bool IsStoryTold() {
   DialogueUIManager& talk = Screen<DialogueUIManager>();
   return talk.IsOpenUI() && talk.WindowUIDic[DialogueUIManager::WindowEnum::Window_Talk].IsActive();
 }
 
-// The phase in which he comes has begun, and nobody has fallen yet.
+// True from the beginning of the last phase, in which the boss appears, until the first kill.
 bool IsBossAhead(const StageContainer& played) {
   return played.PlayStageType == StageEnum::MainWorld && played.CurrentPhase == kMainStageCourse.phases &&
          played.CurrentKillCount == 0;
@@ -54,7 +54,8 @@ Sights Look() {
   const GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
   const size_t open = UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size();
   const bool isAsked = Screen<ChoicePopupUIManager>().IsOpenUI() || Screen<NoticePopupUIManager>().IsOpenUI();
-  // The inner windows of a menu leave the buttons at the lower edge alone.
+  // Only popups cover the buttons at the lower edge. The inner windows of a menu also count in `open`, but
+  // they are behind the buttons.
   const bool isBarSeen = open == size_t(!menu.activeMenuEnum.empty()) ||
                          !(isAsked || ScreenPlace::IsAnyOpen(ScreenLayer::Popup));
   const struct {
@@ -112,16 +113,16 @@ constexpr SignRule kSigns[] = {
     {.sign = Whole<OpenNoticeUIManager>, .waitsFor = kBusy | Town | Boss, .place = Middle},
     {.sign = Part<BossLifeUIManager, Window_Life>, .waitsFor = Sheet, .place = Sky},
     {.sign = Part<DialogueUIManager, Window_Guide>, .waitsFor = Content | Town | Boss | Window,
-     .place = Sky,  // waits for its tap, and so last
-     .rises = {{Sheet}, {Notice, -80}}},  // below the operator's words, which may run on and on
+     .place = Sky,  // the last row with this place, because the guide stays until tapped
+     .rises = {{Sheet}, {Notice, -80}}},  // below a live notice, which may repeat for hours
     {.sign = Part<BlackWallUIManager, Window_Tip>, .waitsFor = Sheet | Words, .place = Middle},
-    {.sign = ToastList, .width = 608,     // beside speeches, victories and titles
-     .rises = {{Window | MenuBar, 340},   // below the purse
-               {Window, 410, 49, 300},    // beside a window's title, above its tabs
-               {Sheet | MenuBar, 78},     // in the strip that is left of the fight
+    {.sign = ToastList, .width = 608,     // as in the layout
+     .rises = {{Window | MenuBar, 340},   // below the player's currencies
+               {Window, 410, 49, 300},    // narrow, to fit beside a window's title
+               {Sheet | MenuBar, 78},     // in the strip where the fight is still visible
                {Content, 145}}},
-    {.sign = Whole<FlowNoticeUIManager>,  // over a sheet's list, not the buttons below it
-     .rises = {{Title, 560},  // below the window that asks for the name, where no keyboard lies
+    {.sign = Whole<FlowNoticeUIManager>,  // moves up where there are buttons at the lower edge
+     .rises = {{Title, 560},  // below the window in which the player enters a name
                {Skills, 424},
                {Summon | MenuBar, 585},
                {Summon, 392},

@@ -1,9 +1,9 @@
-// When the signs over the fight show, and where.
+// The table of the signs over the fight: when and where each one appears.
 #pragma once
 
 namespace Tessera {
 
-// When the game starts.
+// Call before the first frame.
 void SetGameSigns();
 
 }  // namespace Tessera

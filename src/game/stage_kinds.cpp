@@ -24,7 +24,7 @@ namespace Tessera {
 
 namespace {
 
-// --- What a death means
+// --- What happens after a death
 
 void Drop(const MonsterEntity& monster) {
   MonsterManager::GetInstance().itemDropMonoUpdateSys->OnStageDrop(monster);
@@ -60,7 +60,7 @@ using Hp = MonsterSpawnRule::Hp;
 using Menus = StageKind::Menus;
 constexpr MonsterTargetKindEnum kAround = MonsterTargetKindEnum::Around;
 
-// What belongs to the main stage alone.
+// Screens of the main stage that most other kinds hide.
 constexpr StageScreens kMainScreens{StageInfo, IdleReward, Buffs, GuideQuest, Icons, HotTime, Offers};
 
 StageKind TownOf(StageEnum type) {
@@ -133,7 +133,7 @@ const StageKind kKinds[] = {
      .hides = kMainScreens.With({ItemLog}),
      .menus = Menus::None},
 
-    // Races: the boss stands as long as the time runs, and only the damage counts.
+    // Contests for the most damage: nobody loses HP, and the total damage counts.
     {.type = StageEnum::GeneralBoss,
      .course = &StageGeneralBossPlaySystem::kCourse,
      .whenMonsterDies = {Win},
@@ -155,7 +155,7 @@ const StageKind kKinds[] = {
      .hides = kMainScreens.With({ItemLog, WorldBoss}),
      .menus = Menus::AllButContents},
 
-    // Duels with the characters of other players.
+    // Duels with the characters of other players, or with bots in their place.
     {.type = StageEnum::Arena,
      .course = &StageArenaPlaySystem::kCourse,
      .whenHeroDies = Lose,

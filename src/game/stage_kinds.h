@@ -1,9 +1,9 @@
-// What sets the kinds of stage apart: a row each.
+// The table of stage kinds. It decides, for example, what follows a death and which screens are open.
 #pragma once
 
 namespace Tessera {
 
-// When the game starts.
+// Call before the first frame.
 void SetGameStageKinds();
 
 }  // namespace Tessera

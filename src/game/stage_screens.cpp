@@ -41,8 +41,8 @@ constexpr StageSwitch Door(StageScreen screen, void (*open)() = Opens<T>) {
 
 using enum StageScreen;
 
-// In the order in which they are switched and put back: who leaves a content finds its screen on top again,
-// at the window from which the stage was entered.
+// The screens, in the order in which a stage closes and reopens them. So when the player returns from a
+// dungeon, its screen is on top again, with the window from which he entered.
 constexpr StageSwitch kSwitches[] = {
     Of<GetItemListUIManager>(ItemLog),
     {Joystick, [] { Screen<JoystickSystem>().OnJoystickOpen(); },

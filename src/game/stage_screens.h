@@ -1,9 +1,9 @@
-// How the screens over the battle are opened and closed.
+// The table of screens that the kinds of stage open and close.
 #pragma once
 
 namespace Tessera {
 
-// When the game starts.
+// Call before the first frame.
 void SetGameStageScreens();
 
 }  // namespace Tessera

@@ -28,7 +28,7 @@ namespace {
 
 constexpr double kLongestWaitForTime = 20;
 
-// Periods in passes of the ticker.
+// Periods, in passes of the ticker (one every GameTimerDelay seconds).
 constexpr int kMinute = 6, kFiveMinutes = 30, kThirtyMinutes = 180, kHour = 360;
 
 void RunDutiesOfEachPass() {
@@ -48,13 +48,13 @@ void RunHourDuties() {
   ServerPlayerDataFirebaseBackupSystem::Save();
 }
 
-// Asks for the time first: a day that only the ticker's own count has reached doesn't begin yet.
+// Requests the server's time first: a date that only the ticker's own count has reached isn't a new day yet.
 Routine BeginNewDay() {
   ServerServerTimeSystem& time = ServerManager::GetInstance().ServerTimeSys;
   time.OnSetServerTime();
   const bool isKnown = co_await UntilOrTimeout([&time] { return time.IsComplete; }, kLongestWaitForTime);
   if (!isKnown || !TimerNewDayRecordSystem::IsNewDay()) co_return;
-  // First, or what was taken by a clock that ran ahead would still count as today's.
+  // Before OnReSet. Otherwise rewards claimed while the clock was ahead would still count as claimed today.
   TimerNewDayRecordSystem::OnAddNewDay(GetDateTime::GetServerToday());
   NewDateStartSystem::OnReSet();
   ++GetData::Player()->PlayDays;

@@ -1,7 +1,7 @@
-// The ticker that carries the game's slow, periodic work, the clocks it moves and the beginning of new days.
+// The ticker, which runs periodic work, advances the clocks and starts new days.
 //
-// The game's server clock (DataManager::ServerDateTime) is fetched every five minutes and advanced by the
-// ticker in between. It governs days, events and limits; the device's clock never does.
+// The server's time (DataManager::ServerDateTime) is requested every five minutes. In between, the ticker
+// advances it. Days and daily limits depend on this time, not on the device's clock.
 #pragma once
 
 #include "core/managers/singleton.h"
@@ -9,7 +9,7 @@
 
 namespace Tessera {
 
-// Runs while the game is played. Its periods count from the beginning of play and go on after a pause.
+// Runs while the game is played. Its periods count from the beginning of play; a pause doesn't reset them.
 class TimerSystem {
  public:
   void OnTimerStart();
@@ -19,7 +19,7 @@ class TimerSystem {
   Routine Tick();
 
   RoutineHandle timerHandle_;
-  int64_t pass_ = 0;  // the next one
+  int64_t pass_ = 0;  // number of the next pass
 };
 
 namespace TimerSettingSystem {
@@ -29,7 +29,7 @@ void OnSetTime();            // at every pass of the ticker
 
 class TimerNewDayCheckSystem {
  public:
-  // Begins a new day when the server's date has moved on.
+  // Begins a new day if the server's date is a new one for the player (see account/played_days.h).
   void OnCheckNewDay();
 
  private:

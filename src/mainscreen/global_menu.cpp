@@ -47,7 +47,7 @@ constexpr Menu Opening(NewIconObjectEnum dot = NewIconObjectEnum::None) {
           dot};
 }
 
-// In the order of the buttons.
+// In the order of ButtonEnum.
 constexpr Menu kMenus[] = {
     Opening<AbilityInventoryUIManager>(NewIconObjectEnum::GlobalMenu_Ability),
     Opening<EquipmentInventoryUIManager>(NewIconObjectEnum::GlobalMenu_Equipment),
@@ -64,7 +64,7 @@ const Menu* MenuOf(std::string_view screen) {
   return found == std::end(kMenus) ? nullptr : found;
 }
 
-// How much of the fight a sheet leaves above itself; 0 when that isn't worth a look.
+// Returns the height of the fight that is visible above a menu, or 0 if it is too small to be useful.
 double StripAbove(const SceneObject& sheet) {
   constexpr double kUsual = 596, kLeast = 500;
   const SceneObject* strip = sheet.FindChild("Get_Strip");
@@ -116,7 +116,7 @@ void GlobalMenuUIManager::OnMenu(std::string_view uiName) {
     return Alert::FlowNotice::Key("Lang_Do_Not_Use_Menu");
   MainIconUIManager& icons = Screen<MainIconUIManager>();
   if (icons.IsMenuWindowOpen()) icons.OnCloseMenuWindowUI();
-  // A screen that was opened in another way is closed by its button too.
+  // Asks the screen itself, because it may have been opened without its button.
   if (const Menu* menu = MenuOf(uiName)) menu->isOpen() ? OnMenuClose(uiName) : OnMenuOpen(uiName);
 }
 
@@ -128,11 +128,12 @@ void GlobalMenuUIManager::OnMenuClose(std::string_view uiName) {
   if (const Menu* menu = MenuOf(uiName)) menu->close();
 }
 
-// The fight goes on above an open menu, and only the hero's card stays over it.
+// Hides the HUD while a menu is open, and moves the fight into the strip above the menu, if it has one. The
+// hero's card has a layer of its own and stays.
 void GlobalMenuUIManager::MakeRoomForMenu(const SceneObject* sheet) {
   const double strip = sheet ? StripAbove(*sheet) : 0;
   isFightAbove_ = strip > 0;
-  constexpr double kLower = 70;  // he stands at the sheet's edge, so that there is room for words above him
+  constexpr double kLower = 70;  // moves the hero down to the sheet's edge, to leave room for text above him
   GameWorldView().KeepAbove(isFightAbove_ ? strip + kLower : 0);
   UIManager::GetInstance().SetLayerVisible(ScreenLayer::Hud, !sheet);
   Screen<JoystickSystem>().SetCovered(sheet);
@@ -147,7 +148,7 @@ void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToMenuActive(ButtonEnum butt
 
 void GlobalMenuUIManager::MenuSelectToNoneSystem::OnToNoneMenu(ButtonEnum buttonType) {
   menu_.Light(buttonType).SetActive(false);
-  // A locked screen that refuses to open leaves the open one alone.
+  // Another menu may be open: the fairies' menu also calls this when it refuses to open because it is locked.
   if (menu_.activeMenuEnum != kMenus[size_t(buttonType)].screen) return;
   menu_.activeMenuEnum = {};
   menu_.MakeRoomForMenu(nullptr);

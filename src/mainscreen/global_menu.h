@@ -1,6 +1,6 @@
-// The row of buttons at the lower edge that opens and closes the eight big screens of the game. A press on
-// the open screen's button closes it. The big screens open and close with ShowMenu and HideMenu, by whatever
-// way, so that the lights and the joystick follow them.
+// The row of buttons at the lower edge that opens and closes the eight menus. A press on the button of the
+// open menu closes it. Menus always open and close with ShowMenu and HideMenu, which also update the lit
+// button and the joystick.
 #pragma once
 
 #include "core/screens/ui_manager.h"
@@ -10,7 +10,7 @@ namespace Tessera {
 
 class GlobalMenuUIManager;
 
-// Which menus rest in which stages.
+// Decides which menus can't be opened in the current stage.
 namespace DoNotUseCheckSystem {
 bool IsDoNotOpenByStageType(std::string_view menuName);
 }  // namespace DoNotUseCheckSystem
@@ -28,7 +28,7 @@ class GlobalMenuUIManager : public UIBase {
           Set_Lang_Global_Menu_UI_Pet_Button, Set_Lang_Ui_Global_Menu_Gacha,
           Set_Lang_Ui_Global_Menu_Collection, Set_Lang_Ui_Global_Menu_Contents)
 
-  // What ShowMenu and HideMenu tell.
+  // Updates the buttons and the fight when a menu opens or closes. ShowMenu and HideMenu call it.
   class MenuSelectToNoneSystem {
    public:
     explicit MenuSelectToNoneSystem(GlobalMenuUIManager& menu) : menu_(menu) {}
@@ -43,15 +43,15 @@ class GlobalMenuUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI() { SetActive(false); }
 
-  // The same as a press on the button of that screen.
+  // Does the same as a press on the menu's button.
   void OnMenu(std::string_view uiName);
   void OnMenuOpen(std::string_view uiName);
   void OnMenuClose(std::string_view uiName);
   void OnMenuAllClose() { OnMenuClose(activeMenuEnum); }
   void SetAllActiveImageOff();
 
-  std::string_view activeMenuEnum;  // the big screen that is open
-  // Whether it leaves a strip in which the fight can be followed.
+  std::string_view activeMenuEnum;  // layout of the open menu, or empty
+  // Whether the fight is visible above the open menu.
   bool IsFightAbove() const { return isFightAbove_; }
   MenuSelectToNoneSystem MenuSelectToNoneSys{*this};
 
@@ -62,7 +62,7 @@ class GlobalMenuUIManager : public UIBase {
   bool isFightAbove_ = false;
 };
 
-// Shows a big screen with its button lit, and closes the one that was open.
+// Opens a menu, lights its button, and closes the menu that was open.
 template <class Menu>
 void ShowMenu(Menu& menu, GlobalMenuUIManager::ButtonEnum button) {
   UIManager::GetInstance().OnlyOnePopupSys.OnSetOnlyOnePopup(menu);

@@ -12,7 +12,7 @@ namespace Tessera {
 namespace {
 
 constexpr double kRadius = 130;    // of the background, in canvas pixels
-constexpr double kDeadZone = .12;  // of the radius
+constexpr double kDeadZone = .12;  // share of the radius
 
 Routine StartMove() {
   co_await NextFrame();
@@ -76,7 +76,7 @@ void DynamicJoystick::OnPointerOff() {
   ShowBackground(false);
 }
 
-// --- Shown and taken away
+// --- Showing and hiding
 
 void JoystickSystem::OnInit() {
   SetJoystick();
@@ -85,7 +85,7 @@ void JoystickSystem::OnInit() {
 
 void JoystickSystem::SetJoystick() {
   SceneObject& object = Layouts::Create(DynamicJoystick::kLayout, &Object());
-  object.SetAsFirstSibling();  // every other screen takes a touch before it
+  object.SetAsFirstSibling();  // all other screens get touches first
   joystick_ = object.Add<DynamicJoystick>();
   joystick_->OnInit();
 }

@@ -1,5 +1,5 @@
-// The joystick under the player's finger. It appears where the finger goes down, the hero walks in its
-// direction until the finger lifts, and then strikes.
+// The joystick under the player's finger. It appears where the finger touches the screen. The hero walks in
+// the direction in which the finger moves it, and attacks once the finger is lifted.
 #pragma once
 
 #include "engine/canvas/ui_base.h"
@@ -14,7 +14,7 @@ class DynamicJoystick : public UIBase {
   WIDGETS(GetObjectEnum, Get_Background, Get_Handle)
 
   void OnInit();
-  // Lets go without a strike, for whoever takes the joystick away.
+  // Releases the joystick without an attack. Call before hiding it.
   void OnPointerOff();
 
  private:
@@ -24,21 +24,21 @@ class DynamicJoystick : public UIBase {
   void ShowBackground(bool isShown);
 
   bool isUseHandle_ = false;  // a touch that began here is in progress
-  bool hasPlace_ = false;     // the background stands where the finger went down
+  bool hasPlace_ = false;     // `centre_` is set for this touch
   Vec2 centre_;               // of the background
   RoutineHandle customMoveHandle_;
 };
 
-// Shows the joystick, and takes it away while a menu is open, the stage changes or the hero can't move.
+// Decides when the joystick can be used.
 class JoystickSystem : public Component {
  public:
   // Creates the joystick, hidden.
   void OnInit();
   void SetJoystick();
   void OnJoystickOpen();
-  // Lets go of a joystick that is being held, too.
+  // Also releases the joystick if it is held.
   void OnJoystickClose();
-  // A menu lies over the fight: whatever the stage wants, the joystick waits until it has closed.
+  // Hides the joystick while a menu is open, even if OnJoystickOpen() is called meanwhile.
   void SetCovered(bool isCovered);
 
  private:

@@ -60,7 +60,7 @@ using ButtonEnum = MainIconUIManager::ButtonEnum;
 struct Destination {
   std::string_view menuKey;
   void (*open)();
-  std::string_view openKey = {};  // of what opens later
+  std::string_view openKey = {};  // unlock key; empty if never locked
 };
 
 constexpr Destination kDestinations[] = {
@@ -84,7 +84,7 @@ const Destination* DestinationOf(std::string_view menuKey) {
 struct Shortcut {
   ButtonEnum button;
   void (*open)();
-  bool (*isDue)() = nullptr;  // of a button that comes and goes, as events do: whether it is there
+  bool (*isDue)() = nullptr;  // for buttons that come and go: whether to show this one
   NewIconObjectEnum dot = NewIconObjectEnum::None;
   QuestConditionTargetEnum guideTarget = QuestConditionTargetEnum::None;
 };

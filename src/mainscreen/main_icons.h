@@ -1,6 +1,6 @@
-// The shortcuts on the play screen: menu, mail, quests and settings at the top, everything else in a column
-// at each side, and the menu window with further destinations. Each button only opens its screen, which
-// decides by itself whether it can.
+// The shortcuts on the play screen: menu, mail, quests and settings at the top, the others in a column at
+// each side, and the menu window with further destinations. A button doesn't check whether its screen may
+// open: the screen does.
 #pragma once
 
 #include <string>
@@ -17,14 +17,15 @@ struct MainMenuInfo {
   RECORD_FIELDS(Icon_Address, Name_Language_Key)
 };
 
-// What the menu window offers, in this order.
+// The entries of the menu window, in this order.
 struct MainMenuSTO : Table<MainMenuSTO> {
   static constexpr std::string_view kName = "MainMenuSTO";
   OrderedMap<std::string, MainMenuInfo> MainMenuInfoDic;
   RECORD_FIELDS(MainMenuInfoDic)
 };
 
-// Which buttons and red dots the state of the game calls for, each time the icons open or a day begins.
+// Shows the buttons that come and go, such as those of events, only while they are needed. Also updates the
+// red dots of the seven-day gifts and quests.
 namespace OpenStartUISystem {
 void OnStartCheck();
 }  // namespace OpenStartUISystem
@@ -40,7 +41,6 @@ class MainIconMenuSlotUIEntity : public UIBase {
 class MainIconUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "MainIconUI";
-  // The buttons of events are hidden until their event runs.
   WIDGETS(ButtonEnum, Quest_Button, Postbox_Button, Setting_Button, Pass_Button, Ranking_Button,
           Gold_King_Button, Chat_Button, Shop_Button, Roulette_Button, Exchange_Event_Button,
           Board_Roulette_Event_Button, Attendance_Pass_Event_Button, Seven_Day_Event_Button,
@@ -56,7 +56,7 @@ class MainIconUIManager : public UIBase {
   void OnNewDay() { OpenStartUISystem::OnStartCheck(); }
 
   void OnShowButton(ButtonEnum button, bool isShown) { ButtonUIDic[button].SetActive(isShown); }
-  // In the town the way back takes the place of the way there.
+  // In the town, the button to the battlefield replaces the button to the town.
   void OnButtonTownMode() { SetTown(true); }
   void OnButtonBattleFieldMode() { SetTown(false); }
 

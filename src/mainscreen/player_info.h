@@ -1,5 +1,5 @@
-// The player's card in full: who he is, what he wears and all numbers that he fights with, without what only
-// lasts for a while. Read anew with each opening.
+// The player's full profile: name, equipment and battle stats, without temporary bonuses. The values are read
+// when the screen opens.
 #pragma once
 
 #include "core/screens/slot_list.h"

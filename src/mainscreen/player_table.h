@@ -1,4 +1,4 @@
-// Which numbers of a character the information screen lists, and how.
+// The table of stats that the player's profile (player_info.h) lists, with their formats.
 #pragma once
 
 #include <string>
@@ -10,7 +10,7 @@
 
 namespace Tessera {
 
-// A number of BattleData.
+// The stats that can be listed. Each has the name of its field in BattleData.
 NAMED_ENUM(BattleStatEnum, NormalDamage, CriticalDamage, CriticalChance, SuperCriticalChance,
            SuperCriticalDamage, HyperCriticalChance, HyperCriticalDamage, AttackSpeed, MoveSpeed, AttackRange,
            GetGoldPer, GetExpPer, GetSkillStoneChance, GetTreasureChance, GetEnchantStoneChance,

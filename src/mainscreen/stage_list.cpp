@@ -31,7 +31,7 @@ Routine Rest() {
   co_await Seconds(10);
 }
 
-// What is found on a stage, then who lives there.
+// Returns the loot of a stage, followed by its monsters.
 std::vector<StageThing> ThingsOf(int stageLevel) {
   const StageInfo* stage = StageDataInfoSystem::GetStageInfo(stageLevel);
   if (!stage) return {};
@@ -98,7 +98,7 @@ void StageListUIManager::OnSetSliderRange(int selectStageLevel) {
     slider->SetRange(first, std::min(highest, first + kSpan - 1));
     slider->Set(level);
   }
-  SelectStageLevel = level;  // the new range may have moved the slider first
+  SelectStageLevel = level;  // SetRange may have moved the slider, which selects another stage
   OnRefreshUI();
   ShowAsWhole(Object());
 }
@@ -118,7 +118,7 @@ void StageListUIManager::OnStageMoveButtonClick() {
   OnCloseUI();
 }
 
-// --- What the stage holds
+// --- Loot and monsters
 
 void StageListUIManager::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Select_Stage_Number].Set(StageMainStageLevelSystem::GetStageName(SelectStageLevel));

@@ -1,5 +1,5 @@
-// Where the player chooses the stage to play, up to the highest one reached, and sees what it drops and who
-// lives there.
+// The screen on which the player chooses a main stage, up to the highest one reached. Lists its loot and
+// monsters.
 #pragma once
 
 #include <string>
@@ -10,7 +10,7 @@
 
 namespace Tessera {
 
-// A good or a monster; the last two belong to monsters.
+// A kind of loot or a monster. Only monsters have `element` and `dropIcon`.
 struct StageThing {
   std::string icon, name, element, dropIcon;
 };
@@ -33,11 +33,12 @@ class StageListUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Stage_Number_Slider)
 
   void OnInit();
-  // Only from the main stage.
+  // Does nothing outside the main stage.
   void OnOpenUI();
   void OnCloseUI();
 
-  // Chooses the nearest level that can be played. The slider spans the thousand levels around it.
+  // Selects the playable stage nearest to `selectStageLevel`. The slider covers the playable stages of the
+  // same thousand, such as 1001 to 2000.
   void OnSetSliderRange(int selectStageLevel);
   int SelectStageLevel = 1;
 
@@ -47,7 +48,7 @@ class StageListUIManager : public UIBase {
   void OnRefreshUI();
 
   SlotList<StageListSlotUIEntity> stageSlotList_;
-  RoutineHandle delayHandle_;  // runs while the player can't move again
+  RoutineHandle delayHandle_;  // runs until the player may change the stage again
 };
 
 }  // namespace Tessera

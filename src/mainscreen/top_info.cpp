@@ -72,7 +72,8 @@ Routine TopInfoUIManager::FollowPlayer() {
 
 void TopInfoUIManager::ShowPlayer() {
   const PlayerEntity* player = WorldManager::GetInstance().PlayerEnt;
-  // Only other fighters hurt him. Elsewhere a life that has grown since the stage began would look lost.
+  // The hero loses HP only in duels with other players' characters. Elsewhere the gauge stays full: if his
+  // maximum grew during a stage, he would seem to have lost HP.
   const bool canBeHurt = player && StageKind::Played().whenOtherDies;
   const double life = canBeHurt ? std::clamp(double(player->BattleDataUse.GetHpFillAmount()), 0., 1.) : 1;
   ImageUIic[ImageEnum::Set_Hp_Gauge].SetFill(life);
@@ -89,7 +90,7 @@ void TopInfoUIManager::ShowPlayer() {
       "Lang_Top_Info_UI_Exp", {std::to_string(thousandths / 10) + "." + std::to_string(thousandths % 10)}));
 }
 
-// --- The purse
+// --- Gold and diamonds
 
 void GoodsUIManager::OnInit() {
   TextUIDic[TextEnum::Set_Gold].Object().Add<ItemAutoTracking>("Item_Gold");

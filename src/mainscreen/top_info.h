@@ -1,4 +1,4 @@
-// The frame at the top of the play screen: who the player is and what the purse holds.
+// The top of the play screen: the player's card, and his gold and diamonds.
 #pragma once
 
 #include "engine/canvas/ui_base.h"
@@ -22,14 +22,14 @@ class TopInfoOnUIChangeSystem {
 class BattlePowerUISystem {
  public:
   explicit BattlePowerUISystem(TopInfoUIManager& screen) : screen_(screen) {}
-  // Called whenever the battle data have been computed anew.
+  // Call after the hero's battle data has changed.
   void OnPowerTextUpdate();
 
  private:
   TopInfoUIManager& screen_;
 };
 
-// The player's card, which opens the player's numbers, and the bar of experience. Once opened it stays.
+// The player's card, which opens his profile, and the experience bar. Stays open once it has been opened.
 class TopInfoUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "TopInfoUI";
@@ -46,15 +46,15 @@ class TopInfoUIManager : public UIBase {
   BattlePowerUISystem BattlePowerUISys{*this};
 
  private:
-  // Life and experience change with every blow, the portrait with another skin: they are looked at a few
-  // times a second.
+  // Updates life, experience and portrait five times a second.
   Routine FollowPlayer();
   void ShowPlayer();
   RoutineHandle following_;
-  int shownExp_ = -1;  // in thousandths
+  int shownExp_ = -1;  // in thousandths of what the next level needs
 };
 
-// The purse, with short ways to the contents and the shop. Once opened it stays.
+// The player's gold and diamonds, with shortcuts to the Dungeon menu and the shop. Stays open once it has
+// been opened.
 class GoodsUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "GoodsUI";

@@ -30,10 +30,10 @@ namespace {
 struct Way {
   WorldPointEnum type;
   void (*go)();
-  std::string_view openKey = {};  // of what opens later
+  std::string_view openKey = {};  // unlock key; empty if never locked
 };
 
-// Whatever the place says to the visitor, the map closes behind him.
+// The places that the map leads to. After a tap on one, the map closes even if the place refuses to open.
 constexpr Way kWays[] = {
     {WorldPointEnum::InfiniteTower, Opens<ContentTowerUIManager>, "Content_Infinite_Tower"},
     {WorldPointEnum::WorldBoss, Opens<WorldBossUIManager>, "Content_World_Boss"},

@@ -1,4 +1,4 @@
-// The map of the world: a way to each place of the game, and where on the road the hero is.
+// The world map: buttons that lead to the places of the game, and the hero's position on the road.
 #pragma once
 
 #include <string>
@@ -27,7 +27,7 @@ struct WorldPointTypeInfo {
   RECORD_FIELDS(Icon_Address)
 };
 
-// Where the hero stands while the highest stage he has reached is one of these.
+// The hero's position while the highest stage that he has reached is in this range.
 struct WorldPositionStageInfo {
   int Start_Stage_Level = 0, End_Stage_Level = 0;
   float Position_X = 0, Position_Y = 0;
@@ -37,7 +37,7 @@ struct WorldPositionStageInfo {
 struct WorldSTO : Table<WorldSTO> {
   static constexpr std::string_view kName = "WorldSTO";
   OrderedMap<std::string, WorldInfo> WorldInfoDic;
-  OrderedMap<std::string, WorldPointTypeInfo> WorldPointTypeInfoDic;  // by the names above
+  OrderedMap<std::string, WorldPointTypeInfo> WorldPointTypeInfoDic;  // key: the name of a WorldPointEnum
   OrderedMap<std::string, WorldPositionStageInfo> WorldPositionStageInfoDic;
   RECORD_FIELDS(WorldInfoDic, WorldPointTypeInfoDic, WorldPositionStageInfoDic)
 };

@@ -73,7 +73,7 @@ void GameSession::RunFrame(double seconds) {
 }
 
 void GameSession::CatchUp(double seconds) {
-  constexpr double kBreak = .25;  // longer pauses aren't made up for
+  constexpr double kBreak = .25;  // seconds; a longer pause becomes a single frame
   const int frames = seconds > kBreak ? 1 : std::max(1, int(std::lround(seconds / kFrame)));
   for (int i = 0; i < frames; ++i) RunFrame(seconds / frames);
 }

@@ -1,4 +1,4 @@
-// The title with its name and gauge, which stays up from the window's first picture to the play scene.
+// The title screen with the game's logo and a loading gauge. It is visible until the play scene opens.
 #pragma once
 
 #include <string_view>
@@ -16,15 +16,15 @@ class LoadingUIManager : public UIBase {
 
   void OnInit();
   void OnOpenUI();
-  // The number jumps to the share done (0 to 1), the gauge follows within a second.
+  // Shows the progress, from 0 to 1. The percentage changes at once, the gauge within a second.
   void OnSetGaugeAmountFill(double fillAmount);
-  // What is being done, by its language key.
+  // Shows the current step of the start. `langKey` is the key of its text.
   void OnSetGaugeText(std::string_view langKey);
   void OnSetVersion();
 };
 
-// The game's name in the script of the language in use, as soon as that is known. Stands on the title's
-// object.
+// Shows the logo for the player's language as soon as the language is known. Belongs to the same object as
+// LoadingUIManager.
 class MainUISettingComponent : public UIBase {
  public:
   WIDGETS(ImageEnum, Set_logo_Image_Korean, Set_logo_Image_Taiwan, Set_logo_Image_Japanese,

@@ -1,5 +1,4 @@
-// The managers that equip themselves before play, in the order of the start. A manager may look for those
-// before it.
+// The features' managers, in the order in which the start initialises them. Each may use the ones before it.
 #pragma once
 
 #include <span>
@@ -8,7 +7,7 @@ namespace Tessera {
 
 struct ManagerStart {
   void (*init)();
-  double gauge = 0;  // where the loading gauge goes before this manager; 0 leaves it
+  double gauge = 0;  // progress to show before this manager starts; 0 changes nothing
 };
 
 std::span<const ManagerStart> FeatureManagers();

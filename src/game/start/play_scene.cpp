@@ -21,7 +21,7 @@ Routine PlayScene::Run() {
 
   Happened(Moment::PlayPrepares);
   Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(0, 2, 0);
-  // Nothing that counts by time begins without the server's clock.
+  // The steps below depend on the server's time.
   ServerLoadingUIManager& wait = Screen<ServerLoadingUIManager>();
   wait.OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
   co_await Ended(StartRoutine(InsistOnServerTime(), *this));
@@ -30,7 +30,7 @@ Routine PlayScene::Run() {
 
   BuffStartSystem::OnStartAllBuff();
 
-  // The reward for the time away is measured before the ticker moves the time of the last play.
+  // Pays the reward for the time away, before the ticker starts and updates the time of the last play.
   IdleRewardSystem::OnStartCheck();
 
   Happened(Moment::PlayStarts);

@@ -1,4 +1,4 @@
-// Turns the loaded player and the initialised managers into a running game, once a run.
+// Begins play, once per run, when the player's documents are loaded and the managers are initialised.
 #pragma once
 
 #include "engine/component.h"

@@ -1,9 +1,9 @@
-// Goes through the screens of the start as a new player would, for games without a window.
+// Taps through the start screens as a new player would, for runs without a player.
 #pragma once
 
 namespace Tessera {
 
-// Touches what the start is waiting for, if anything. Once a frame.
+// Confirms the start screens that are open, if any. Call once per frame.
 void TapThroughStart();
 
 }  // namespace Tessera

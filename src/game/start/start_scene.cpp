@@ -40,8 +40,8 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kLongestAnswer = 20;   // for one request
-constexpr double kLongestSignIn = 120;  // the player may be typing a password
+constexpr double kLongestAnswer = 20;   // seconds to wait for the news
+constexpr double kLongestSignIn = 120;  // seconds; the player may be typing a password
 
 AskPlayer AskForSameWay() {
   return {GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Login_UI_Refused_Desc"),
@@ -67,7 +67,7 @@ Routine StartScene::Run() {
   co_await Ended(StartRoutine(InitManagers(), *this));
 
   if (!LanguageSTO::IsLoaded()) {
-    // The only words that don't come from that table.
+    // This text is in the code, because the table with the game's texts couldn't be loaded.
     co_await AskPlayer("Notice",
                        "Some of the game's files are damaged.\n"
                        "Please install it again.\nProgress in a linked account is safe.",
@@ -89,7 +89,7 @@ Routine StartScene::Run() {
   loading_->OnSetGaugeText("Lang_Loading_UI_Step_Login");
   loading_->OnSetGaugeAmountFill(1);
   co_await Ended(StartRoutine(SignIn(), *this));
-  co_await Until([&] { return data.IsDoneLogin; });  // never, if he quits instead
+  co_await Until([&] { return data.IsDoneLogin; });  // never, if the player quits instead
 
   SystemGDPRAgreeSystem::OnFirstCheck();
   loading_->OnSetGaugeText("Lang_Loading_UI_Step_Agree");
@@ -113,9 +113,9 @@ Routine StartScene::Run() {
   server.TitleNewsSys.OnLoadWaitNews();
   co_await UntilOrTimeout([&] { return server.TitleNewsSys.IsComplete; }, kLongestAnswer);
 
-  Screen<NewsPopupUIManager>().OnOpenUI();  // lies over what follows
+  Screen<NewsPopupUIManager>().OnOpenUI();  // stays open above the choice of a game server
 
-  // A closed game or an old version ends here with a notice.
+  // If the operator has closed the game or this version is too old, the start ends here with a notice.
   loading_->OnSetGaugeText("Lang_Loading_UI_Server_Connection_Check");
   RunData<GameConnectionSystem>().OnWaitConnectionCheck();
   co_await Until([&] { return RunData<GameConnectionSystem>().IsComplete; });
@@ -141,7 +141,7 @@ Routine StartScene::InitManagers() {
   RunData<StringFilterSystem>().SetFilterList();
   UIManager::GetInstance().Object().Add<UpdateAndroidBackKeyCheckSystem>();
   for (const ManagerStart& manager : FeatureManagers()) {
-    // The gauge moves on between the groups of managers.
+    // Lets a frame pass between groups of managers, so that the gauge can move.
     if (manager.gauge > 0) {
       co_await NextFrame();
       loading_->OnSetGaugeAmountFill(manager.gauge);
@@ -156,8 +156,9 @@ Routine StartScene::InitManagers() {
   loading_->OnSetGaugeAmountFill(.6);
 }
 
-// The way of the last sign-in is taken again and again, for another one leads to another account. The player
-// chooses when there is none, or when he wants to after this one didn't let him in.
+// Signs in with the provider of the last sign-in, because another provider leads to another account. The
+// player chooses one if there was no last sign-in. After a refused sign-in he can choose, too, unless he is a
+// guest.
 Routine StartScene::SignIn() {
   DataManager& data = DataManager::GetInstance();
   UserLoginProcessSystem& login = UserManager::GetInstance().loginProcessSys;
@@ -167,7 +168,7 @@ Routine StartScene::SignIn() {
       login.OnLoginStart(*last, true);
       co_await UntilOrTimeout([&] { return data.IsDoneLogin || !login.IsRunning; }, kLongestSignIn);
       if (data.IsDoneLogin) co_return;
-      if (login.IsRefused && *last != LoginEnum::Guest) {  // who has no other way in
+      if (login.IsRefused && *last != LoginEnum::Guest) {  // a guest's account has no other provider
         if (!co_await AskForSameWay()) break;
       } else if (!co_await RetryOrQuit()) {
         co_return;
@@ -181,7 +182,7 @@ Routine StartScene::SignIn() {
   screen.Object().Destroy();
 }
 
-// Whoever reads Korean accepts the terms once.
+// Asks players who read Korean to accept the terms, once on each device.
 Routine StartScene::AgreeToTerms() {
   if (RunData<GetDataRealTime>().LanguageUse != "Korean" || UserTermSystem::IsTermsAgree()) {
     PushSystem::OnStartAgree();
@@ -193,7 +194,8 @@ Routine StartScene::AgreeToTerms() {
   screen.Object().Destroy();
 }
 
-// An account without a name of its own takes the one that the back end knows, or the player chooses one.
+// If the player hasn't chosen a nickname yet, takes the one that the back end knows. If there is none, asks
+// for one.
 Routine StartScene::NameAccount() {
   if (GetData::UserInfo()->NicknameChangeCount > 0) co_return;
   const auto& profile = RunData<PlayfabContainer>().LoginResultUse.PlayerProfile;

@@ -1,6 +1,5 @@
-// The start: from the first picture through sign-in, the account, the choice of a game server and the
-// player's progress to the play scene. Every wait for something outside the program ends; what fails is asked
-// for again when the player wants it.
+// The start of the game: sign-in, the account, the choice of a game server and the player's progress. Then
+// the play scene opens.
 #pragma once
 
 #include "core/managers/data_manager.h"

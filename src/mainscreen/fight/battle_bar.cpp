@@ -64,7 +64,7 @@ void BattleBarUIManager::OnStopCounter() {
   WindowUIDic[WindowEnum::Window_Counter].SetActive(false);
 }
 
-// --- The way out
+// --- The exit button
 
 void BattleBarUIButtonSystem::OnInit() {
   bar_.ButtonUIDic[ButtonEnum::Button_Exit].OnClick.Add({this, &BattleBarUIButtonSystem::OnExitButtonClick});

@@ -1,11 +1,11 @@
-// The display over the fights of the contents. Each part stands by itself: a content opens the bar when its
-// stage begins, switches on what its fight needs, and closes it with the stage.
+// The display for fights outside the main stage, such as dungeons. It opens and closes with each kind of
+// stage that lists it in game/stage_kinds.cpp. Its parts are independent; a fight turns on the ones that it
+// needs:
 //
 //   BattleBarUIManager& bar = Screen<BattleBarUIManager>();
-//   bar.OnOpenUI();
 //   bar.OnStartTimeMonitor();
 //   bar.OnStartKillCounterMonitor();  // once the goal is known
-//   bar.OnStartExit();                // raises the stage's exit
+//   bar.OnStartExit();                // its button raises StageExitEvent
 #pragma once
 
 #include <string_view>
@@ -23,7 +23,7 @@ class BattleBarUIButtonSystem {
   explicit BattleBarUIButtonSystem(BattleBarUIManager& bar) : bar_(bar) {}
   void OnInit();
   void OnShowUI();
-  // The fight is decided.
+  // Call when the stage ends.
   void OnDisableExitButton();
 
  private:
@@ -43,21 +43,21 @@ class BattleBarUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Mark_Reached)
 
   void OnInit();
-  // With every part hidden. The back key never closes the bar.
+  // Opens the bar with all parts hidden. The back key never closes it.
   void OnOpenUI();
   void OnCloseUI();
   void SetHideAllUI();
 
-  void OnStartTimeMonitor();  // the time left, as a share of the whole
+  void OnStartTimeMonitor();  // shows the time left in a gauge
   void OnStopTimer();
   void OnStartKillCounterMonitor();
   void OnStopCounter();
-  void OnStartRoundShow();  // the stage's round
+  void OnStartRoundShow();  // shows the current round of the stage
   void OnShowInfiniteTowerFloor(std::string_view floor);
   void OnStopRound();
   void OnStartDamageCount() { DamageCountSys.OnStartView(); }
   void OnStartExit() { ButtonSys.OnShowUI(); }
-  // The same, and leaving does this instead of what the stage had set.
+  // Shows the exit button, and replaces what the stage does on exit with `action`.
   void OnStartExit(Action action);
 
   BattleBarUIButtonSystem ButtonSys{*this};

@@ -1,4 +1,4 @@
-// What the fight says to the player: a number for every hit, and the dark moment of a defeat.
+// Feedback from the fight: the damage of hits as numbers, and the dark screen after a defeat.
 #pragma once
 
 #include "core/screens/key_texts.h"
@@ -7,12 +7,12 @@
 
 namespace Tessera {
 
-// Shows nothing while the screen is off to save power, or when the player has switched the numbers off.
+// Shows nothing in power-save mode, or if the player has turned damage numbers off.
 class DamageUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "DamageUI";
   void OnInit() { SetActive(true); }
-  // `at`: the head of the unit hit.
+  // `at`: a place at the unit that was hit. The number appears a little above it.
   void OnShowDamage(double damage, const NumberStart& at, bool isSkill) {
     Show(damage, at, isSkill ? NumberStyle::SkillNormal : NumberStyle::Normal);
   }
@@ -35,7 +35,7 @@ class PlayerDieUIManager : public UIBase {
   static constexpr std::string_view kLayout = "PlayerDieUI";
   WIDGETS(WindowEnum, Window_Words)
   void OnInit() { SetKeyTexts(*this); }
-  // Fades in, stays and fades out; a second call begins anew.
+  // Fades in, stays and fades out. Another call restarts it.
   void OnFadeInOutUITween(double startSeconds, double delay, double endSeconds);
   void OnCloseUI() { SetActive(false); }
 };

@@ -1,5 +1,5 @@
-// The life of the boss being fought: a large bar in place of the small one that others have over their heads.
-// It trembles with the hero's hits.
+// The life bar of the current boss. It is large and replaces the small bar that other units have above their
+// heads. It shakes when the hero hits the boss.
 #pragma once
 
 #include <string_view>

@@ -54,7 +54,7 @@ void BattleBarUIDamageCountSystem::OnHideUI() {
 // --- The marks
 
 void BattleBarUIDamageCountSystem::ShowMark() {
-  if (!next_) return;  // the last one stays
+  if (!next_) return;  // the last mark stays visible
   bar_.TextUIDic[TextEnum::Set_Mark_Name].Set(next_->name);
   bar_.TextUIDic[TextEnum::Set_Mark_Damage].Set(GetWord::ShortNumber(next_->damage));
   ShowWay();
@@ -73,7 +73,7 @@ void BattleBarUIDamageCountSystem::ShowWay() {
 
 void BattleBarUIDamageCountSystem::Celebrate() {
   SceneObject& light = bar_.GetObjectUIDic[GetObjectEnum::Get_Mark_Reached];
-  if (GameTweens().IsRunning(light)) return;  // several at one blow
+  if (GameTweens().IsRunning(light)) return;  // still flashes for the previous mark
   SoundManager::GetInstance().BattleEffectPlaySys.OnPlay("Sound_Goal_Reached");
   SceneObject& mark = bar_.WindowUIDic[WindowEnum::Window_Damage_Mark];
   GameTweens().Start(light, 1, 0, kFlash, [&](double left) {

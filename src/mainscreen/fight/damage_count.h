@@ -1,5 +1,5 @@
-// The damage of a race as it grows, and the next mark in its reach. A race says what its marks are when its
-// fight begins:
+// The damage counter of fights for a high score, with the progress towards the next mark. Such a fight sets
+// its marks when it begins:
 //
 //   Screen<BattleBarUIManager>().DamageCountSys.OnSetMarks([](double damage) { return NextStep(damage); });
 #pragma once
@@ -12,7 +12,7 @@ namespace Tessera {
 
 class BattleBarUIManager;
 
-// Reached by more damage than this.
+// A goal that is reached once the total damage is higher than `damage`.
 struct DamageMark {
   double damage = 0;
   std::string name;
@@ -20,13 +20,13 @@ struct DamageMark {
 
 class BattleBarUIDamageCountSystem {
  public:
-  // The first mark that so much damage hasn't reached; nothing when it has reached all.
+  // Returns the first mark that `damage` hasn't reached, or nothing if all are reached.
   using FindMark = std::function<std::optional<DamageMark>(double damage)>;
 
   explicit BattleBarUIDamageCountSystem(BattleBarUIManager& bar) : bar_(bar) {}
-  void OnStartView();  // without marks
+  void OnStartView();  // shows the counter, at first without marks
   void OnSetMarks(FindMark findMark);
-  void OnCountUIUpdate();  // with every hit
+  void OnCountUIUpdate();  // call after every hit
   void OnHideUI();
 
  private:
@@ -37,7 +37,7 @@ class BattleBarUIDamageCountSystem {
   BattleBarUIManager& bar_;
   FindMark findMark_;
   std::optional<DamageMark> next_;
-  double last_ = 0;  // the mark before the next one
+  double last_ = 0;  // damage of the previous mark
 };
 
 }  // namespace Tessera

@@ -1,7 +1,8 @@
-// Who takes part in a fight with other players' characters: a card for each, with the life left.
+// The fighters in a fight with other players' characters: a card for each, with the remaining life.
 //
-//   Screen<PlayerBattleUIManager>().OnOpenUI();  // once all fighters are there
-//   UpdateManager::GetInstance().StageChangeEvent.Add({&list, &PlayerBattleUIManager::OnCloseUI});
+//   PlayerBattleUIManager& fighters = Screen<PlayerBattleUIManager>();
+//   fighters.OnOpenUI();  // once all fighters are there
+//   UpdateManager::GetInstance().StageChangeEvent.Add({&fighters, &PlayerBattleUIManager::OnCloseUI});
 #pragma once
 
 #include "core/screens/slot_list.h"
@@ -20,7 +21,7 @@ class ArenaBattlePlayerSlotUIEntity : public UIBase {
   WIDGETS(GetObjectEnum, Get_Gauge_Slider, Get_Gauge_Slider_White, Get_Owner)
 
   void OnInit(PlayerEntity& fighter);
-  // Lets the gauges run to the life that is left; none for who has left the fight.
+  // Animates the gauges to the fighter's remaining life. They become empty if the fighter has left.
   void OnUpdateHp();
 
  private:
@@ -34,7 +35,7 @@ class PlayerBattleUIManager : public UIBase {
   WIDGETS(WindowEnum, Window_Player_List)
 
   void OnInit();
-  // Shows everyone who is in the world now, without partners.
+  // Lists the players' characters that are on the field now: at most eight, and no partners.
   void OnOpenUI();
   void OnCloseUI();
 

@@ -25,7 +25,7 @@ const StageContainer& Stage() {
 }
 }  // namespace
 
-// --- What is played
+// --- Stage, kills and time
 
 void StageLevelUISystem::OnUpdateUIStageLevelAndPhase() {
   const int phase = Stage().CurrentPhase;

@@ -1,6 +1,5 @@
-// The head-up display of the main stage: which stage and phase is fought, how many monsters of the phase are
-// down, how much time is left, and the switch that lets a won stage lead on to the next. The stage's routine
-// tells when a stage and its phases begin; all values come from the running stage.
+// The head-up display of the main stage: stage and phase, kills in this phase, time left, and the
+// break-through switch, which makes a victory lead to the next stage.
 #pragma once
 
 #include "engine/canvas/ui_base.h"
@@ -20,11 +19,11 @@ class StageLevelUISystem {
   StageInfoUIManager& screen_;
 };
 
-// How many monsters of the phase are down, followed twice a second.
+// The kills in this phase, updated twice a second.
 class GoalKillUISystem {
  public:
   explicit GoalKillUISystem(StageInfoUIManager& screen) : screen_(screen) {}
-  // Only for the main stage.
+  // Does nothing outside the main stage.
   void OnStartMonitoring();
   void OnStopMonitoring() { monitoring_.Stop(); }
   void OnUpdateStageGoalUI();
@@ -36,7 +35,7 @@ class GoalKillUISystem {
   int shownKills_ = -1, shownGoal_ = -1;
 };
 
-// The seconds left, followed four times a second until they are over.
+// The remaining seconds, updated four times a second.
 class PhaseTimeUISystem {
  public:
   explicit PhaseTimeUISystem(StageInfoUIManager& screen) : screen_(screen) {}
@@ -49,7 +48,7 @@ class PhaseTimeUISystem {
   RoutineHandle monitoring_;
 };
 
-// The looks of the switch; its button is named after what the next tap does.
+// The look of the break-through switch. Its text says what the next tap does.
 class BreakThroughUISystem {
  public:
   explicit BreakThroughUISystem(StageInfoUIManager& screen) : screen_(screen) {}
@@ -73,7 +72,7 @@ class StageInfoUIManager : public UIBase {
   // The back key never closes the display.
   void OnOpenUI() { SetActive(true); }
   void OnCloseUI() { SetActive(false); }
-  // The part that shows the phase's goal.
+  // Show and hide the part with the signs of the phases, the kills and the time left.
   void OnOpenGoalWinUI();
   void OnCloseGoalWinUI();
 

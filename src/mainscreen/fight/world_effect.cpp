@@ -55,7 +55,7 @@ void WorldEffectUIManager::CloseAfter(RoutineHandle& slot, double seconds,
   RestartRoutine(slot, CallAfter(seconds > 0 ? seconds : kUsual, {this, close}), this);
 }
 
-// --- How a fight ended
+// --- Results of a fight
 
 void WorldEffectUIManager::OnOpenVictoryWindowUI(double remainTime) {
   CloseAfter(victory_, remainTime, &WorldEffectUIManager::OnCloseVictoryWindowUI);

@@ -1,5 +1,5 @@
-// Short windows over the whole play screen that tell how a fight ended or what is about to begin. They close
-// by themselves; whoever opens one goes on with its own steps.
+// Windows over the fight that announce its result or what is about to begin. Most close by themselves; the
+// caller doesn't wait for them.
 #pragma once
 
 #include <string_view>
@@ -25,13 +25,13 @@ class WorldEffectUIManager : public UIBase {
   void OnCloseUI() { SetActive(false); }
   void OnAllCloseWindowUI();
 
-  // `remainTime`: seconds until the window closes; 0 or less means the usual 2. Opening a window again gives
-  // it its whole time anew. Closing one hides the others too.
+  // `remainTime`: seconds until the window closes; 0 or less means the usual 2. Opening a window again
+  // restarts its time. Closing one hides the others too.
   void OnOpenVictoryWindowUI(double remainTime);
   void OnCloseVictoryWindowUI();
   void OnOpenLoseWindowUI(double remainTime);
   void OnCloseLoseWindowUI();
-  // Stays until it is closed.
+  // Has no time limit: the player or the caller closes it.
   void OnOpenClassCompleteWindowUI();
   void OnCloseClassCompleteWindowUI();
   void OnOpenAllAlertWindowUI(std::string_view noticeText, double remainTime);

@@ -43,7 +43,7 @@ constexpr std::pair<ButtonEnum, std::string_view> kLanguages[] = {
 struct Link {
   ButtonEnum button;
   LoginEnum provider;
-  bool isApple;  // offered by the App Store, the others by all other markets
+  bool isApple;  // offered only in the App Store; the others only in other markets
 };
 
 constexpr Link kLinks[] = {
@@ -57,7 +57,7 @@ bool IsAppStore() {
   return DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore;
 }
 
-// Nothing is lost by it: the game saves before it ends.
+// Saves and quits the game. The next start uses the new language.
 void ChangeLanguage(std::string_view language) {
   LanguageSystem::OnSetSaveLanguage(language);
   ServerManager::GetInstance().UserLanguageSetSys.OnSetOtherLanguage(language);
@@ -157,7 +157,7 @@ void GameSettingUIManager::OnOpenUI() {
   ShowSlider(GetObjectEnum::Get_BGM_Slider, AudioMixerEnum::BGMVolume);
   ShowSlider(GetObjectEnum::Get_SFX_Slider, AudioMixerEnum::SFXVolume);
   ShowChoices();
-  // Only Apple asks for consent to push messages, and it allows no coupons.
+  // The App Store requires a switch for push messages, and forbids coupons.
   GetObjectUIDic[GetObjectEnum::Get_Push_Panel].SetActive(IsAppStore());
   GetObjectUIDic[GetObjectEnum::Get_Coupon_Panel].SetActive(!IsAppStore());
   ButtonUIDic[ButtonEnum::Button_Term].SetActive(RunData<GetDataRealTime>().LanguageUse == "Korean");
@@ -182,11 +182,12 @@ void GameSettingUIManager::BindSlider(GetObjectEnum slider, AudioMixerEnum level
     SoundManager::GetInstance().PlaySys.OnSetVolume(level,
                                                     SoundVolumeSystem::GetSliderVolumeToMixerVolume(value));
   });
-  // Stored once, not with every step of the way.
+  // Saves the volume once, not at every step of the slider.
   knob->OnRelease.Add([level, knob] {
     PlayerPrefsSystem::OnSetSoundVolume(level,
                                         SoundVolumeSystem::GetSliderVolumeToMixerVolume(knob->Value()));
-    SoundManager::GetInstance().VolumeSys.Fade(0);  // a stage that began meanwhile went by the old one
+    // Applies the new volume again, in case a stage that began meanwhile has restored the old one.
+    SoundManager::GetInstance().VolumeSys.Fade(0);
   });
 }
 

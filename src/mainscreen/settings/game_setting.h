@@ -1,5 +1,5 @@
-// The player's own settings: how loud the game is, what it shows and its language; and the ways to help,
-// news, gifts, the account and out of the game.
+// The settings: volume, display options and language. Also has the buttons for help, news, gifts, the account
+// and quitting.
 #pragma once
 
 #include <string_view>
@@ -43,11 +43,11 @@ class GameSettingUIManager : public UIBase {
   void OnInit();
   void OnOpenUI();
   void OnCloseUI();
-  // As they are now.
+  // Shows the current state of the switches.
   void ShowChoices();
   void OnOpenWindowLanguageUI();
   void OnCloseWindowLanguageUI() { languages_.Close(); }
-  // Where a guest links the account to one that lasts.
+  // The window in which a guest links the account to a sign-in provider.
   void OnOpenWindowAccountUI();
   void OnCloseWindowAccountUI() { account_.Close(); }
 

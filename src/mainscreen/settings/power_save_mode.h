@@ -1,5 +1,5 @@
-// Rest for the battery: the fight goes on in the dark, without pictures and sounds, and what it brings is
-// booked at once. Only the slider leads back.
+// Saves battery: the fight continues behind a dark screen, without music and effects, and loot is credited at
+// once. Only the slider ends this mode.
 #pragma once
 
 #include "engine/canvas/ui_base.h"
@@ -7,7 +7,7 @@
 
 namespace Tessera {
 
-// Whatever would be seen or heard asks GetDataRealTime.IsPowerSaveMode before it begins.
+// Set and clear GetDataRealTime::IsPowerSaveMode, which code for effects and sounds checks.
 namespace PowerSaveModeSystem {
 void OnPowerSaveMode();
 void OnPowerSaveModeOff();

@@ -37,7 +37,7 @@ void GameSettingScreenSystem::OnSetShowGetItemLog(bool isShown) {
   GamePreferences().SetInt(kItemLog, isShown);
   GetItemListUIManager& log = Screen<GetItemListUIManager>();
   if (!isShown) return log.OnCloseUI();
-  // The stage in play may hide it.
+  // Waits for the next stage, because the current one may hide the log.
   UpdateManager::GetInstance().StageChangeEvent.Add({&log, &GetItemListUIManager::OnOpenUI});
 }
 

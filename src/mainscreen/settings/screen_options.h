@@ -1,14 +1,14 @@
-// What the player wants to see while playing.
+// The player's display options for the fight.
 #pragma once
 
 namespace Tessera {
 
-// Both options are kept on this device and are on until the player says otherwise.
+// Both options are saved on this device and are on by default.
 namespace GameSettingScreenSystem {
-// Applies the stored options, when play begins.
+// Applies the saved options. Call when play begins.
 void OnCheckStartScreen();
 void OnSetShowDamage(bool isShown);
-void OnSetShowGetItemLog(bool isShown);  // goes at once, comes back with the next stage
+void OnSetShowGetItemLog(bool isShown);  // hides the log at once, shows it from the next stage on
 }  // namespace GameSettingScreenSystem
 
 }  // namespace Tessera
