@@ -4,7 +4,7 @@ import Larkspire
 Item {
     id: page
 
-    // What a taller screen has more goes to the guardian.
+    // Height of the guardian's stage. It grows with the screen, up to 800.
     readonly property real lobby: Math.min(800, height - 684)
 
     anchors.fill: parent
@@ -33,7 +33,7 @@ Item {
         }
     }
 
-    // Whom one has to beat for the next class.
+    // The guardian to beat for the next class. At the highest class, the hero himself.
     KitShowcase {
         width: parent.width
         height: page.lobby

@@ -1,8 +1,7 @@
 import QtQuick
 import Larkspire
 
-// A card of the ladder: its picture, its name and its value below one another. It lies face down until its class is
-// reached.
+// A class card with its picture and value. A padlock covers it until the player has reached the class.
 Item {
     width: 190
     height: 222
@@ -13,7 +12,7 @@ Item {
         width: parent.width - 16
         height: 54
         align: Qt.AlignCenter
-        wrap: true  // "Sovereign of the Sky"
+        wrap: true  // for long names such as "Sovereign of the Sky"
         shrink: true
         size: 26
         color: "#fff8d0"
@@ -39,7 +38,8 @@ Item {
             shrink: true
             size: 29
         }
-        // Covers what the card of another preset has left there.
+        // A blank card, for a class that has no value in this preset yet. It covers the value that was shown before,
+        // for example that of another preset.
         Item {
             objectName: "Get_Not_Setting"
             visible: false
@@ -95,7 +95,7 @@ Item {
         Name { objectName: "Set_Closed_Title"; sample: "Sovereign of the Sky"; color: "white" }
         Picture { x: 30; y: 167; width: 34; height: 34; picture: "Ability/Ability_Gold_AttackStat" }
     }
-    // What the class itself gives, also once a card lies on its place.
+    // The bonus of the class itself. In front of the padlock, so that players see it before they reach the class.
     Label {
         objectName: "Set_Class_Stat_Explain"
         sample: "+12%"

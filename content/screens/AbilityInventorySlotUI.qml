@@ -132,7 +132,7 @@ Item {
             }
         }
     }
-    // The name stays to be read; the rest waits for the condition.
+    // The condition of a locked ability. It replaces everything except the icon and the name.
     Picture {
         id: lock
 

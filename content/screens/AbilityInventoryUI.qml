@@ -7,7 +7,8 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    // A new level: its number swells, and the points it brings fly from the button to their tab.
+    // Celebrates a new level: its number grows for a moment, and a stat point flies from the button to the tab where
+    // points are spent.
     function celebrate() {
         swelling.restart();
         const point = flying.itemAt(flying.next++ % flying.count);
@@ -28,7 +29,7 @@ Item {
     }
     NumberAnimation { id: jumping; target: points; property: "scale"; from: 1.16; to: 1; duration: 260; easing.type: Easing.OutBack }
 
-    // How many levels one press buys; the chosen one can't be pressed.
+    // Sets how many levels one press buys. The selected button is disabled.
     component CountButton: ButtonArea {
         id: count
 
@@ -222,7 +223,7 @@ Item {
             visible: false
             anchors.fill: parent
 
-            // Seven places, one in the middle.
+            // Seven empty slots: one in the middle, six around it.
             Repeater {
                 model: 7
                 Picture {
@@ -281,7 +282,7 @@ Item {
         }
     }
 
-    // Strength stands where the eye is when the fight above answers to it.
+    // The battle power, just above the sheet. When it rises, the gain appears beside it.
     Picture { x: 20; y: sheet.edge - 96; width: 84; height: 84; picture: "Menu/Battle_Power" }
     Label {
         id: power

@@ -49,7 +49,7 @@ Item {
         visible: false
         anchors.fill: parent
 
-        // Ready again: seen from the corner of the eye.
+        // Flashes when the skill is ready again, so that players notice it while they watch the fight.
         onVisibleChanged: if (visible) ready.restart()
         Picture {
             id: gleam
@@ -65,7 +65,8 @@ Item {
         }
     }
 
-    // Chosen for the next blow, or being cast.
+    // A ring around each skill that the player has tapped and that waits to be cast. During a cast, all skills have a
+    // ring.
     Item {
         objectName: "Get_Wait_Panel"
         visible: false

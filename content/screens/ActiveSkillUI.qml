@@ -12,7 +12,7 @@ Item {
         width: 1052
         height: 194
 
-        ButtonArea { anchors.fill: parent }  // touches between the buttons don't lead the hero away
+        ButtonArea { anchors.fill: parent }  // touches between the buttons don't move the hero
 
         ButtonArea {
             id: auto

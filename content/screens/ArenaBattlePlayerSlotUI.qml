@@ -1,4 +1,4 @@
-// A fighter: portrait, name, level and the life left. The player's own card has a golden ring.
+// A fighter: portrait, name, remaining HP and, outside duels, level. The player's own card has a golden ring.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// Over a duel: the fighters face each other, and the time stands between them.
+// The display during a duel: both fighters, with the remaining time between them.
 import QtQuick
 import Larkspire
 

@@ -40,7 +40,7 @@ Item {
             NumberAnimation { target: level; property: "scale"; from: 1.5; to: 1; duration: 300; easing.type: Easing.OutBack }
         }
     }
-    // The relic shakes its head.
+    // After a failed upgrade, the relic's picture shakes.
     Item {
         objectName: "Get_Merge_Fail"
         visible: false
@@ -123,6 +123,6 @@ Item {
         iconName: "Set_Refund_Diamond_Icon"
         icon: "Items/Item_Diamond"
     }
-    // Beside the relic, never on it.
+    // Narrow enough to stay beside the relic's picture.
     Label { objectName: "Set_Upgrade_Item_Count"; visible: !refund.visible; sample: "12/1"; x: 20; y: 10; width: 62; height: 42; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 30; color: "#e8dcff" }
 }

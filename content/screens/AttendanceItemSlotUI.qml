@@ -1,5 +1,5 @@
-// A day of a calendar with its gift. Seven days are large, and the seventh takes a line of its own; more of them are
-// small.
+// A day of a calendar with its gift. In calendars of seven days the entries are large, and the seventh fills a row. In
+// longer calendars they are small.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,5 @@
-// A day of the pass, on the way that leads down between its two gifts. Once both can be had the day becomes their button.
+// A day of the attendance pass: the free reward on the left, the paid one on the right, and the number of the day
+// between them. While a reward can be claimed, the button for it is below the number.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// Over the fights of the contents: what their kind needs stands in the middle, one below the other.
+// The display for fights outside the main stage, such as dungeons. Each fight shows the parts that it needs.
 import QtQuick
 import Larkspire
 
@@ -11,7 +11,7 @@ Item {
         y: 168
         spacing: 4
 
-        // First, as it runs before anybody is there to be counted: the rest comes below without moving it.
+        // The timer is first in the column, so that parts that appear later don't move it.
         KitGlass {
             objectName: "Window_Timer"
             anchors.horizontalCenter: parent.horizontalCenter
@@ -31,7 +31,7 @@ Item {
         }
         Row {
             anchors.horizontalCenter: parent.horizontalCenter
-            anchors.horizontalCenterOffset: round.visible ? -40 : 0  // clear of the way out
+            anchors.horizontalCenterOffset: round.visible ? -40 : 0  // leaves room for the exit button
             spacing: 8
 
             Item {
@@ -83,7 +83,7 @@ Item {
                 lowerColor: "#ffb01f"
             }
         }
-        // What more damage reaches next.
+        // The next goal that the player reaches with more damage, such as a higher rank.
         KitGlass {
             objectName: "Window_Damage_Mark"
             anchors.horizontalCenter: parent.horizontalCenter

@@ -9,9 +9,9 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    // What can be seen through it can be tapped.
+    // While the wall fades, taps reach the game behind it.
     KitBlackWall { colour: "#140b26"; enabled: wall.opacity === 1 }
-    // Also behind a victory that is still being cheered.
+    // Outside `Window_Tip`: the glow shows even while the tip waits for the victory banner.
     Picture {
         anchors.horizontalCenter: parent.horizontalCenter
         y: 780 - height / 2
@@ -26,11 +26,12 @@ Item {
         objectName: "Window_Tip"
         anchors.fill: parent
 
-        // Somebody else may take the word at once.
+        // Fades in slowly, so that players don't notice a tip that is replaced at once.
         NumberAnimation on opacity { running: words.visible; from: 0; to: 1; duration: 300; easing.type: Easing.InQuad }
 
         Picture {
-            opacity: tip.implicitHeight > 0 ? 1 : 0  // read in time for the first tip, too
+            // Transparent instead of hidden, so that the picture is loaded before the first tip.
+            opacity: tip.implicitHeight > 0 ? 1 : 0
             anchors.horizontalCenter: parent.horizontalCenter
             y: tip.y - 250
             width: 190

@@ -1,4 +1,3 @@
-// A slot of the festival's board.
 import QtQuick
 import Larkspire
 

@@ -11,7 +11,7 @@ KitScene {
     Rectangle { anchors.fill: parent; color: "#8a104a5a" }
     Picture { objectName: "Set_Banner"; picture: "EventUI/ui_banner_event_board_roulette"; x: 60; y: 150; width: 960; height: 225 }
 
-    // Orben holds the board from behind.
+    // Orben looks over the upper edge of the board.
     KitHost { id: host; x: 335; y: board.y - 318; width: 410; height: 410; picture: "Speaker/Orben" }
     KitPanel {
         id: board

@@ -1,4 +1,4 @@
-// The life of the boss that is being fought, below the stage's sign.
+// The HP bar of the current boss. The lighter part shows the HP that the boss has just lost.
 import QtQuick
 import Larkspire
 
@@ -17,7 +17,7 @@ Item {
         Item {
             id: track
 
-            readonly property real room: width - height  // of what grows
+            readonly property real room: width - height  // difference in width between a full and an almost empty bar
 
             anchors.fill: parent
             anchors.margins: 6

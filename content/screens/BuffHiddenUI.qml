@@ -5,7 +5,7 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    // Starts and ends beyond the edges; the code lets it hop.
+    // The hidden gift. The code makes it hop across the screen, from beyond one edge to beyond the other.
     Item {
         objectName: "Window_Box"
         anchors.horizontalCenter: parent.horizontalCenter

@@ -1,4 +1,4 @@
-// One blessing on a stage of its own colour.
+// A blessing. Its place in the list decides the colour of its background.
 import QtQuick
 import Larkspire
 

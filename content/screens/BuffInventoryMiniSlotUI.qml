@@ -1,4 +1,4 @@
-// Shines while it works, and rests in the shade otherwise.
+// A blessing in the small list: bright while it is active, otherwise dim.
 import QtQuick
 import Larkspire
 

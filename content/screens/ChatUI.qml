@@ -40,7 +40,7 @@ KitLadder {
         width: 1000
         height: parent.height - 206
 
-        // New messages push the old ones up, unless the player is reading those.
+        // Scrolls to new messages, unless the player is reading older ones.
         onContentHeightChanged: followEnd()
         onHeightChanged: followEnd()
         onMovementEnded: isAtEnd = contentY > contentHeight - height - 120

@@ -22,6 +22,6 @@ KitSets {
         }
     ]
 
-    // There is only one set of passive skills.
+    // Fills the page of passive skills, which have only one set.
     KitCompany { list: sets.entries; picture: "Speaker/Bix" }
 }

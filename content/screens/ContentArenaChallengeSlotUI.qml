@@ -1,4 +1,4 @@
-// Somebody who can be challenged, as he stands there. Two in a row fill the room that the list has.
+// An opponent to challenge, shown as a full figure. Two fit into a row, and two rows fill the height of the list.
 import QtQuick
 import Larkspire
 

@@ -4,7 +4,7 @@ import Larkspire
 KitScene {
     id: screen
 
-    readonly property real edge: Math.max(640, height - 1290)  // on longer screens the host grows
+    readonly property real edge: Math.max(640, height - 1290)  // the host grows on taller screens
 
     map: "Map/Map_Arena"
     calmFrom: edge - 40
@@ -13,7 +13,7 @@ KitScene {
         objectName: "Window_Main"
         anchors.fill: parent
 
-        // Whose ground this is.
+        // Nadir, the host of the duels, behind the panel's upper edge.
         KitFigure {
             x: 540 - width / 2
             y: screen.edge + 40 - height
@@ -31,7 +31,7 @@ KitScene {
             width: 1056
             height: screen.height - y - 24
 
-            // The player's own place.
+            // The player's own battle power, rank and points.
             KitCard {
                 x: 30
                 y: 56

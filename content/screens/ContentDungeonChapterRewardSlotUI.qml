@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// As high as the row that it stands in.
+// A reward of a dungeon chapter. The slot is as high as its row.
 KitSlot {
     width: parent ? parent.height : 120
     groundName: "Set_Item_Background"

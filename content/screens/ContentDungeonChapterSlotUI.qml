@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// The next chapter stands first and is larger than those behind it.
+// A chapter of a dungeon. The first in the list is the highest that the player can play, and larger than the others.
 Picture {
     id: chapter
 

@@ -4,9 +4,11 @@ import Larkspire
 KitScene {
     id: screen
 
-    // The panels are as high as what they hold; on longer screens whoever stands above them grows.
+    // Upper edge of the panel with the list. On taller screens the panel keeps its height, and the character above it
+    // is larger.
     readonly property real listEdge: height - 1360
-    // With few chapters the panel is low, and the opponent has the room.
+    // Upper edge of the panel with the chapters. With few chapters the panel is lower, and the opponent above it is
+    // larger.
     readonly property real chapterEdge: height - 388 - Math.max(210, Math.min(776, chapters.implicitHeight))
 
     map: "Map/Map_Dungeon"
@@ -15,7 +17,7 @@ KitScene {
     KitRibbon { x: 16; y: 34; widest: 640; labelName: "Set_Lang_Content_Dungeon_UI_Title"; sample: "Dungeons" }
     KitButton { objectName: "Button_Guide"; x: 866; y: 40; width: 84; height: 88; colour: "Blue"; text: "?" }
     KitCloseButton { objectName: "Button_Close"; x: 966; y: 34 }
-    // Whose idea the cart was.
+    // Bix looks over the upper edge of the panel.
     Picture {
         x: 540 - width / 2
         y: screen.listEdge + 50 - height
@@ -82,7 +84,7 @@ KitScene {
 
                 SlotParent { id: chapters; objectName: "Slot_Content_Chapter"; width: 984; height: implicitHeight; columns: 1; spacing: 12; padding: 4 }
             }
-            // What is cleared needs no fight; it lies where the thumb is.
+            // Buttons to sweep the last cleared chapter: the player gets its reward without a fight.
             KitWell {
                 x: 30
                 y: parent.height - 300
@@ -126,7 +128,7 @@ KitScene {
                 }
             }
         }
-        // Who is it? Said below the figure, on the edge of the panel.
+        // The description of the dungeon, below its opponent on the edge of the panel.
         KitGlass {
             x: 90
             y: screen.chapterEdge - 66

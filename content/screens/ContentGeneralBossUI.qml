@@ -20,7 +20,7 @@ KitScene {
         pictureName: "Get_Avatar"
         picture: "Monster/Emberking"
     }
-    // What hurts today, between him and the desk.
+    // The boss's complaint, between him and the panel.
     KitGlass {
         x: 60
         y: screen.edge - 176
@@ -104,7 +104,7 @@ KitScene {
                 size: 72
             }
             KitGauge { x: 28; y: 174; width: 592; height: 44; colour: "Red"; goldWhenFull: true; fillName: "Set_Next_Slider"; value: .7 }
-            // The reward is the button: green and ready once the goal is passed.
+            // The reward is also the button: green once the goal is reached.
             KitButton {
                 objectName: "Button_Reward_Claim"
                 x: 652

@@ -16,7 +16,7 @@ KitSheet {
         }
     }
 
-    edge: Math.max(596, height - 1316)  // no higher than four doors need
+    edge: Math.max(596, height - 1316)  // the sheet has room for four entries
     closeName: "Button_Close"
     tabs: [
         KitTab {
@@ -43,7 +43,7 @@ KitSheet {
         visible: false
         listName: "Slot_Content_Second_List"
 
-        // He waits behind the first door.
+        // Nadir is also the host of the duels, the first entry in this list.
         KitCompany {
             list: challenges.entries
             picture: "Speaker/Nadir"

@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// A drawing glued into the journal, with its title below.
+// An episode of the journal: a drawing with its title below.
 Item {
     width: 316
     height: 306

@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// In the evening Ibby looks over the edge of her journal. The next page lies where the thumb is.
+// Ibby's journal, with Ibby looking over its upper edge. The next episode is at the lower end, near the thumb.
 KitScene {
     id: screen
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// A storey: lit and inhabited where one can go, barred above and below.
+// A floor of the tower: lit if it is the next one to play, otherwise closed.
 Item {
     width: 1040
     height: 325
@@ -73,7 +73,7 @@ Item {
             size: 44
         }
     }
-    // What is neither ahead nor below the ground has been won.
+    // Tick for a completed floor, which shows its name but no reward.
     Picture { visible: floor.visible && !reward.visible; x: 760; y: 22; width: 110; height: 99; picture: "Kit/Worn" }
     KitButton {
         objectName: "Button_Challenge"

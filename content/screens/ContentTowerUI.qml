@@ -1,4 +1,4 @@
-// The tower against the sky. The storeys stand on the ground of the button that climbs them by itself.
+// The tower. It stands on the panel with the button for the automatic climb.
 import QtQuick
 import Larkspire
 
@@ -8,7 +8,7 @@ KitScene {
     map: "Map/Map_10"
     calmFrom: height - 260
 
-    // It goes on above, narrower with the height.
+    // The tower continues above the list and gets narrower.
     Repeater {
         model: 2
 

@@ -8,7 +8,7 @@ Item {
     height: parent ? parent.height : 1920
 
     ButtonArea { anchors.fill: parent }  // taps don't reach the fight behind
-    Rectangle { anchors.fill: parent; color: "#54304a" }  // on long screens the table goes on
+    Rectangle { anchors.fill: parent; color: "#54304a" }  // the colour of the table in the picture, for taller screens
     Picture {
         y: (parent.height - height) / 2
         width: 1080
@@ -28,7 +28,7 @@ Item {
         visible: false
         anchors.fill: parent
 
-        // What the list below leaves free belongs to the poster.
+        // Lower end of the poster, which fills the height above the list.
         readonly property real posterEnd: height - 700
 
         KitBlackWall { colour: "#f2281a5c" }
@@ -57,7 +57,7 @@ Item {
                 color: "#9a3a2a"
                 size: 96
             }
-            // As the witnesses describe it.
+            // The portrait of the wanted boss.
             Item {
                 x: 60
                 y: 142

@@ -1,4 +1,4 @@
-// The numbers themselves belong to the world.
+// Empty, because damage numbers are painted together with the world.
 import QtQuick
 
 Item {}

@@ -7,7 +7,7 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    // Says that a tap goes on.
+    // Arrow that shows that a tap continues.
     component Onward: Picture {
         id: onward
 
@@ -23,7 +23,7 @@ Item {
 
     Picture { objectName: "Set_Next_Face"; width: 1; height: 1 }
 
-    // The story: a face as large as possible, and nothing else to press.
+    // A dialogue of the story, with a large face. A tap anywhere continues; the only other button skips the dialogue.
     Item {
         objectName: "Window_Talk"
         anchors.fill: parent
@@ -44,7 +44,7 @@ Item {
             y: screen.height - 1290
             width: 940
             height: 940
-            tight: true  // monsters are smaller than people
+            tight: true  // without transparent margins, which differ between characters
 
             onPictureChanged: arriving.restart()
             NumberAnimation { id: arriving; target: face; property: "x"; from: -200; to: -60; duration: 260; easing.type: Easing.OutCubic }
@@ -85,7 +85,7 @@ Item {
         KitButton {
             objectName: "Button_Skip"
             x: 850
-            y: 130  // below the purse
+            y: 130  // below the currencies
             width: 200
             height: 100
             colour: "Grey"
@@ -94,7 +94,7 @@ Item {
         }
     }
 
-    // The guide: in the sky over the fight, and still to be seen while a menu is open.
+    // The guide's speech: over the fight or, while a menu is open, above the menu.
     Item {
         objectName: "Window_Guide"
         visible: false
@@ -104,27 +104,27 @@ Item {
         ButtonArea {
             id: guide
 
-            readonly property bool isFlat: aboveSheet.visible  // the hero is seen below it
+            readonly property bool isFlat: aboveSheet.visible  // leaves the fight above the menu visible
 
             objectName: "Button_Guide_Next"
             x: isFlat ? 66 : 150
             y: isFlat ? 156 : 324
-            width: isFlat ? 1000 : 774  // clear of the names of the buttons on both sides
+            width: isFlat ? 1000 : 774  // 774 fits between the buttons on both sides
             height: isFlat ? 124 : 158  // ends above the blessings
             scale: pressed ? .98 : 1
 
             NumberAnimation on scale { running: guide.visible; from: .6; to: 1; duration: 260; easing.type: Easing.OutBack }
-            // A boss may come at once, and then nobody talks.
+            // Fades in, so that players don't notice a speech that a boss hides at once.
             NumberAnimation on opacity { running: guide.visible; from: 0; to: 1; duration: 260; easing.type: Easing.InQuad }
 
             KitPanel { anchors.fill: parent }
             Picture {
                 objectName: "Set_Guide_Profile"
-                x: guide.isFlat ? -62 : -12  // clear of the buttons beside it, which it may explain
+                x: guide.isFlat ? -62 : -12  // beside the buttons on the left, not over them
                 y: guide.isFlat ? -14 : -40
                 width: 200
                 height: 200
-                scale: guide.isFlat ? .75 : 1  // another size would have to be read first
+                scale: guide.isFlat ? .75 : 1  // scaled, because a new width could need a new texture
                 transformOrigin: Item.TopLeft
             }
             KitText {

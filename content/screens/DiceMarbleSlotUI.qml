@@ -1,4 +1,4 @@
-// A cell of the dice board, 150 pixels from the next.
+// A field of the dice board, which has a grid of 150 pixels.
 import QtQuick
 import Larkspire
 

@@ -16,7 +16,7 @@ KitScene {
         objectName: "Window_Main"
         anchors.fill: parent
 
-        // Karin naps until somebody throws.
+        // Karin naps until the player rolls the die.
         Picture { x: 370; y: board.y - 420; width: 540; height: 540; picture: "Speaker/Karin" + (resting.visible ? "_Napping" : "") }
         KitPanel {
             id: board
@@ -28,7 +28,7 @@ KitScene {
 
             Item { objectName: "Slot_Content_Land"; x: 40; y: 40; width: 900; height: 900 }
 
-            // The die is thrown in the middle.
+            // The die rolls in the middle of the board.
             KitShowcase {
                 x: 200
                 y: 200
@@ -39,7 +39,8 @@ KitScene {
                 floor: 490
                 floating: false
 
-                // Read ahead, or there would be no die for a moment each time it shows another side.
+                // Loads all sides of the die in advance. Otherwise it would disappear for a moment when the side
+                // changes.
                 Repeater {
                     model: ["Rolling", "Face_1", "Face_2", "Face_3", "Face_4", "Face_5", "Face_6"]
                     Picture { width: 1; height: 1; picture: "Dice/" + modelData }
@@ -85,7 +86,7 @@ KitScene {
                 Face { objectName: "Get_Dice_Result_6"; picture: "Dice/Face_6" }
             }
 
-            // Stands on its cell, and can't keep still.
+            // The player's token. The code moves it from field to field.
             Item {
                 objectName: "Get_Player"
                 x: 40

@@ -26,7 +26,7 @@ Item {
         color: "#fffbe0"
         lowerColor: "#ffc23a"
     }
-    // What a piece adds, under the word that says when.
+    // The bonuses of a piece, below a heading that says when they apply.
     component Effects: KitCard {
         property alias titleName: title.objectName
         property alias titleSample: title.sample
@@ -70,7 +70,7 @@ Item {
         width: 1020
         height: 1250
 
-        ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
+        ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
 
         Item {
             objectName: "Tab_Content_Enchant"
@@ -185,7 +185,7 @@ Item {
             visible: false
             anchors.fill: parent
 
-            // The piece that comes out stands in the light, the one that goes into it beside it.
+            // The piece that results is on the stage. To its left is the kind of piece that is merged into it.
             KitShowcase {
                 x: 30
                 y: 30

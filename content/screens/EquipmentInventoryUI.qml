@@ -11,7 +11,7 @@ KitSheet {
 
         SlotParent { id: list; width: 984; height: implicitHeight + 40; columns: 5; spacing: 14; lineSpacing: 16; padding: 14 }
     }
-    // The buttons below the pieces of a kind.
+    // The two buttons below a list of gear.
     component Deeds: Item {
         property alias setsName: sets.objectName
         property alias setsLabelName: sets.labelName

@@ -1,5 +1,4 @@
-// A mission as a door of a calendar: its prize in the light, the goal, the way there. Doors fill their page, three in a
-// row; the last one of a group is gold and takes what is left of its row.
+// A mission: its reward, goal and progress. Three missions fill a row. The last mission fills the rest of its row.
 import QtQuick
 import Larkspire
 
@@ -10,7 +9,7 @@ Item {
     readonly property int count: parent ? parent.visibleChildren.length : 5
     readonly property bool isLast: count > 1 && place === count - 1
     readonly property bool isReady: claim.interactable && !taken.visible
-    readonly property real middle: (height - 250) / 2  // of the prize
+    readonly property real middle: (height - 250) / 2  // y of the middle of the prize
 
     width: isLast ? 984 - place % 3 * 333 : 318
     height: parent?.doorHeight ?? 640

@@ -17,7 +17,7 @@ Item {
         KitScroll {
             x: (parent.width - width) / 2
             width: 1000
-            height: parent.height + 20  // the last box is cut by the frame
+            height: parent.height + 20  // reaches the frame, so that a cut entry shows that the list continues
 
             SlotParent { objectName: "Slot_Content_List"; width: 984; height: implicitHeight; columns: 1; spacing: 22; padding: 8 }
         }

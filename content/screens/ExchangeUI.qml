@@ -11,7 +11,7 @@ KitScene {
     Rectangle { anchors.fill: parent; color: "#8a5a1030" }
     Picture { x: 540 - width / 2; y: -300; width: 1500; height: 1500; picture: "Effect/Glow/Gold" }
 
-    // Marco leans on his counter.
+    // Marco looks over the upper edge of the banner.
     Picture { x: 520; y: 96; width: 540; height: 540; picture: "Speaker/Marco" }
     KitGlass {
         x: 24

@@ -1,8 +1,7 @@
 import QtQuick
 import Larkspire
 
-// Rises from the lower edge, above the names of the menu's buttons, or in a content above the skills: there nothing is
-// read, and no window has its buttons.
+// A short notice near the lower edge. The game moves it up if there are buttons at the lower edge (game/signs.cpp).
 Item {
     width: 1080
     height: parent ? parent.height : 1920

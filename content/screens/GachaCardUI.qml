@@ -2,13 +2,12 @@ import QtQuick
 import Larkspire
 import "kit/KitTones.js" as KitTones
 
-// What was drawn, when little came: whole, lit in the colour of its grade, with its name. The list around it says how
-// large it stands.
+// A summoned item as a large card, for summons of only a few items. The list sets the size of the card.
 Item {
     id: place
 
     readonly property bool isGrand: width > 500
-    readonly property real size: isGrand ? 1 : width / 322  // of letters and signs
+    readonly property real size: isGrand ? 1 : width / 322  // factor on text and signs
     readonly property string tone: KitTones.glows[KitTones.gradeOf(stage.ground) - 1]
 
     width: parent?.cardWidth ?? 322
@@ -16,7 +15,7 @@ Item {
 
     Picture { visible: !thing.visible; anchors.fill: parent; picture: "Kit/Slot_Empty"; opacity: .55 }
     Repeater {
-        model: [stage.ground, stage.figure, plaque.picture, stars.picture]  // read while others land
+        model: [stage.ground, stage.figure, plaque.picture, stars.picture]  // loaded while other cards appear
         Picture { x: place.width / 2; y: place.height / 2; width: 1; height: 1; picture: modelData }
     }
     Picture {
@@ -52,13 +51,13 @@ Item {
             anchors.fill: parent
             groundName: "Set_Class_Back"
             figureName: "Set_Item_Icon"
-            figureSize: Math.min(width * .82, floor * .9, 540)  // no larger than it is drawn for
+            figureSize: Math.min(width * .82, floor * .9, 540)  // limited, because larger pictures would look blurred
             floor: lettersTop - height * .05
             turning: place.isGrand
             floating: place.isGrand
         }
     }
-    // Somebody's pictures are read while others land, too: until then he stands there as a speck.
+    // A character. Until its card appears, it is painted too small to be seen, so that its pictures are already loaded.
     Figures {
         objectName: "Get_Figure"
         visible: false

@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// What a level pays: it glows once it can be taken.
+// The reward of a summon level. It glows once it can be claimed.
 Item {
     width: 280
     height: 268

@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// A pool in its hall, and beside it what one can draw. Low enough for all of them to be seen at once.
+// A pool of items with its summon buttons. Low enough for all pools to fit on the screen.
 Item {
     width: 960
     height: 200

@@ -2,7 +2,7 @@ import QtQuick
 import Larkspire
 import "kit/KitTones.js" as KitTones
 
-// A thing that was drawn. Until it lands, its place is there already.
+// A summoned item. Its empty slot is visible before the item lands.
 Item {
     id: place
 
@@ -12,7 +12,7 @@ Item {
     width: parent?.slotSize ?? 158
     height: width
 
-    // Made for 158 and scaled as a whole.
+    // Laid out for a width of 158 and scaled as a whole.
     Item {
         width: 158
         height: 158
@@ -21,7 +21,7 @@ Item {
 
         Picture { visible: !thing.visible; anchors.fill: parent; picture: "Kit/Slot_Empty"; opacity: .55 }
         Repeater {
-            model: [ground.picture, icon.picture, stars.picture]  // read while others land
+            model: [ground.picture, icon.picture, stars.picture]  // loaded while other items appear
             Picture { x: 79; y: 79; width: 1; height: 1; picture: modelData }
         }
         Picture {

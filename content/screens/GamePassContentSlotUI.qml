@@ -1,4 +1,4 @@
-// A pass: what it brings in all and costs, above its track.
+// A pass: its total rewards and its price, above its steps.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// A step of a pass, on the way that leads down between its two rewards.
+// A step of a pass: the free reward on the left, the paid one on the right, and the condition between them.
 import QtQuick
 import Larkspire
 

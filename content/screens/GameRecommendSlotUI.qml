@@ -22,7 +22,7 @@ Item {
         Label {
             objectName: "Set_Reward_Amount_Or_Coupon"
             sample: "300"
-            x: icon.picture ? 100 : 0  // a code has no picture
+            x: icon.picture ? 100 : 0  // a coupon code has no picture
             y: 38
             width: icon.picture ? 124 : 264
             height: 56

@@ -75,7 +75,7 @@ Item {
                         objectName: "Button_Term"
                         labelName: "Set_Lang_Game_Setting_UI_Button_Term"
                         sample: "Terms of service"
-                        // Who has linked his account sees one way less: the last fills its line.
+                        // Fills the last row, in which it is alone while the button to link an account is hidden.
                         width: connect.visible ? (parent.width - 14) / 2 : parent.width
                     }
                 }
@@ -236,7 +236,7 @@ Item {
         color: "#7a5fc0"
     }
 
-    // How loud something is.
+    // A volume setting.
     component Level: Item {
         property alias words: words.objectName
         property alias sample: words.sample
@@ -258,7 +258,7 @@ Item {
         KitSlider { id: slider; x: 260; y: 19; width: parent.width - 260; byKnobOnly: true }
     }
 
-    // Something to show or not.
+    // A setting to switch on or off.
     component Choice: ButtonArea {
         property alias words: words.objectName
         property alias sample: words.sample
@@ -281,7 +281,7 @@ Item {
         }
     }
 
-    // Leads somewhere.
+    // A button that opens a page or starts an action.
     component Way: KitButton {
         colour: "Blue"
         width: (parent.width - 14) / 2
@@ -289,7 +289,7 @@ Item {
         size: 36
     }
 
-    // Each language is written in its own letters, whatever language is in use.
+    // A button for a language, with the language's own name for itself.
     component Language: KitButton {
         property string language
         property int column: 0

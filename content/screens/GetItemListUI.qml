@@ -15,7 +15,7 @@ Item {
     Falling { objectName: "Set_Falling_6" }
     Falling { objectName: "Set_Falling_7" }
     Falling { objectName: "Set_Falling_8" }
-    // Grows upwards from the bar with the next goal; two rows end below the icons.
+    // Grows upwards from the bar with the guide's goal.
     SlotParent {
         objectName: "Slot_Content_Item_List"
         x: 20

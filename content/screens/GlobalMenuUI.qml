@@ -39,7 +39,7 @@ Item {
         height: 190
         picture: "Kit/Menu_Bar"
 
-        ButtonArea { anchors.fill: parent }  // taps between the buttons don't fall through
+        ButtonArea { anchors.fill: parent }  // taps between the buttons don't reach what is behind
 
         Row {
             x: 8
@@ -103,7 +103,8 @@ Item {
             }
         }
     }
-    // The dark between two fights stands at once, or the next hero would flash up before it.
+    // Loads the pictures of the black wall between two fights. Otherwise the wall would appear too late to hide the
+    // change.
     Repeater {
         model: ["Effect/Glow/Violet", "Menu/Battle_Field"]
         Picture { width: 1; height: 1; picture: modelData }

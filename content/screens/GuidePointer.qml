@@ -1,7 +1,8 @@
 import QtQuick
 import Larkspire
 
-// The tip of its finger is its place. Near the right and lower edge the hand comes from the other side.
+// A pointing hand. Its position is the tip of the finger. Near the right and lower edges the hand is mirrored, to stay
+// on the screen.
 Item {
     id: pointer
 
@@ -12,7 +13,7 @@ Item {
         width: 130
         height: 130
         picture: "Kit/Hand"
-        // The game moves the pointer by a transform, which no binding hears of.
+        // Computed here, because the game moves the pointer by a transform and bindings don't notice that.
         onYChanged: {
             const tip = pointer.mapToItem(pointer.parent, 0, 0);
             side.xScale = tip.x > 970 ? -1 : 1;

@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// The goal of the moment: always in the same place, above the thumb. Open: dark glass. Reached: gold, and it breathes.
+// The current goal of the guide: on dark glass at first, gold with a pulsing glow once it is reached.
 Item {
     id: screen
 
@@ -10,7 +10,7 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    // Once the reward is taken, the bar turns over and shows the next goal.
+    // When the reward is claimed, the bar turns over and shows the next goal.
     onIsReachedChanged: if (!isReached) turning.restart()
     NumberAnimation { id: turning; target: turn; property: "angle"; from: -90; to: 0; duration: 320; easing.type: Easing.OutBack }
 
@@ -27,8 +27,9 @@ Item {
         transform: Rotation { id: turn; axis { x: 1; y: 0; z: 0 } origin.y: 61 }
         NumberAnimation on x { running: bar.visible; from: -840; to: 14; duration: 320; easing.type: Easing.OutBack }
 
-        Picture { x: 60; y: 60; width: 1; height: 1; picture: "Kit/Hand" }  // read before it has to point somewhere
-        // At hand whenever the bar turns over: the picture before would stay beside the new words.
+        Picture { x: 60; y: 60; width: 1; height: 1; picture: "Kit/Hand" }  // loads the pointing hand in advance
+        // Loads both signs in advance. Otherwise the previous sign would stay beside the new text when the bar turns
+        // over.
         Picture { x: 60; y: 60; width: 1; height: 1; picture: "Menu/Next" }
         Picture { x: 60; y: 60; width: 1; height: 1; picture: "Menu/Reward" }
         KitGlass { anchors.fill: parent }

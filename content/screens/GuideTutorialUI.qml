@@ -1,4 +1,4 @@
-// Everything is dark but one button, on which the light closes in.
+// Darkens the screen except for one button. The bright area shrinks until only the button is left.
 import QtQuick
 import Larkspire
 
@@ -15,7 +15,7 @@ Item {
         height: 112
         onVisibleChanged: if (visible) closing.restart()
 
-        // The dark is the border of a frame that reaches past the screen on all sides.
+        // The dark area is the border of a frame that reaches beyond the screen on all sides.
         Rectangle {
             id: dark
 

@@ -1,4 +1,4 @@
-// Calls another player's character: the calls that are left, and one large button.
+// Calls another player's character to help: the remaining calls, and one large button.
 import QtQuick
 import Larkspire
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// While it burns, more is earned. Between the hero's card and the quick loot, beside the stage's sign.
+// The sign for a hot time, in which players earn more gold and experience, and the button for its gift.
 Item {
     width: 1080
     height: parent ? parent.height : 1920

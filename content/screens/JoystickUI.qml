@@ -1,4 +1,4 @@
-// The place of the joystick follows the finger.
+// The joystick appears where the finger touches the screen.
 import QtQuick
 import Larkspire
 
@@ -10,7 +10,7 @@ Item {
         objectName: "Button_Touch_Area"
         y: 330
         width: 1080
-        height: parent.height - 330 - 190  // down to the menu: what stands before it takes its own touches
+        height: parent.height - 330 - 190  // ends above the menu; buttons in front of it get their own touches
 
         Item {
             objectName: "Get_Background"

@@ -11,7 +11,7 @@ Item {
         picture: "Title/Scene"
     }
     Item {
-        // Keeps to the horizon of the landscape, which long screens stretch.
+        // Moves down with the landscape, which is stretched on taller screens.
         y: (parent.height - 1920) * .35
         width: 1080
         height: 1920
@@ -80,7 +80,7 @@ Item {
         color: "#d8ceff"
     }
 
-    // The wall that follows the title is there at once.
+    // Loads the pictures of the black wall that follows, so that it appears at once.
     Picture { width: 1; height: 1; picture: "Effect/Glow/Violet" }
     Picture { width: 1; height: 1; picture: "Menu/Battle_Field" }
 
@@ -90,7 +90,7 @@ Item {
         width: 1087
         height: 439
     }
-    // A picture of the scene; some float up and down.
+    // A layer of the scene; some layers float up and down.
     component Layer: Picture {
         id: layer
         property real rise: 0
@@ -101,7 +101,7 @@ Item {
 
         KitSway on y { running: layer.rise > 0; from: 0; to: -layer.rise; time: layer.seconds * 1000 }
     }
-    // A light that rises from the ground and goes out.
+    // A spark that rises from the ground and fades.
     component Mote: Picture {
         id: mote
         property int seed: 0

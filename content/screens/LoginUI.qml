@@ -20,7 +20,7 @@ Item {
         id: buttons
 
         anchors.horizontalCenter: parent.horizontalCenter
-        y: parent.height - 270 - height  // at the thumb, above the gauge
+        y: parent.height - 270 - height  // near the thumb, above the loading bar
         width: 820
         height: implicitHeight
         columns: 1

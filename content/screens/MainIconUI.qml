@@ -59,7 +59,7 @@ Item {
                 sample: "Settings"
             }
         }
-        // The shops, and what runs only for a while, stand across the field; never more than five.
+        // Icons of the shops and of limited events, at the left edge.
         Item {
             anchors.fill: parent
 

@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// A thing that a notice or a question is about, with its name.
+// An item that a notice or a question is about, with its name.
 Item {
     width: 156
     height: 156 + (name.implicitHeight > 0 ? Math.min(name.implicitHeight, name.height) + 2 : 0)

@@ -9,13 +9,13 @@ Item {
     KitBadge {
         id: dot
 
-        visible: !(screen.parent?.isOpen ?? false)  // what asks for attention there is seen in the menu itself
+        visible: !(screen.parent?.isOpen ?? false)  // hidden while this button's menu is open
         x: parent.width - 34
         y: -10
         width: 40
         height: 40
 
-        // Catches the eye when it comes, and rests then.
+        // Pulses a few times when it appears.
         SequentialAnimation on scale {
             running: dot.visible
             loops: 3

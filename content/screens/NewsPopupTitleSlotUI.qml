@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// The title being read can't be tapped and looks like an open tab.
+// A title in the list of news. The selected one is disabled and looks like an open tab.
 Item {
     width: slot.width
     height: slot.height

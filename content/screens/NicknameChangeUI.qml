@@ -7,7 +7,7 @@ Item {
 
     KitBlackWall {}
     KitHosted {
-        anchors.verticalCenterOffset: -230  // clear of the phone's keyboard
+        anchors.verticalCenterOffset: -230  // leaves room for the phone's keyboard
         width: 860
         paperHeight: 640
         host: "Speaker/Guide"

@@ -1,4 +1,4 @@
-// Where the skill bar stands in a fight.
+// The services a townsperson offers, in the place of the skill bar.
 import QtQuick
 import Larkspire
 

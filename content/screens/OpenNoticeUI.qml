@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// A feature has just opened: the padlock springs off its name.
+// Announces a new feature: the padlock jumps off its name.
 Item {
     id: screen
 
@@ -9,7 +9,7 @@ Item {
     height: parent ? parent.height : 1920
 
     Item {
-        y: screen.height - 800  // below the fight, above the next goal
+        y: screen.height - 800  // above the guide's goal
         width: 1080
         height: 240
 

@@ -1,14 +1,15 @@
 import QtQuick
 import Larkspire
 
-// Lies on the button of a feature that hasn't opened yet, which answers the tap itself.
+// A padlock on the button of a locked feature, with the stage that unlocks the feature. Taps still reach the button,
+// which explains what is missing.
 Item {
     anchors.fill: parent
 
     Picture {
         objectName: "Window_Plate"
         anchors.horizontalCenter: parent.horizontalCenter
-        // On the lower edge of the icon, above the name; on the upper edge of a button that has only a name.
+        // At the upper edge of a wide button; otherwise at the lower edge of the button's icon, above the name.
         y: parent.width > 2.5 * parent.height ? -26 : parent.height * .4
         width: 116
         height: 34

@@ -18,7 +18,7 @@ Item {
             levelSample: "Lv.0"
             chosenName: "Get_Select_Layer"
 
-            // Who carries it.
+            // Portrait of the partner who carries this weapon.
             Picture { visible: carrier.visible; x: 112; y: -8; width: 78; height: 78; picture: "Slot/Grade_1" }
             Picture { id: carrier; objectName: "Set_Equip_Partner_Profile"; visible: false; x: 117; y: -3; width: 68; height: 68 }
         }

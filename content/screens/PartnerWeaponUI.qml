@@ -28,7 +28,7 @@ Item {
         width: 1020
         height: screen.isEmpty ? 720 : Math.min(screen.height - 300, 1480)
 
-        ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
+        ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
 
         Item {
             objectName: "Window_List"

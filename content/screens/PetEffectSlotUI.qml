@@ -1,4 +1,5 @@
-// What a pet brings. Its kind stands above the first line of each kind only; a line still to come tells when.
+// A bonus of a pet. The first bonus of each kind has a caption with the kind. A locked bonus shows how many stars the
+// pet needs for it.
 import QtQuick
 import Larkspire
 

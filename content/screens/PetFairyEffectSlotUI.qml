@@ -1,4 +1,4 @@
-// What a fairy adds. Above the first value of a group stands where the group comes from.
+// A bonus of a fairy. The first one of a group has a caption that says where the group comes from.
 import QtQuick
 import Larkspire
 

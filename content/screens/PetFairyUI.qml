@@ -5,12 +5,12 @@ Item {
     id: screen
 
     readonly property real panelTop: 920
-    readonly property real end: height - 196  // the menu bar lies below
+    readonly property real end: height - 196  // lower end of the page, just above the menu bar
 
     width: 1080
     height: parent ? parent.height : 1920
 
-    // She who is to grow, and the three who help her.
+    // The fairy to upgrade, and the three that are used up for it.
     component Merge: Item {
         id: merge
 
@@ -74,7 +74,7 @@ Item {
         text: tier
     }
 
-    // A pool of fairies and what it costs.
+    // A pool of fairies and its prices.
     component Pool: KitCard {
         id: card
 
@@ -107,7 +107,7 @@ Item {
         }
     }
 
-    // As she was and as she is; a tap anywhere goes on.
+    // Shows the fairy before and after an upgrade. A tap anywhere closes this page.
     component Success: Item {
         id: success
 
@@ -164,7 +164,7 @@ Item {
             Picture { objectName: "Get_Fairy_Un_Lock"; x: 20; y: 13; width: 56; height: 56; picture: "Kit/Padlock_Open" }
             Picture { objectName: "Get_Fairy_Lock"; visible: false; x: 20; y: 13; width: 56; height: 56; picture: "Kit/Padlock" }
         }
-        // Her name lies at her feet.
+        // The fairy's name, below her feet.
         Label { objectName: "Set_Fairy_Name"; sample: "Lotus"; x: 20; y: 664; width: 490; height: 80; align: Qt.AlignCenter; shrink: true; size: 62; color: "#fffbe0"; lowerColor: "#ffc23a" }
         Row {
             x: 265 - width / 2
@@ -226,7 +226,7 @@ Item {
         width: 1080
         height: screen.height
 
-        // Serafin sees them off, and shows what they leave.
+        // Serafin, beside the items that the player gets for the fairies to release.
         Picture { x: -240; y: 60; width: 1000; height: 1000; picture: "Effect/Glow/Gold" }
         KitHost { x: 0; y: 272; picture: "Speaker/Serafin" }
         KitGlass {
@@ -269,7 +269,7 @@ Item {
 
             KitEmpty {
                 anchors.fill: parent
-                picture: "Speaker/Guide"  // Serafin stands above
+                picture: "Speaker/Guide"  // not Serafin, whose picture may be above
                 labelName: "Set_Lang_Pet_Fairy_UI_Empty_Desc"
                 sample: "Nobody here yet."
             }
@@ -346,7 +346,7 @@ Item {
             width: 1000
             height: 440
 
-            ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
+            ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
             Tier { x: 46; tier: "N"; colour: "Green" }
             Tier { x: 278; tier: "R"; colour: "Blue" }
             Tier { x: 510; tier: "SR"; colour: "Purple" }

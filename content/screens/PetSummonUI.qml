@@ -9,7 +9,7 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    // Somebody who may come waits around the light that calls him; those on the right look left.
+    // One of the partners who can be summoned. They wait around the light; those on the right are mirrored.
     component Guest: Figures {
         id: guest
 
@@ -36,7 +36,7 @@ Item {
             map: "Map/Map_08"
             calmFrom: cards.y
         }
-        // The stage, from its front edge upwards; on short screens it steps back.
+        // The stage, built upwards from its front edge. It is smaller on short screens.
         Item {
             x: 540
             y: cards.y - 60

@@ -10,7 +10,7 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    // A reel: its symbols fall behind the glass, and the one in the middle counts.
+    // A reel of the food roulette. The symbol in the middle counts.
     component Reel: Item {
         id: reel
 
@@ -30,7 +30,7 @@ Item {
 
             SlotParent { id: strip; objectName: "Slot_Content_Food_" + reel.number; width: 306; height: implicitHeight; columns: 1 }
         }
-        // The drum is round.
+        // Shades the upper and lower end, so that the reel looks round.
         Rectangle {
             anchors.fill: parent
             radius: 22
@@ -42,7 +42,7 @@ Item {
             }
         }
     }
-    // Nadir feeds them, and has something to say about it.
+    // Nadir and a line that he says.
     component Keeper: Item {
         property alias picture: host.picture
         property alias labelName: words.objectName
@@ -79,7 +79,7 @@ Item {
         }
     }
 
-    // Behind the scene: read by the time that their tabs are opened.
+    // Hidden behind the scene: loads the pictures before their tabs are opened.
     Picture { width: 1; height: 1; picture: "Speaker/Nadir" }
     Picture { width: 1; height: 1; picture: "Speaker/Nadir_Gloating" }
     KitScene { map: "Map/Map_Fishing_02"; lift: -330; calmFrom: 840 }
@@ -130,7 +130,7 @@ Item {
             Picture { objectName: "Set_Select_Pet_Food_Icon"; x: 73; y: 2; width: 90; height: 90; picture: "Items/Item_Pet_Enchant" }
             KitText { objectName: "Set_Select_Pet_Food_Amount"; sample: "1.2K/6"; x: 8; y: 90; width: 220; height: 44; align: Qt.AlignCenter; shrink: true; size: 36 }
         }
-        // Nothing more to feed.
+        // Shown in place of the food, for a pet at its highest level.
         KitText { objectName: "Set_Lang_Pet_Fairy_UI_Level_Max"; visible: !food.visible && !unmet.visible; sample: "Max level"; x: 42; y: screen.panelTop + 30; width: 236; height: 130; align: Qt.AlignCenter; wrap: true; shrink: true; size: 38; color: "#2f9a34" }
         KitText { id: unmet; objectName: "Set_Lang_Pet_UI_Meet_First"; visible: false; sample: "Meet it under “New friends”."; x: 42; y: screen.panelTop + 30; width: 236; height: 140; align: Qt.AlignCenter; wrap: true; shrink: true; size: 34 }
         KitButton { objectName: "Button_Equip_Level_Upgrade"; x: 290; y: screen.panelTop + 30; width: 400; height: 140; size: 50; labelName: "Set_Lang_Pet_UI_Level_Upgrade"; sample: "Feed" }

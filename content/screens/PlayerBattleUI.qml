@@ -1,4 +1,5 @@
-// The characters of a fight among players, in the sky: below the life of bosses, beside the blessings.
+// The player characters in the current fight, such as the hero and a helper. Below the HP bar of bosses and beside the
+// blessings.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,3 @@
-// One of the hero's numbers.
 import QtQuick
 import Larkspire
 

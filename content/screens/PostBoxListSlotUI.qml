@@ -7,7 +7,7 @@ Item {
     width: 984
     height: head + (goods.implicitHeight > 0 ? goods.implicitHeight * goods.scale + 26 : 0)
 
-    readonly property real head: Math.max(168, subject.height + date.height + 28)  // a long title takes its room
+    readonly property real head: Math.max(168, subject.height + date.height + 28)  // grows with a long title
 
     KitInSight {
         KitCard { anchors.fill: parent }
@@ -39,7 +39,7 @@ Item {
             size: 30
             color: "#7a6a8e"
         }
-        // All that lies in a parcel.
+        // The items of the mail. Empty if the slot above already shows the only one.
         SlotParent { id: goods; objectName: "Slot_Content_Goods"; x: 20; y: mail.head; width: 1010; height: implicitHeight; columns: 6; spacing: 14; scale: .93; transformOrigin: Item.TopLeft }
         KitButton {
             objectName: "Button_Claim"

@@ -37,7 +37,6 @@ KitLadder {
         shrink: true
         color: "#7a6a8e"
     }
-    // Whoever carries the mail hasn't come yet.
     KitCard {
         id: empty
 

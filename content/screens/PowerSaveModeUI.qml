@@ -1,4 +1,4 @@
-// Nearly black, and nothing moves but the time.
+// A nearly black screen on which only the time changes.
 import QtQuick
 import Larkspire
 

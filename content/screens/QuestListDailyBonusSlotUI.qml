@@ -35,7 +35,7 @@ Item {
             transform: Translate { id: hop }
             transformOrigin: Item.Bottom
 
-            // It can't wait to be opened.
+            // A chest that can be opened hops.
             SequentialAnimation {
                 running: ready.visible && chest.visible
                 loops: Animation.Infinite

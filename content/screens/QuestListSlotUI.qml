@@ -22,7 +22,7 @@ Item {
         takenName: "Set_Layer_Claimed"
         hasButton: isReady || again.visible
     }
-    // The same once more, for an advertisement.
+    // Claims a second reward, for watching an advertisement.
     KitButton {
         id: again
 

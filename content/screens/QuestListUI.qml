@@ -32,7 +32,7 @@ KitLadder {
         objectName: "Tab_Content_Daily"
         anchors.fill: parent
 
-        // The day's way: every task taken moves the gauge on to the next chest.
+        // Progress of the day: every claimed task moves the gauge towards the next chest.
         Picture { x: 26; y: 26; width: 1004; height: 300; picture: "Kit/Stage_4" }
         KitGauge { x: 74; y: 208; width: 860; height: 50; colour: "Yellow"; fillName: "Set_Daily_Point_Gauge" }
         SlotParent { objectName: "Slot_Content_Daily_Bonus"; x: 160; y: 46; width: 860; height: implicitHeight; columns: 5; spacing: 0 }

@@ -1,4 +1,4 @@
-// The first three of the road. They come from the third to the winner, who lands in gold.
+// The top three players of the main stage. They appear from third to first, and the winner lands in golden light.
 import QtQuick
 import Larkspire
 

@@ -5,7 +5,7 @@ KitChampion {
     id: champion
 
     height: parent ? parent.height : 640
-    // Made in the order of their places, but the winner stands in the middle.
+    // The entries are created in the order of the places. This moves the first place to the middle.
     transform: Translate { x: [355, -355, 0][champion.place - 1] }
     figureName: "Get_Avatar"
     wreathName: "Set_Ranking"

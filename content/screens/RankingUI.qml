@@ -44,7 +44,7 @@ KitScene {
         width: 1056
         height: screen.height - y - 208
 
-        // The tiers of the stages.
+        // The tiers of the stage ranking.
         Item {
             id: tiers
 
@@ -123,7 +123,7 @@ KitScene {
             size: 40
         }
     }
-    // The player's own line stays at the thumb, whatever the list shows. Outside a tier he has none.
+    // The player's own entry, which stays visible while the list scrolls. Hidden in tiers that the player isn't in.
     KitLadderRow {
         visible: name !== ""
         x: 26
@@ -139,7 +139,7 @@ KitScene {
         scoreSample: "3-17"
     }
 
-    // What yesterday's steps have earned.
+    // The daily reward for the player's rank in his tier.
     Item {
         objectName: "Window_Stage_Reward"
         visible: false

@@ -1,11 +1,11 @@
 import QtQuick
 import Larkspire
 
-// What a draw brought, each thing in its place.
+// The items of a summon, in slots or, if there are only a few, on large cards.
 Item {
     id: screen
 
-    // Between the purse of the menus and the end of the draw.
+    // The area for the items, above the buttons of the screen.
     readonly property real roomTop: 100
     readonly property real room: height - 400 - roomTop
 
@@ -46,7 +46,8 @@ Item {
         y: screen.roomTop + (screen.room - implicitHeight) / 2
         width: 1000
         height: implicitHeight
-        columns: Math.max(5, Math.ceil(Math.sqrt((count + 4) * 1000 / screen.room)))  // as large as they are drawn
+        // At least 5, so that slots aren't larger than their pictures. More if the rows would be too high.
+        columns: Math.max(5, Math.ceil(Math.sqrt((count + 4) * 1000 / screen.room)))
         spacing: 10
         centred: true
     }

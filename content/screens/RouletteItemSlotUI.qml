@@ -1,4 +1,4 @@
-// A slot of the roulette. The light that leaves it glows on for a moment.
+// A slot of the roulette. It glows for a moment after the light has moved on.
 import QtQuick
 import Larkspire
 

@@ -30,7 +30,7 @@ KitScene {
             color: "#ffe9a0"
         }
 
-        // Four slots a side, one after another all the way round.
+        // Four slots on each side, numbered clockwise.
         Item {
             id: ring
 

@@ -9,7 +9,7 @@ Item {
     KitGlass {
         objectName: "Window_Loading"
         anchors.horizontalCenter: parent.horizontalCenter
-        y: parent.height * .62  // below the wall's tip
+        y: parent.height * .62  // below the tip on the black wall
         width: Math.max(420, message.implicitWidth + 90)
         height: 290
 

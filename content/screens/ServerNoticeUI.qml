@@ -7,8 +7,8 @@ Item {
 
     Item {
         objectName: "Window_Show"
-        x: 136  // between the buttons at both edges,
-        y: 322  // below the sign with the fight's count and clock, above a boss's life
+        x: 136  // between the buttons at both edges
+        y: 322  // just below the counter of the main stage
         width: 808
         height: 76
 
@@ -22,7 +22,7 @@ Item {
             isSideways: true
             interactive: false
 
-            // Runs in from the right and out to the left.
+            // The text runs in from the right and out to the left.
             Item {
                 width: notices.width + 2 * scroll.width
                 height: 76

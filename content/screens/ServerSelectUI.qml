@@ -60,7 +60,7 @@ Item {
 
             KitScroll {
                 anchors.fill: parent
-                anchors.rightMargin: -16  // for the thumb
+                anchors.rightMargin: -16  // room for the scroll bar
 
                 SlotParent {
                     id: list

@@ -30,7 +30,7 @@ Item {
         doneName: "Get_Claimed_Layer"
         transform: Translate { id: hop }
 
-        // It can't wait to be taken.
+        // A reward that can be claimed hops.
         SequentialAnimation {
             running: ready.visible && chest.visible
             loops: Animation.Infinite

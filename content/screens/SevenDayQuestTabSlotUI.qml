@@ -13,6 +13,6 @@ Item {
         labelName: "Set_Day"
         sample: "Day 1"
     }
-    // Its day hasn't come yet.
+    // Padlock for a day that hasn't come yet.
     Picture { objectName: "Get_Closed"; visible: false; x: 100; y: -8; width: 46; height: 46; picture: "Kit/Padlock" }
 }

@@ -30,13 +30,13 @@ KitLadder {
         SlotParent { objectName: "Slot_Content_Days"; x: 26; y: 156; width: 1034; height: 92; columns: 7; spacing: 1 }
     ]
 
-    // The way through the week: every task taken moves the gauge on to the next gift.
+    // Progress of the week: every claimed task moves the gauge towards the next gift.
     Picture { x: 26; y: 26; width: 1004; height: 300; picture: "Kit/Stage_5" }
     SliderArea {
         id: points
 
         objectName: "Get_Bonus_Slider"
-        enabled: false  // shows, and can't be moved
+        enabled: false  // read-only
         x: 56
         y: 208
         width: 890

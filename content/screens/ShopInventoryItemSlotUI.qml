@@ -1,19 +1,20 @@
 import QtQuick
 import Larkspire
 
-// A heap of diamonds. The first is for watching; the two largest fill what the small ones leave of the shelf.
+// An amount of diamonds. The first one is free for an advertisement. The two largest fill the space below the small
+// ones.
 KitWare {
     id: heap
 
     readonly property int worth: parseInt(icon.slice(-1))
 
     isGrand: worth > 3
-    stage: "Kit/Stage_" + worth  // violet, then gold
+    stage: "Kit/Stage_" + worth  // only the two largest have a stage: violet and gold
     height: isGrand ? (shelf - 492) * (worth === 4 ? .45 : .55) : 432
     groundName: "Set_Background"
     iconName: "Set_Item_Icon"
     icon: "Shop/Diamond_2"
-    iconTop: 40  // below the mileage
+    iconTop: 40  // leaves room for the mileage above
     iconSize: 128
     nameName: "Set_Item_Desc"
     nameSample: "Pocketful"

@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// What comes at once, what comes every day, and the button that claims it.
+// A monthly package: what it gives at once and every day, and the buttons to buy it and to claim a day's gift.
 Item {
     width: 966
     height: 486

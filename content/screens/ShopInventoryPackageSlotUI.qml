@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// A box in its own light, and beside it all that is in it.
+// A package on a lit stage, with its contents beside it.
 Item {
     width: 966
     height: 400
@@ -34,7 +34,7 @@ Item {
     KitInSight {
         KitShowcase {
             objectName: "Get_Ware"
-            // Each box has a light of its own colour.
+            // The package's picture decides the colour of its stage.
             ground: "Kit/Stage_" + ([2, 3, 4, 6, 5, 7, 2, 4][parseInt(figure.slice(-1)) - 1] ?? 4)
             figureName: "Set_Product_Icon"
             figure: "Shop/Package_4"

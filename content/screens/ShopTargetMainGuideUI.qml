@@ -1,4 +1,4 @@
-// Offers that run out, in a row above the goal of the moment.
+// Limited offers, in a row above the guide's goal.
 import QtQuick
 import Larkspire
 

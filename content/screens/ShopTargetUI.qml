@@ -1,4 +1,4 @@
-// A box that was packed for what the player has just reached.
+// A limited-time offer for reaching a stage, a level or a class.
 import QtQuick
 import Larkspire
 

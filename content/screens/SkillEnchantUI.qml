@@ -42,7 +42,7 @@ Item {
         width: 1020
         height: 1216
 
-        ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
+        ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
 
         KitShowcase {
             x: 30
@@ -129,7 +129,8 @@ Item {
                 size: 28
                 color: "#8a7396"
             }
-            Picture { x: 600; y: 140; width: 1; height: 1; picture: "Menu/Ranking" }  // read before the last level is reached
+            // Loads the picture for the highest level in advance.
+            Picture { x: 600; y: 140; width: 1; height: 1; picture: "Menu/Ranking" }
             SlotParent { objectName: "Slot_Content_Need_Item"; x: 30; y: 134 - height / 2; width: 396; height: implicitHeight; columns: 1 }
         }
         KitButton {

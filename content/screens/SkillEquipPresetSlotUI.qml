@@ -21,7 +21,7 @@ Item {
         color: "#fff8d0"
         lowerColor: "#ffb01f"
     }
-    // The whole slot gives its skill back; the sign in the corner says so.
+    // A tap anywhere on the slot removes its skill, as the sign in the corner shows.
     ButtonArea {
         objectName: "Button_UnEquip"
         visible: false

@@ -17,7 +17,7 @@ Item {
         width: 1020
         height: 1360
 
-        ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
+        ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
 
         KitAvatar {
             x: 30

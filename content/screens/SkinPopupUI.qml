@@ -25,11 +25,11 @@ Item {
 
         objectName: "Window_Main"
         x: 30
-        y: screen.height - 1240  // however high it is, the arrows stay below the finger
+        y: screen.height - 1240  // fixed, so that the arrows stay under the finger when the height changes
         width: 1020
         height: stat.visible ? 1180 : 1040
 
-        ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
+        ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
 
         KitAvatar {
             x: 30

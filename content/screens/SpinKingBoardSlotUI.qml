@@ -1,4 +1,4 @@
-// A sector of the lucky wheel, as large as the wheel itself, which turns it to its place.
+// A sector of the lucky wheel. The item is as large as the wheel, and the code rotates it to its place.
 import QtQuick
 import Larkspire
 

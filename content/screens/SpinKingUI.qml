@@ -20,7 +20,7 @@ KitScene {
         objectName: "Window_Main"
         anchors.fill: parent
 
-        // The king of the wheel looks over it, and cheers when somebody wins.
+        // Orben watches the wheel and cheers when the player wins.
         KitHost { id: host; x: 270; y: wheel.y - 380; picture: "Speaker/Orben" }
         Item {
             id: wheel
@@ -56,7 +56,7 @@ KitScene {
             }
             Picture { anchors.fill: parent; anchors.margins: -110; picture: "Spin/Hub" }
 
-            // A light runs round the rim, faster while the wheel turns. All shine for the winner.
+            // A light runs around the rim. All lamps shine when the player wins.
             Item {
                 id: lamps
 
@@ -86,7 +86,7 @@ KitScene {
                     }
                 }
             }
-            // Each tooth between two sectors lifts the pointer and lets it snap back.
+            // Each tooth between two sectors pushes the pointer aside. Then the pointer snaps back.
             Picture {
                 objectName: "Get_Spin_Pointer"
 

@@ -87,7 +87,7 @@ Item {
         }
     }
 
-    // Whether a won stage leads on. Asks to be pressed as long as it doesn't.
+    // Switches between advancing after a victory and repeating the stage. Draws attention while the stage is repeated.
     ButtonArea {
         id: advance
 

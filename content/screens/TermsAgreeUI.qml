@@ -41,7 +41,7 @@ Item {
         }
     }
 
-    // One line with its box; the page can be read where there is one.
+    // One of the terms with its check box, and a button if there is a page to read.
     component Term: KitCard {
         id: term
         property string box

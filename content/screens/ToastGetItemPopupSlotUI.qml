@@ -6,7 +6,7 @@ Item {
     height: 184
 
     Repeater {
-        model: [ground.picture, icon.picture, stars.picture]  // read before they land
+        model: [ground.picture, icon.picture, stars.picture]  // loads the pictures before the items land
         Picture { x: 92; y: 92; width: 1; height: 1; picture: modelData }
     }
     Picture {

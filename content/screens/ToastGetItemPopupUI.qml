@@ -74,7 +74,7 @@ Item {
                 lineSpacing: 12
                 centred: true
             }
-            ButtonArea {  // a tap on the things closes as well
+            ButtonArea {  // a tap on the items closes the popup, too
                 z: -1
                 width: list.width
                 height: Math.max(list.height, rewards.height)

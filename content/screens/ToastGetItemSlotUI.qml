@@ -6,7 +6,7 @@ Item {
     height: 68
     onVisibleChanged: if (visible) appearing.restart()
 
-    // Whatever lies below, it can be read.
+    // Keeps the text readable on any background.
     Rectangle { anchors.fill: parent; anchors.margins: 4; radius: 20; color: "#1d1440"; opacity: .7; scale: glass.scale }
     Picture {
         id: glass

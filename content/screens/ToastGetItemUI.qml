@@ -8,7 +8,7 @@ Item {
     SlotParent {
         objectName: "Slot_Content_List"
         x: 338  // between the blessings and the icons
-        y: 490  // below speeches and the life of bosses, above the faces
+        y: 490  // below the guide's speech and the HP bar of bosses
         width: 608
         height: implicitHeight
         spacing: 8

@@ -69,7 +69,7 @@ Item {
         size: 26
         sample: "EXP 63.2%"
 
-        // A full one asks to be spent.
+        // Flashes while the bar is full, to remind the player to level up.
         Rectangle { id: call; anchors.fill: parent; radius: height / 2; color: "white"; opacity: 0 }
         SequentialAnimation {
             running: experience.visible && experience.value >= 1

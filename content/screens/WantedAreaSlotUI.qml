@@ -1,4 +1,4 @@
-// A castle on the map of the borderland; its point is the middle of the mound it stands on.
+// A castle on the map of the wanted bosses.
 import QtQuick
 import Larkspire
 
@@ -22,7 +22,7 @@ Item {
 
             Picture { objectName: "Set_Castle"; anchors.fill: parent; picture: "Wanted/Castle_1" }
         }
-        // There is something to do here.
+        // Marks the castle with the next mission.
         Item {
             id: current
 

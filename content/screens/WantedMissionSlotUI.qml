@@ -1,4 +1,4 @@
-// One of the ten posters of a castle. What is settled gets its stamp.
+// A mission of a castle, shown as a poster. Completed missions are marked.
 import QtQuick
 import Larkspire
 

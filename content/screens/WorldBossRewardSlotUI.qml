@@ -1,4 +1,4 @@
-// What a place pays; a touch tells more about each item.
+// The rewards for one or more ranks. A tap on an item shows its details.
 import QtQuick
 import Larkspire
 

@@ -4,7 +4,7 @@ import Larkspire
 KitScene {
     id: screen
 
-    // The lists need more room than the way into the fight, and he is large enough to look over them.
+    // Upper edge of the panel, which is higher while it shows a list.
     readonly property real edge: fight.visible ? height - 590 : height - 1100
 
     component Tab: KitTab { width: 330 }

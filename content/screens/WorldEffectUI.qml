@@ -7,7 +7,7 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    // Words on a dark band across the fight; they swell in whenever they are shown.
+    // A text on a dark band across the fight, with an animation each time it appears.
     component Announcement: Item {
         property alias labelName: label.objectName
         property alias sample: label.sample
@@ -49,7 +49,7 @@ Item {
         Announcement {
             id: victory
 
-            y: 500  // on every phone: above the heads, and above an open menu
+            y: 500  // game/signs.cpp moves it up while a menu is open
             labelName: "Set_Lang_World_Effect_UI_Win_Victory"
             sample: "VICTORY!"
             size: 132
@@ -76,7 +76,7 @@ Item {
             Repeater {
                 model: 3
 
-                // Stars that fall into their places one after another, the large one last.
+                // The stars land one after another, the large one last.
                 Picture {
                     id: star
 
@@ -112,7 +112,7 @@ Item {
         lowerColor: "#e0465f"
         contourColor: "#3a0c2e"
     }
-    // Below the fight: nothing lies over a face.
+    // Lower than the other announcements, so that it covers less of the fight.
     Announcement {
         objectName: "Window_Alert"
         y: Math.min(screen.height * .67, screen.height - 770)  // above the guide's goal
@@ -124,7 +124,7 @@ Item {
         lowerColor: "#ffb01f"
     }
 
-    // The picture that players keep: the hero in the costume of his new class.
+    // The hero in the costume of his new class, over the whole screen.
     Item {
         objectName: "Window_Class_Challenge_Complete"
         anchors.fill: parent

@@ -1,4 +1,3 @@
-// A place on the map; its point is the middle of the clearing it stands in.
 import QtQuick
 import Larkspire
 
@@ -38,7 +37,7 @@ Item {
         plain: true
         x: -94
         y: 20
-        width: 188  // the outermost places are 112 from the edge
+        width: 188  // narrow enough for the places nearest to the edges
         height: 84
         align: Qt.AlignHCenter | Qt.AlignTop
         wrap: true

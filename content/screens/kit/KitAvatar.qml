@@ -1,4 +1,4 @@
-// Somebody of the fight on a lit stage, alive and dressed by the code, with grade and name. Children stand in front.
+// An animated character on a lit stage, with an optional name. Children are painted in front.
 import QtQuick
 import Larkspire
 

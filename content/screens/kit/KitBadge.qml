@@ -1,4 +1,4 @@
-// The red dot that asks for attention, with a number or without.
+// The red dot that marks something new or ready, with or without a text.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// The best that somebody has done, in large letters.
+// The player's best result, in large letters.
 import QtQuick
 import Larkspire
 

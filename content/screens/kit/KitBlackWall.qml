@@ -1,4 +1,4 @@
-// Darkens the game behind a popup and takes every tap that misses it.
+// Darkens the game behind a popup and receives the taps beside the popup.
 import QtQuick
 import Larkspire
 

@@ -1,5 +1,5 @@
-// The game's button. Green spends or grows, blue is neutral, yellow is the best choice (one a screen), purple is
-// magic, red leaves, grey refuses.
+// The standard button. Usually green is for upgrades and purchases, blue is neutral, yellow marks the main action,
+// purple is for summons, enchantments and doing many at once, red for leaving and removing, grey for minor actions.
 import QtQuick
 import Larkspire
 
@@ -9,13 +9,13 @@ ButtonArea {
     property string colour: "Green"
     property alias text: label.text
     property alias sample: label.sample
-    property alias labelName: label.objectName  // gives the label an object of its own
+    property alias labelName: label.objectName  // if set, the code can change the label
     property alias size: label.size
     property alias wrap: label.wrap
     property string icon
     property alias iconName: picture.objectName
     property real iconSize: 60
-    // A second, smaller line: a price, for example.
+    // A second line, such as a price.
     property alias note: noteLabel.text
     property alias noteSample: noteLabel.sample
     property alias noteName: noteLabel.objectName
@@ -23,15 +23,16 @@ ButtonArea {
     property alias noteIconName: notePicture.objectName
     readonly property string noteShown: notePicture.picture
     property real noteSize: 28
-    // While a press can't go through (`isPoor`) the button is grey, and can still be pressed to hear what is missing.
-    property bool held: false  // stays down by itself
-    property alias hasFace: face.visible  // its own words and pictures, unless something else stands there
+    property bool held: false  // looks pressed
+    property alias hasFace: face.visible  // false hides the texts and icons, so that children can replace them
     readonly property bool isDown: (pressed && interactable) || held
     readonly property bool hasNote: noteLabel.implicitHeight > 0 || noteName !== ""
 
     width: 300
     height: 112
 
+    // A button whose press would be refused (`isPoor`) is grey, but can still be pressed. The press usually shows what
+    // is missing.
     Picture {
         anchors.fill: parent
         picture: "Kit/Button_" + (button.isPoor ? "Grey" : button.colour)

@@ -1,4 +1,5 @@
-// A host looks over the edge of a card and hands over the gift of the day: the days, and one button at the thumb.
+// A calendar of daily gifts: a card with the days and one button in reach of the thumb. A host looks over its upper
+// edge.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// A row or group on a panel; chosen ones glow, used-up ones turn grey.
+// The background of a row or group on a panel: gold if `chosen`, otherwise grey if `off`, as for claimed rewards.
 import Larkspire
 
 Picture {

@@ -1,4 +1,5 @@
-// One of the first three on his step, dressed by the code. The wreath with his place gives the step its metal and height.
+// One of the top three players on a podium step. The number at the end of the wreath's picture is the player's place,
+// which decides the colour and the height of the step.
 import QtQuick
 import Larkspire
 
@@ -12,8 +13,8 @@ Item {
     property alias nameName: name.objectName
     property alias nameSample: name.sample
     property alias nameSize: name.size
-    property bool isWhole: false         // stands on the step instead of behind it
-    property var steps: [256, 222, 190]  // their heights
+    property bool isWhole: false         // the figure stands on top of the step, not behind it
+    property var steps: [256, 222, 190]  // heights of the steps, by place
     readonly property int place: Number(wreath.picture.slice(-1)) || 1
     readonly property real edge: height - steps[place - 1]
 

@@ -1,4 +1,4 @@
-// The red cross at the corner of a popup.
+// The red cross that closes a popup or a screen.
 import QtQuick
 import Larkspire
 

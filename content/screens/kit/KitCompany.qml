@@ -1,4 +1,4 @@
-// Keeps a short page company: somebody stands at its lower edge and says a line, wherever the `list` leaves the room.
+// Fills a short page: if `list` leaves enough room below it, a character stands there and may say a line.
 import QtQuick
 import Larkspire
 

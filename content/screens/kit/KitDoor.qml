@@ -1,5 +1,5 @@
-// A way to a place of its own: its picture, whose left half is calm, with the name and a line on it. What is put inside
-// lies on the picture.
+// A large button with a picture. Its title and a line of text are on the left, where the picture needs a calm
+// background. Children are painted over the picture.
 import QtQuick
 import Larkspire
 

@@ -1,8 +1,8 @@
-// How every summon ends: draw again, draw on and on, or close, with the purse above. The lowest row never costs
-// anything, for the menu lies there on other screens: it holds "Skip" while things come, "Stop" while draws follow each
-// other, and then "Close". What draws on and on keeps away from the buttons that lead here, so that nobody begins it with a
-// tap too many. The screen's own buttons to draw again go inside; without any, it has their row to itself, and a mark while
-// it is on.
+// The buttons below the result of a summon, with the player's balance above them. The lowest row holds the buttons to
+// skip, stop and close. Other screens have the menu there, so a tap that was meant for the menu never costs anything.
+// The button for repeated summons isn't where the previous screen has its summon buttons, so an extra tap can't start
+// repeated summons. Children are the screen's own buttons to summon again. Without any, the button for repeated summons
+// fills their row.
 import QtQuick
 import Larkspire
 
@@ -19,7 +19,7 @@ Item {
     width: 1080
     height: 392
 
-    // Also while draws follow each other: it tells what they cost.
+    // Outside `panel`, which the code hides while items appear, so that the player always sees the balance.
     KitPill { x: 400; y: 4; width: 280; iconName: "Set_Money_Icon"; icon: "Items/Item_Diamond"; labelName: "Set_Money"; sample: "640" }
     Item {
         id: panel
@@ -31,7 +31,8 @@ Item {
     }
     KitButton {
         readonly property bool isOn: check.visible && largest !== null
-        readonly property KitButton largest: again.children[again.children.length - 1] || null  // drawn on and on
+        // The last button to summon again, whose summon this button repeats. null if there is none.
+        readonly property KitButton largest: again.children[again.children.length - 1] || null
 
         objectName: "Button_Continue"
         x: 24

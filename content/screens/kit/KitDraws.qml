@@ -1,5 +1,5 @@
-// What a pool of a summon offers: a draw for an advertisement, and three sizes of paid ones. `prefix` begins the names
-// of the paid buttons.
+// The summon buttons of a pool: one for watching an advertisement and three for paid summons of different sizes. The
+// object names of the paid buttons begin with `prefix`.
 import QtQuick
 import Larkspire
 
@@ -49,7 +49,7 @@ Grid {
         Item {
             id: wait
 
-            readonly property real half: .58 * (height - 14)  // where the button's own note begins
+            readonly property real half: .58 * (height - 14)  // y of the ad count, below the timer
 
             objectName: "Get_Ad_Gacha_Wait"
             visible: false

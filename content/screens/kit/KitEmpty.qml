@@ -1,5 +1,4 @@
-// Somebody of the road says what will gather in a list that holds nothing yet; the words stand on the paper over which
-// he looks.
+// Fills an empty list or window: a character looks over a card with a text.
 import QtQuick
 import Larkspire
 
@@ -13,7 +12,7 @@ Item {
 
         anchors.horizontalCenter: parent.horizontalCenter
         y: card.y + 24 - height
-        width: Math.min(460, card.y)  // clear of what stands above
+        width: Math.min(460, card.y)  // so that the character doesn't cover what is above
         height: width
         tone: "Gold"
     }

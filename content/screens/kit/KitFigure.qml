@@ -1,4 +1,4 @@
-// Somebody on the stage of a lobby: light behind, shadow below, breathing. The one thing on its screen that has rays.
+// A character that breathes, with rays of light behind and a shadow below.
 import QtQuick
 import Larkspire
 
@@ -31,7 +31,8 @@ Item {
         stretched: true
         picture: "Effect/Shadow"
     }
-    // Breathes around the body, whose own scale is the code's. However time jumps, it stays close to its size.
+    // The breathing has an item of its own, because the game may set the scale of `body`. With the cosine, the scale
+    // stays between 1 and 1.025 for any value of `breath`.
     Item {
         property real breath: 0
 

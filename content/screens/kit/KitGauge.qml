@@ -1,5 +1,5 @@
-// A bar that fills from the left: "Red" for life, "Green" for the hero, "Blue" for progress, "Yellow" when full and
-// for experience. The fill is an image of the code's, named by `fillName`.
+// A bar that fills from the left. `colour` is "Red", "Green", "Blue", "Yellow" or "Purple". The code sets the fill of
+// the object named `fillName`.
 import QtQuick
 import Larkspire
 
@@ -34,7 +34,7 @@ Picture {
     Label {
         id: label
         anchors.fill: parent
-        z: 1  // above what a screen lays over the bar
+        z: 1  // above items that a screen adds to the bar
         align: Qt.AlignCenter
         size: gauge.height * .72
     }

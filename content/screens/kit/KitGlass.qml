@@ -1,4 +1,4 @@
-// Dark glass for everything that lies over the battle.
+// A dark, translucent background, for example for texts over the fight.
 import Larkspire
 
 Picture {

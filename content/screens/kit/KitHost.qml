@@ -1,4 +1,4 @@
-// Who looks over a wheel or a board, and cheers when somebody wins.
+// A character who watches, for example, a wheel. Call `cheer` when the player wins.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// A popup with a host, who looks over the paper's edge. Children go inside.
+// A popup with a host who looks over its upper edge. Children are placed on the popup's panel.
 import QtQuick
 import Larkspire
 
@@ -14,7 +14,7 @@ Item {
     property real paperHeight: 600
 
     readonly property real faceSize: 440
-    readonly property real highest: parent.height - faceSize - 30  // of the paper
+    readonly property real highest: parent.height - faceSize - 30  // largest `paperHeight` that fits on the screen
 
     anchors.centerIn: parent
     width: 780

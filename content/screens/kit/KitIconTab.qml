@@ -1,5 +1,5 @@
-// A tab with a picture: recognised before it is read, so that six fit into a row. The code shows which one is open
-// through the object `chosenName`.
+// A tab with a picture and a short name, so narrow that six fit into a row. The code shows the object named
+// `chosenName` on the open tab.
 import QtQuick
 import Larkspire
 

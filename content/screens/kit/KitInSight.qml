@@ -1,5 +1,5 @@
-// What an entry of a long list shows: drawn only while it is in sight, so that the list opens at once however long it
-// is. Fills the entry.
+// The contents of an entry in a long list. They are hidden while the entry is scrolled out of view, so that long lists
+// open quickly.
 import QtQuick
 
 Item {

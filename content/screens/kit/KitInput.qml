@@ -1,5 +1,5 @@
-// A line to write in, dull while its input field is switched off. `inputName` is the object of the input field,
-// `placeholderName` that of the words shown while it is empty.
+// A text field, grey while its input is hidden. `inputName` is the object name of the input, `placeholderName` that of
+// the text shown while the field is empty.
 import QtQuick
 import Larkspire
 

@@ -1,6 +1,6 @@
-// The frame of goals and places that stand one after another: a card on the dark wall, with its tabs on the upper edge.
-// Taps beside the card reach `wallName`. With `needs`, the height of its contents, the card is no higher than that and lies
-// at the thumb; a `host` then looks over its edge.
+// The frame of a screen with a long list, such as the mailbox: a card on a dark wall, with `header` above. A tap beside
+// the card presses the button `wallName`. If `needs` is set to the height of the contents, the card is only as high as
+// necessary, and `host` looks over its upper edge if there is room.
 import QtQuick
 import Larkspire
 
@@ -11,12 +11,14 @@ Item {
     property alias closeName: close.objectName
     property real closeX: 982
     property real closeY: card.y - 50
-    property alias header: header.data  // the 240 pixels above the card
+    property alias header: header.data  // items in the 240 pixels above the card
     property real needs: 0
     property alias host: host.picture
     readonly property real most: height - 270
     readonly property bool isLow: card.height < most
-    property real held: 0  // once it has risen it only grows: what one is about to press stays in its place
+    // Minimum height of the card, so that it doesn't shrink while the player taps: its buttons would move away from the
+    // finger.
+    property real held: 0
     default property alias content: card.data
 
     width: 1080
@@ -29,11 +31,11 @@ Item {
     }
 
     KitBlackWall { id: wall }
-    // Words above the card stand on a calm ground, not on what shines through the wall.
+    // An opaque background for the texts above the card, because the wall is translucent.
     Rectangle {
         visible: !ladder.isLow
         width: 1080
-        height: card.y + 200  // the card rises
+        height: card.y + 200  // continues behind the card, which slides in from below
         gradient: Gradient {
             GradientStop { position: 0; color: "#251752" }
             GradientStop { position: 1; color: "#3d2b86" }
@@ -55,7 +57,7 @@ Item {
             width: 1056
             height: ladder.needs > 0 ? Math.min(ladder.most, Math.max(ladder.needs, ladder.held)) : ladder.most
 
-            ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
+            ButtonArea { anchors.fill: parent }  // taps on the card don't press the wall
         }
         KitCloseButton { id: close; x: ladder.closeX; y: ladder.closeY }
     }

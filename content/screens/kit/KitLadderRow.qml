@@ -1,4 +1,4 @@
-// One place on a ladder: the place, the name, and the score as the largest text. `own` is the player's row, in gold.
+// An entry of a ranking: the place, the name and the score. `own` paints it in gold, for the player's own entry.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// A picture with its name below, standing free over the battle or in the bar at the lower edge.
+// A button without a frame, as in the menu bar: a picture with its name below.
 import QtQuick
 import Larkspire
 

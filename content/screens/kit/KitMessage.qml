@@ -1,5 +1,5 @@
-// What a notice or a question says, with whoever says it and the things it's about below the words. The paper is as high
-// as that needs; what the screen can't hold scrolls. Buttons go inside.
+// A notice or a question: the speaker, the text, and below it the items that the text is about. The popup is as high as
+// its contents, which scroll if they don't fit on the screen. Children are its buttons.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// The mileage that comes along with a purchase.
+// The mileage that the player gets with a purchase.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// Stands in for a layout that hasn't been drawn yet.
+// Shown in place of a layout that doesn't exist or can't be read.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// The violet frame with cream paper inside. Content keeps 30 pixels from its edge.
+// A panel, for example behind a list: a violet frame with cream paper inside.
 import Larkspire
 
 Picture {

@@ -1,4 +1,4 @@
-// How much of a currency the player has.
+// An icon and an amount on a dark pill, usually the player's balance of a currency.
 import QtQuick
 import Larkspire
 

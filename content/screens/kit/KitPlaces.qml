@@ -1,4 +1,4 @@
-// The places of a collection that still wait for somebody: below a short `list` of square slots they fill the page.
+// Fills the page behind a short `list` of square slots with empty slots.
 import QtQuick
 import Larkspire
 
@@ -10,7 +10,7 @@ Item {
     readonly property real line: size + (list.lineSpacing < 0 ? list.spacing : list.lineSpacing)
     readonly property int lines: Math.round((height - list.padding) / line)
 
-    clip: true  // as the last line of a long list
+    clip: true  // the last line may be cut, as in a list that scrolls
     visible: list.implicitHeight > 2 * list.padding && list.implicitHeight <= height
 
     Repeater {

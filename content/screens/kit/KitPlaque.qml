@@ -1,4 +1,4 @@
-// A short word on colour: a grade, a tier, "Today".
+// A short text on a coloured plate, such as the name of a grade.
 import Larkspire
 
 Picture {

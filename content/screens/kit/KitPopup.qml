@@ -1,5 +1,5 @@
-// The frame of a popup: panel, ribbon over its upper edge and, when `closeName` is set, the red cross. Children go
-// inside, 30 pixels from the edge.
+// The frame of a popup: a panel, a ribbon on its upper edge and, if `closeName` is set, the red cross. Children are
+// placed on the panel, 36 pixels from its sides.
 import QtQuick
 import Larkspire
 
@@ -10,7 +10,7 @@ Picture {
     property alias titleName: ribbon.labelName
     property alias closeName: close.objectName
     default property alias content: content.data
-    property bool isLow: false  // where the thumb is, above the menu bar; for what is used often
+    property bool isLow: false  // just above the menu bar instead of centred, near the thumb
 
     anchors.centerIn: parent
     anchors.verticalCenterOffset: isLow ? (parent.height - height) / 2 - 216 : 0
@@ -29,7 +29,7 @@ Picture {
         easing.type: Easing.OutBack
     }
 
-    ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
+    ButtonArea { anchors.fill: parent }  // taps on the panel don't reach what is behind it
 
     Item {
         id: content
@@ -47,7 +47,7 @@ Picture {
     KitCloseButton {
         id: close
         visible: objectName !== ""
-        x: Math.min(popup.width - 72, popup.width / 2 + 426)  // clear of the screen's edge
+        x: Math.min(popup.width - 72, popup.width / 2 + 426)  // keeps the cross of a wide popup on the screen
         y: -28
     }
 }

@@ -1,4 +1,4 @@
-// What was won jumps into the middle. The code fills it with ShowPrize.
+// A prize that drops into the middle of a wheel or board. The function `ShowPrize` fills in its icon and amount.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// The title of a screen or popup; as wide as its words.
+// The ribbon with the title of a screen or popup. It gets wider with the text, up to `widest`.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,5 @@
-// A place of its own behind a lobby or a draw: a landscape, dim at the top, that grows calm below for the panel.
+// The background of a full-screen page: a landscape that is dim at the top and fades into a plain colour around
+// `calmFrom`.
 import QtQuick
 import Larkspire
 
@@ -7,9 +8,9 @@ Item {
 
     property alias map: map.picture
     property alias mapName: map.objectName
-    property alias lift: map.y              // which part of the landscape is seen
-    readonly property real coversFrom: 0  // so nothing below is drawn
-    property real calmFrom: height * .52    // here the panel begins
+    property alias lift: map.y              // moves the landscape up or down
+    readonly property real coversFrom: 0  // the page hides everything behind it, which then isn't painted
+    property real calmFrom: height * .52    // y; usually near the panel's upper edge
 
     width: 1080
     height: parent ? parent.height : 1920

@@ -1,4 +1,5 @@
-// A list or text that can be scrolled, up and down or from side to side, with a thumb that shows the place.
+// Scrolls a list or a text vertically, with a scroll bar if necessary, or horizontally if `isSideways`. The size of the
+// first child decides how far.
 import QtQuick
 import Larkspire
 

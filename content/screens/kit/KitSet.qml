@@ -1,4 +1,5 @@
-// Things that strengthen the hero together. The button can be pressed once all of them have come far enough.
+// A set of items that strengthen the hero together. The button raises the level of the set once all its items have the
+// required level.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// One of the things in a set: its own level, and how far it has come towards the one that the set asks for.
+// An item of a set: its level, and its progress towards the level that the set requires.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// The screen of a kind's sets: a list under its tabs.
+// The screen for sets of gear or skills: a list of the sets, with tabs above.
 import QtQuick
 import Larkspire
 
@@ -7,7 +7,7 @@ Item {
 
     property alias tabs: tabs.data
     readonly property alias entries: list
-    default property alias content: page.data  // below the list
+    default property alias content: page.data  // painted behind the list
 
     width: 1080
     height: parent ? parent.height : 1920
@@ -22,7 +22,7 @@ Item {
         width: 1056
         height: screen.height - y - 40
 
-        ButtonArea { anchors.fill: parent }  // taps on the paper don't fall through
+        ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
         Item { id: page; x: 34; y: 30; width: 996; height: parent.height - 60 }
         KitScroll {
             x: 34

@@ -1,6 +1,6 @@
-// The frame of the menu screens: a sheet over the lower part, with the fight running on above it. `tabs` stand on its
-// upper edge, `footer` lies at the thumb, the content between them; a list is cut by the footer, so that nobody needs
-// to be told to scroll.
+// The frame of the menu screens: a sheet over the lower part of the screen, while the fight stays visible above. `tabs`
+// are on its upper edge and `footer` is at its lower end, near the thumb. Above the footer, the contents fade out, so
+// that players see that a list continues.
 import QtQuick
 import Larkspire
 
@@ -21,17 +21,18 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    readonly property real coversFrom: ground.y + .4 * ground.height  // where it is dense
+    readonly property real coversFrom: ground.y + .4 * ground.height  // from here on, the ground is opaque
 
     onVisibleChanged: if (visible) rising.restart()
 
-    Item { objectName: "Get_Strip"; width: 1080; height: sheet.edge }  // what is left of the fight
+    Item { objectName: "Get_Strip"; width: 1080; height: sheet.edge }  // the visible part of the fight
 
-    // Only the hero's card and the purse above stay in reach, not the icons below the purse, which nobody sees.
+    // Taps don't reach the game behind, except the hero's card and the currencies at the top.
     ButtonArea { y: 150; width: 1080; height: parent.height - y }
     ButtonArea { x: 540; y: 84; width: 540; height: 66 }
 
-    // Keeps the fight readable and lets the sheet step forward.
+    // The dark ground of the sheet. It begins above the sheet's edge with a gradient, so that the fight fades out
+    // instead of being cut off.
     Rectangle {
         id: ground
         y: sheet.edge - 140

@@ -1,5 +1,5 @@
-// The lit stage on which one thing stands: an item, a skill, an offer. The light takes the colour of the ground's grade.
-// Children stand in front. One a screen: it is what the eye goes to first.
+// A lit stage for one thing, such as an item, a skill or an offer. The number at the end of `ground` is the grade,
+// which decides the colour of the light. Children are painted in front.
 import QtQuick
 import Larkspire
 import "KitTones.js" as KitTones
@@ -12,10 +12,10 @@ Item {
     property alias figure: figure.picture
     property alias figureName: figure.objectName
     property real figureSize: height * .66
-    property real floor: height * .8           // where the thing's shadow lies
+    property real floor: height * .8           // y of the shadow
     property real centre: width / 2
     property bool floating: true
-    property bool turning: true                // the rays; where several stand in a list, they rest
+    property bool turning: true                // whether the rays turn; usually not in lists
     default property alias content: front.data
 
     width: 960

@@ -1,4 +1,4 @@
-// Signs in with an account that the player has elsewhere.
+// A button for one way to sign in. `sign` is a short text in the circle on its left.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// A gauge with a knob.
+// A gauge with a knob to drag.
 import QtQuick
 import Larkspire
 

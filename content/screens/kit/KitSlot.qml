@@ -1,6 +1,6 @@
-// A thing in its frame: what every grid, reward and recipe is made of. Its inner items take their names from the entry
-// it stands in. The code fills the pictures and texts and shows the states, each of which has one sign everywhere:
-//   chosen = gold ring      worn = green corner      isNew = red dot      locked = veil and padlock
+// An item in a frame, for lists, rewards and recipes. The entry that contains the slot sets the object names of its
+// parts. The code fills in pictures and texts and switches the states, which look the same everywhere:
+//   chosen = gold ring      worn (equipped) = green corner      isNew = red dot      locked = veil and padlock
 //   done = veil and tick    full gauge = gold
 import QtQuick
 import Larkspire
@@ -10,7 +10,7 @@ ButtonArea {
 
     property alias ground: ground.picture
     property alias groundName: ground.objectName
-    property alias frameName: frame.objectName   // lies over the thing, where the code sets ground and frame apart
+    property alias frameName: frame.objectName   // painted over the icon, if ground and frame are separate pictures
     property alias icon: icon.picture
     property alias iconName: icon.objectName
     property alias stars: stars.picture
@@ -32,7 +32,8 @@ ButtonArea {
     property alias lockName: veil.objectName
     property alias doneName: tick.objectName
 
-    // The copies on the way to the next step; a slot without a need for them stays square.
+    // The gauge below the item shows, for example, the copies collected for the next level. Without it, the slot is
+    // square.
     property bool hasGauge: gauge.fillName !== "" || gauge.labelName !== ""
     property alias gaugeName: gauge.fillName
     property alias countName: gauge.labelName
@@ -42,8 +43,9 @@ ButtonArea {
     width: 184
     height: hasGauge ? width + 36 : width
 
-    // Pictures stand still in a square of 184 and are scaled as a whole: a list makes hundreds of slots, and places that
-    // follow the width would triple their cost. Letters keep their size.
+    // The pictures have fixed places in a square of 184 pixels, which is scaled as a whole: lists create hundreds of
+    // slots, and pictures bound to the width would be much more expensive. Only the texts and the gauge are bound to
+    // the width.
     Item {
         id: face
 

@@ -1,4 +1,5 @@
-// Sparks that fly out whenever the item is shown anew, however often: a held button keeps a fountain going.
+// A burst of sparks when the item becomes visible. Several bursts can overlap, for example while the player holds
+// an upgrade button.
 import QtQuick
 import Larkspire
 

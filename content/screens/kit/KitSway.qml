@@ -1,4 +1,5 @@
-// There and back for as long as it runs: `KitSway on scale { running: ring.visible; from: 1; to: 1.07; time: 260 }`.
+// Animates a property back and forth while it runs:
+//   KitSway on scale { running: ring.visible; from: 1; to: 1.07; time: 260 }
 import QtQuick
 
 SequentialAnimation {
@@ -6,12 +7,12 @@ SequentialAnimation {
 
     property real from: 0
     property real to: 0
-    property int time: 1000  // one way
+    property int time: 1000  // milliseconds in one direction
 
     loops: Animation.Infinite
 
-    // Each step of an endless motion needs its `from`: while nothing is drawn, Qt may skip a step, and the next one would
-    // begin at 0.
+    // Each step of an endless animation needs its `from`. Qt may skip steps while nothing is painted, and a step
+    // without a `from` could then start at 0.
     NumberAnimation { from: sway.from; to: sway.to; duration: sway.time; easing.type: Easing.InOutSine }
     NumberAnimation { from: sway.to; to: sway.from; duration: sway.time; easing.type: Easing.InOutSine }
 }

@@ -1,4 +1,4 @@
-// A tab that stands on the panel below it. The code shows which one is open through the object `chosenName`.
+// A tab on the upper edge of a panel. The code shows the object named `chosenName` on the open tab.
 import QtQuick
 import Larkspire
 

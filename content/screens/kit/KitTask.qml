@@ -1,6 +1,6 @@
-// A goal with its reward. While nothing can be taken the gauge has the button's room; a reached goal turns the whole row
-// gold, a taken one grows pale. The code does no more than fill it, switch the button and show `takenName`. `levelName`
-// names a goal that returns one level higher.
+// A goal with its reward. While the reward can be claimed, the row is gold and shows a button to the right of the
+// gauge. While the item `takenName` is visible, the row is grey. `levelName` is the object name of the text with the
+// level of a goal that repeats with a higher target.
 import QtQuick
 import Larkspire
 

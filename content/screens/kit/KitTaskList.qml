@@ -1,11 +1,11 @@
-// Tasks below one another, and the button at the thumb that claims whatever is ready.
+// A list of tasks or other rewards, with a button near the thumb that claims all rewards that are ready.
 import QtQuick
 import Larkspire
 
 Item {
     id: tasks
 
-    property real edge: 32  // where the list begins
+    property real edge: 32  // y of the list
     property alias scrollName: scroll.objectName
     property alias listName: list.objectName
     property alias buttonName: button.objectName

@@ -1,4 +1,4 @@
-// Longer text on the cream of a panel.
+// Dark text for the cream background of panels, in the font for longer texts.
 import Larkspire
 
 Label {

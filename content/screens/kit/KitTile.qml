@@ -1,5 +1,5 @@
-// A thing with its name, where few of them deserve more room: skills, relics, buffs. What is in it grows with its height.
-// Shows its states as KitSlot does.
+// An item with its name, larger than a KitSlot: for skills, costumes and the contents of the bag. The icon and the
+// texts scale with its height.
 import QtQuick
 import Larkspire
 
@@ -48,7 +48,7 @@ ButtonArea {
             anchors.bottomMargin: 7
             picture: "Kit/Slot_Veil"
 
-            // Open for whoever can have it at once.
+            // An open padlock if the player can already unlock the item.
             Picture {
                 anchors.horizontalCenter: parent.horizontalCenter
                 y: 108 * tile.share - height / 2
@@ -57,7 +57,7 @@ ButtonArea {
                 picture: dot.visible ? "Kit/Padlock_Open" : "Kit/Padlock"
             }
         }
-        // Above the veil: what can't be had yet is still worth knowing.
+        // Painted over the veil, so that the level of a locked item stays readable.
         Label {
             id: level
             x: 16

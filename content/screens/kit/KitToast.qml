@@ -1,4 +1,4 @@
-// One line of news across the screen.
+// A short notice across the whole width of the screen.
 import QtQuick
 import Larkspire
 

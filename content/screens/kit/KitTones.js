@@ -1,5 +1,5 @@
-// One colour scheme for each grade, the same on every screen: 1 common to 7 divine. Pieces read the grade from the
-// number at the end of their ground's picture ("Kit/Stage_5"), so that the code sets one picture and the light follows.
+// The colours of the light behind an item, by grade from 1 to 7. The grade is the number at the end of a picture's name
+// ("Kit/Stage_5"), so the code sets only that picture and the light follows.
 .pragma library
 
 const glows = ["White", "Green", "Blue", "Violet", "Gold", "Red", "Blue"];

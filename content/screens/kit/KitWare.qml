@@ -1,5 +1,5 @@
-// A ware on a shelf: its picture on the colour of its grade, what it is, and the button with the price. Small ones stand
-// three in a row. What is worth most in its series is `isGrand`: it takes the row, in its own light, as a bundle does.
+// An item in a shop: its picture on the colour of its grade, its name and amount, and a button with the price. Three
+// fit into a row. With `isGrand`, for the most valuable items, it fills a row and shows its picture on a lit stage.
 import QtQuick
 import Larkspire
 import "KitTones.js" as KitTones
@@ -38,7 +38,7 @@ Item {
 
         PropertyChanges { target: ware; width: 964 }
         PropertyChanges { target: ground; visible: false }
-        PropertyChanges { target: icon; visible: false }  // stands on the stage
+        PropertyChanges { target: icon; visible: false }  // the stage shows it instead
         PropertyChanges { target: name; x: 400; y: ware.height / 2 - 150; width: 540; align: Qt.AlignLeft | Qt.AlignVCenter; size: 48 }
         PropertyChanges { target: amount; y: name.y + 66; height: 90; size: 76 }
         PropertyChanges { target: limit; y: price.y + 70; width: 210 }

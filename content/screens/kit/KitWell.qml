@@ -1,4 +1,4 @@
-// The sunken ground of lists and rewards.
+// A sunken area on a panel, for example for a list.
 import Larkspire
 
 Picture {
