@@ -32,13 +32,13 @@ struct Drawn {
   QPoint place;
 };
 
-// All pictures of one family, with their pages.
+// Pictures that share atlas pages.
 struct Family {
   QString name;
   QByteArray stamp;
   std::vector<Drawn> pictures;
   std::vector<QSize> pages;
-  // A single picture without any hole, such as a landscape, is kept as a photograph would be.
+  // A single picture without transparent pixels, such as a landscape. It is saved as a JPEG.
   bool isScene = false;
 
   QString FileName(size_t page) const {
@@ -52,7 +52,7 @@ struct Packing {
   std::vector<int> pageOf;
   std::vector<QPoint> places;
 
-  // Few pages count more than small ones: what is drawn together should lie together.
+  // Fewer pages are better than smaller ones, because pictures that are shown together should share a page.
   bool IsBetterThan(const Packing& other) const {
     return std::pair(pages.size(), Area()) < std::pair(other.pages.size(), other.Area());
   }
@@ -77,7 +77,7 @@ Drawn Draw(const Picture& picture) {
   return drawn;
 }
 
-// Rows of pictures, highest first, on pages of at most that width.
+// Places the pictures in rows, the tallest first, on pages at most `width` pixels wide.
 Packing PackedInRows(const std::vector<Drawn>& pictures, const std::vector<size_t>& byHeight, int width) {
   Packing result{{QSize(0, 0)}, std::vector<int>(pictures.size()), std::vector<QPoint>(pictures.size())};
   int x = 0, y = 0, rowHeight = 0;
@@ -130,7 +130,7 @@ void Pack(Family& family) {
   }
 }
 
-// Finer steps of colour than the eye can tell apart would take a third more room on the disk.
+// Rounds colours to steps that are hardly visible, because the pages then take less disk space.
 QImage Rounded(QImage page) {
   constexpr int kColourSteps = 47, kFaintColourSteps = 31, kAlphaSteps = 63;
   const auto round = [](int value, int steps) {
@@ -158,16 +158,17 @@ bool SavePage(const Family& family, size_t number, const QDir& folder) {
   painter.end();
   QSaveFile file(folder.filePath(family.FileName(number)));
   if (!file.open(QIODevice::WriteOnly)) return false;
-  // The gradients of nine-patches are stretched, which would make their steps visible.
+  // Families with nine-patches aren't rounded: their gradients are stretched, which would make the steps
+  // visible.
   const bool isStretched = std::ranges::any_of(
       family.pictures, [](const Drawn& drawn) { return !drawn.picture->border.isNull(); });
-  // At quality 100 WebP keeps every pixel, in two thirds of the room that PNG takes.
+  // At quality 100, Qt saves WebP files without loss.
   const bool saved = family.isScene ? page.save(&file, "JPG", 90)
                                     : (isStretched ? page : Rounded(page)).save(&file, "WEBP", 100);
   return saved && file.commit();
 }
 
-// Beside its pages, each family keeps its part of the index, with pages counted from 0 and the stamp on top.
+// The file with the family's part of the index. It begins with the stamp and counts pages from 0.
 QString PartFile(const QDir& folder, const QString& family) {
   return folder.filePath(QString(family).replace('/', '.') + ".part");
 }
@@ -195,7 +196,7 @@ bool SavePart(const Family& family, const QDir& folder) {
 }
 
 bool SaveFamily(const Family& family, const QDir& folder) {
-  // If this is broken off, the part from last time would tell of pages that are no longer the same.
+  // Removes the old part first. Otherwise, after an interruption, it would describe pages that have changed.
   QFile::remove(PartFile(folder, family.name));
   for (size_t page = 0; page < family.pages.size(); ++page)
     if (!SavePage(family, page, folder)) return false;
@@ -216,8 +217,8 @@ bool IsFresh(const QDir& folder, const QString& family, const QByteArray& stamp)
   });
 }
 
-// Draws and saves those families. Each core takes one after the other: all pictures at once would need 2 GB,
-// and what is saved needn't be drawn again after an interruption.
+// Draws and saves the families, one at a time on each thread. All pictures together would need more than a
+// gigabyte of memory, and after an interruption the saved families needn't be drawn again.
 bool DrawFamilies(const Catalogue& catalogue, std::vector<Family>& families, const QDir& folder) {
   std::map<QString, Family*> byName;
   for (Family& family : families) byName[family.name] = &family;
@@ -256,13 +257,14 @@ bool SaveIndex(const std::map<QString, QByteArray>& stamps, const QDir& folder) 
   return file.commit();
 }
 
-// A list of somebody else's would be written over.
+// Whether index.txt may be overwritten: it is missing, empty or made by this program.
 bool IsIndexOurs(const QDir& folder) {
   QFile index(folder.filePath("index.txt"));
   return !index.open(QIODevice::ReadOnly) || index.size() == 0 || index.peek(5) == "page ";
 }
 
-// Its part and the pages that this names; nothing when the part is somebody else's file.
+// The family's part file and the pages it names. Empty if there is no part file, or if another program made
+// it.
 std::set<QString> FilesOf(const QDir& folder, const QString& family) {
   const QStringList part = PartLines(folder, family);
   if (part.isEmpty() || !part[0].startsWith("stamp ")) return {};
@@ -272,7 +274,8 @@ std::set<QString> FilesOf(const QDir& folder, const QString& family) {
   return files;
 }
 
-// Other pictures in the folder aren't ours to remove.
+// All part files in the folder that this program has made, and the pages they name. Only these may be
+// removed.
 std::set<QString> MadeFiles(const QDir& folder) {
   std::set<QString> files;
   for (const QString& part : folder.entryList({"*.part"}, QDir::Files))
@@ -280,7 +283,7 @@ std::set<QString> MadeFiles(const QDir& folder) {
   return files;
 }
 
-// Families that the catalogue no longer has leave nothing behind.
+// Removes the files in `made` that no family uses any more.
 void RemoveOld(std::set<QString> made, const std::map<QString, QByteArray>& stamps, const QDir& folder) {
   for (const auto& [family, stamp] : stamps)
     for (const QString& name : FilesOf(folder, family)) made.erase(name);

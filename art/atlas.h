@@ -1,5 +1,5 @@
-// Packs drawn pictures into pages, one set for each family, with the index that the game reads. Only the
-// families whose sources changed since the last time are drawn again.
+// Draws the pictures, packs those of each family into atlas pages and writes the index that the game reads.
+// Skips families whose sources haven't changed, unless a page is missing.
 #pragma once
 
 #include <QByteArray>
@@ -10,7 +10,8 @@
 
 namespace Tessera::Art {
 
-// `stamps` has one for each family. False when the folder can't be written.
+// `stamps` holds the source stamp of each family. Returns false if the folder can't be written or its
+// index.txt was made by another program.
 bool BuildAtlas(const Catalogue& catalogue, const std::map<QString, QByteArray>& stamps,
                 const QString& folder);
 

@@ -1,7 +1,5 @@
-// The list of everything the art program draws. Each subject (monsters, maps, icons ...) adds its pictures
-// here by the name under which the game asks for them; the program draws them in parallel, trims them and
-// packs them into atlas pages, one set of pages for each family, so that the game can load and drop a family
-// as a whole.
+// The list of the pictures that the art program draws. Each folder adds its pictures under the names by which
+// the game asks for them.
 #pragma once
 
 #include <QImage>
@@ -14,26 +12,27 @@
 namespace Tessera::Art {
 
 struct Picture {
-  // Resource path, for example "Monster/Slime_Green" or "Skin/Item_Skin_Player_Default/Parts_Hair".
+  // Resource path, for example "Monster/Mossling" or "Skin/Item_Skin_Player_Default/Parts_Hair".
   QString name;
-  // Pages are loaded by family: the parts of one figure, the icons of one list. What is shown without the
-  // rest is a family of its own, or the game would read megabytes for one sword.
+  // Pictures of a family share atlas pages. To show one picture, the game reads its whole page: a picture
+  // that is usually shown alone needs a family of its own.
   QString family;
   // Draws the picture at its final size. Runs on any thread and must give the same pixels every time.
   std::function<QImage()> draw;
-  // Where the drawing space's point (0,0) lies in the drawn picture, in pixels. For units: the ground centre.
+  // Position of the drawing space's (0,0) in the drawn picture, in pixels. For figures, this is the middle
+  // of the ground under them.
   QPointF origin;
   // Pixels of the drawn picture for each unit of the drawing space.
   double scale = 1;
   // Borders that keep their size when the picture is stretched; all zero for an ordinary picture.
   QMargins border;
-  // Pictures that must keep their transparent edge (nine-patches, tiles) are not trimmed.
+  // Whether transparent edges are cut off. Nine-patches must keep them.
   bool trim = true;
 };
 
 using Catalogue = std::vector<Picture>;
 
-// One call a subject; main.cpp runs them all.
+// Each of these functions adds the pictures of one folder.
 void AddInterface(Catalogue& catalogue);
 void AddHero(Catalogue& catalogue);
 void AddCompanions(Catalogue& catalogue);

@@ -82,7 +82,7 @@ bool SaveGallery(const Catalogue& catalogue, const QString& prefix, const QStrin
   };
   for (Shown& picture : pictures) {
     if (x + picture.image.width() + kGap > kSheetWidth && x > kGap) startRow();
-    // A sheet ends between two rows.
+    // A new sheet begins only at the start of a row.
     if (x == kGap && y > kGap && y + picture.image.height() + kLabelHeight + kGap > kHighestSheet / 2)
       saveSheet();
     picture.place = {x, y};

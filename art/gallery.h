@@ -1,13 +1,13 @@
-// Shows drawn pictures side by side on light and dark ground, at their real size, for the eye to judge.
+// Shows pictures side by side at their real size, on light and on dark ground.
 #pragma once
 
 #include "art/catalogue.h"
 
 namespace Tessera::Art {
 
-// Draws every picture whose name begins with `prefix` and saves sheets of them:
-// `file`, and when one would grow too high, more with a number after the name. False when there is nothing to
-// save, or no way to.
+// Draws every picture whose name begins with `prefix` and saves them as a sheet in `file`. If one sheet would
+// get too high, further sheets get a number after the name. Returns false if there is no such picture or a
+// sheet can't be written.
 bool SaveGallery(const Catalogue& catalogue, const QString& prefix, const QString& file);
 
 }  // namespace Tessera::Art

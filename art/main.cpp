@@ -1,6 +1,6 @@
 // Draws the game's pictures.
-//   larkspire_art build FOLDER               all atlas pages and their index; draws only what changed
-//   larkspire_art gallery PREFIX FILE.png    a sheet of all pictures whose names begin with PREFIX
+//   larkspire_art build FOLDER               updates all atlas pages and their index
+//   larkspire_art gallery PREFIX FILE.png    saves all pictures whose names begin with PREFIX side by side
 #include <malloc.h>
 
 #include <QGuiApplication>
@@ -52,9 +52,9 @@ bool Build(const QString& folder) {
 int main(int count, char** words) {
   using namespace Tessera::Art;
   qputenv("QT_QPA_PLATFORM", "offscreen");
-  qputenv("LC_ALL", "C.UTF-8");  // Chinese letters have other forms on a Korean or Japanese desktop
-  // Pictures come and go by the megabyte. Giving each back to the system would take a third of the whole
-  // time.
+  qputenv("LC_ALL", "C.UTF-8");  // otherwise the desktop's language could change the look of Chinese text
+  // Keeps freed memory for the next pictures, which take megabytes each. Returning it to the system every
+  // time would make the program much slower.
   mallopt(M_MMAP_THRESHOLD, 32 << 20);
   mallopt(M_TRIM_THRESHOLD, 1 << 30);
   QGuiApplication application(count, words);

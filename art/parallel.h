@@ -1,4 +1,4 @@
-// Spreads independent work over the cores.
+// Spreads independent work over several threads.
 #pragma once
 
 #include <QThreadPool>
@@ -11,10 +11,10 @@ namespace Tessera::Art {
 template <class Work>
 void InParallel(size_t count, Work work) {
   std::atomic<size_t> next = 0;
-  // On a thread of its own pool Qt paints a picture in one piece. Elsewhere it would cut each into strips for
-  // that pool, and the threads would spend a quarter of their time waiting for each other.
+  // Uses Qt's global pool. On any other thread, Qt 6.4 splits large painting jobs into parts for that pool,
+  // and the threads would wait for each other.
   QThreadPool& pool = *QThreadPool::globalInstance();
-  // Each thread needs some 120 MB, and beside it the game is compiled.
+  // Each thread needs more than 100 MB of memory, and the game may be compiling at the same time.
   const int threads = std::min(pool.maxThreadCount(), 8);
   for (int i = 0; i < threads; ++i)
     pool.start([&] {

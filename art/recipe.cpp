@@ -264,7 +264,7 @@ QImage Solid(const QImage& picture, QColor colour) {
 QImage Outline(const QImage& picture, double radius, QColor colour) {
   QImage result(picture.size(), QImage::Format_ARGB32_Premultiplied);
   result.fill(Qt::transparent);
-  // Only what is visible is stamped: most pictures are far smaller than their canvas.
+  // Uses only the visible area, which is often much smaller than the picture.
   const QRect area = VisibleArea(picture);
   const QImage stamp = Solid(picture.copy(area), colour);
   QPainter painter(&result);

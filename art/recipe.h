@@ -1,6 +1,5 @@
-// The one recipe behind every picture of the game: a silhouette from a few points, lit from the top left in
-// four layers, with one dark plum contour around the finished sprite. Whoever draws needs only Silhouette(),
-// Sheet::Shape() and Outline(); everything else here is a convenience around them.
+// The tools behind the game's pictures: smooth silhouettes from a few points, lit from the top left, with one
+// dark contour around the finished sprite. Begin with Silhouette(), Sheet::Shape() and Outline().
 #pragma once
 
 #include <QColor>
@@ -15,17 +14,17 @@ namespace Tessera::Art {
 using Path = QPainterPath;
 using Point = QPointF;
 
-// The contour of every character, icon and letter. Never black; scenery never has it.
+// Dark violet: the colour of the contours around characters, icons and letters.
 inline const QColor kInk{0x2a, 0x17, 0x3d};
 
-// --- Outlines of things
+// --- Shapes
 
 // A smooth silhouette through points written as "x,y x,y! ...": plain points are round, those marked "!" are
 // corners. Two corners in a row are joined by a straight line.
 Path Silhouette(const QString& points, bool closed = true);
 Path Ellipse(double x, double y, double radiusX, double radiusY, double degrees = 0);
 Path RoundedBox(double x, double y, double width, double height, double radius);
-// A star whose inner corners lie at `depth` of the radius; the first tip points up.
+// A star whose inner corners are at `depth` times the radius. Its first tip points up, turned by `degrees`.
 Path Star(double x, double y, double radius, int tips, double depth, double degrees = 0);
 Path Moved(const Path& path, double dx, double dy, double degrees = 0, double scaleX = 1, double scaleY = 1);
 
@@ -33,19 +32,21 @@ Path Moved(const Path& path, double dx, double dy, double degrees = 0, double sc
 
 QColor Mix(QColor a, QColor b, double share);
 QColor WithAlpha(QColor colour, double alpha);
-// Shadows turn towards violet, lights towards yellow; skin, bone and cream shade towards red instead.
+// Darker and lighter tones of a colour. Dark tones shift towards violet, those of skin, bone and cream
+// towards red. Light tones shift towards yellow.
 QColor Dark(QColor colour, double strength = 1);
 QColor Light(QColor colour, double strength = 1);
-// A gradient from the height `top` in one colour down to `bottom` in another.
+// A vertical gradient: `upper` at the height `top`, `lower` at `bottom`.
 QLinearGradient Downwards(double top, double bottom, QColor upper, QColor lower);
 
 // --- Painting
 
-// How a shape takes the light. Big flat masses want smaller numbers, small things larger ones.
+// The light on a shape. The widths of `shadow` and `rim` grow with the shape, so large shapes need smaller
+// values.
 struct Shading {
   double shadow = .16;
   double rim = .07;
-  double line = 3;  // width of the coloured inner line; 0 leaves it out
+  double line = 3;  // width of the coloured line along the edge; 0 leaves it out
   double gloss = 0;
   double gradient = 1;
   double bounce = 1;
@@ -58,18 +59,18 @@ class Sheet {
   ~Sheet();
   Sheet(const Sheet&) = delete;
 
-  // One lit, volumetric shape: gradient body, hard shadow, bounce light, rim light and inner line.
+  // Paints a lit shape: a gradient, a hard shadow, reflected light, a light rim and a line along the edge.
   void Shape(const Path& path, QColor colour, Shading shading = {});
   void Flat(const Path& path, QBrush brush);
   void Line(const Path& path, QColor colour, double width);
-  // A soft round light that fades to nothing at `radius`; `squeeze` flattens it.
+  // A soft round light that fades out towards `radius`. `squeeze` is a factor on its height.
   void Glow(double x, double y, double radius, QColor colour, double alpha = .8, double squeeze = 1);
   // Paints only where something is painted already.
   void Atop(const std::function<void(QPainter&)>& paint);
 
   QPainter& Painter() { return painter_; }
   double Scale() const { return scale_; }
-  // Ends painting and hands out the picture.
+  // Ends painting and returns the picture.
   QImage Take();
 
  private:
@@ -78,13 +79,15 @@ class Sheet {
   QPainter painter_;
 };
 
-// --- Finishing a sprite (radius and factors in pixels of the picture)
+// --- Finishing a sprite (`radius` is in pixels of the picture)
 
-// The picture with a common contour around all its solid shapes; glows get none.
+// Returns the picture with one contour around all its solid shapes. Pixels that are at most two thirds
+// opaque, such as those of faint glows, get none.
 QImage Outline(const QImage& picture, double radius, QColor colour = kInk);
 // The solid pixels of a picture in one colour.
 QImage Solid(const QImage& picture, QColor colour);
-// The smallest rectangle that holds every visible pixel; a single pixel when there is none.
+// The smallest rectangle that holds all pixels except nearly transparent ones; a single pixel if there are
+// none.
 QRect VisibleArea(const QImage& picture);
 QImage Resized(const QImage& picture, double factor);
 

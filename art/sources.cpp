@@ -38,7 +38,8 @@ QByteArray SourceStamp(const QString& subject) {
       const QString name = found.next().captured(1);
       add(name + ".h");
       add(name + ".cpp");
-      // A subject's header without a source of its own stands for all sources beside it.
+      // The functions of a header without a .cpp of its own, such as banners/scenes.h, can be in any source
+      // of its folder.
       const QDir folder(root.filePath(name.section('/', 0, -2)));
       if (name.count('/') < 2 || QFile::exists(root.filePath(name + ".cpp"))) continue;
       for (const QString& source : folder.entryList({"*.cpp"}, QDir::Files))

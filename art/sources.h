@@ -1,5 +1,4 @@
-// Tells whether a subject's pictures must be drawn again: its stamp changes with any source that they are
-// drawn by.
+// Finds out whether a folder's pictures must be drawn again: the folder's stamp changes with its sources.
 #pragma once
 
 #include <QByteArray>
@@ -7,7 +6,7 @@
 
 namespace Tessera::Art {
 
-// The stamp of all sources in art/`subject` and of everything of the art program that they include.
+// The stamp of all sources in art/`subject`, and of the other art sources on which its pictures depend.
 QByteArray SourceStamp(const QString& subject);
 
 }  // namespace Tessera::Art

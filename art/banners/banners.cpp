@@ -1,4 +1,4 @@
-// Wide pictures behind a line of text: the left half stays calm and dark, a scene opens on the right.
+// Wide pictures behind text: dark on the left, with a scene on the right.
 #include "art/banners/scenes.h"
 #include "art/banners/stage.h"
 #include "art/catalogue.h"

@@ -1,4 +1,4 @@
-// The adventures that the game offers: who waits there, and where.
+// Banners of the adventures and challenges.
 #include <cmath>
 
 #include "art/banners/scenes.h"
@@ -17,7 +17,7 @@ namespace Tessera::Art {
 
 namespace {
 
-// Held by a hand that reaches forward, so its flame turns back up.
+// A torch in a hand that reaches forward. The flame is rotated back, so that it points up.
 void HeldTorch(Sheet& sheet, const Weapon&) {
   sheet.Shape(RoundedBox(-7, -104, 14, 140, 6), "#9a5a3c");
   sheet.Shape(Silhouette("-17,-126! 17,-126! 10,-94! -10,-94!"), "#6a5468");
@@ -55,7 +55,7 @@ void PaintStands(Sheet& sheet) {
   }
 }
 
-// Old books in the dark behind the one that lives.
+// A dark shelf of old books behind the living book.
 void PaintShelf(Sheet& sheet) {
   const QColor covers[] = {"#2f7a78", "#6a5a6c", "#3c6a8c", "#7a6a4c"};
   Dice dice(7);
@@ -71,7 +71,7 @@ struct Storey {
   double x, y, half;
 };
 
-// Seen from its foot, a tower narrows upwards and its ledges arch.
+// Wall of one storey. Seen from below, the tower narrows upwards and its ledges curve.
 Path StoreyWall(const Storey& low, const Storey& high) {
   Path wall(Point(low.x - low.half, low.y));
   wall.quadTo(low.x, low.y - low.half * .5, low.x + low.half, low.y);

@@ -1,4 +1,4 @@
-// Events that reward those who come, play and exchange.
+// Banners of the daily gifts, the exchange and the roulettes.
 #include <array>
 #include <cmath>
 
@@ -25,7 +25,7 @@ void PaintDayPath(Sheet& sheet) {
   Cloud(sheet, {560, 66}, .5, "#f4d0f8", .8);
   Land(sheet, "-10,230! -10,130! 230,114 460,120 600,130 740,90 860,80 960,100! 960,230!", "#8c68d0");
   Land(sheet, "-10,230! -10,190! 230,174 460,180 600,160 740,130 860,100 960,110! 960,230!", "#7a54c4");
-  // Each day is a stone on the way up; those behind the hero shine.
+  // Each stone of the path is a day. The stones up to the hero are golden.
   const Path way = Silhouette("520,196 600,206 690,200 770,178 764,150 800,128 874,132", false);
   for (int day = 0; day < 8; ++day) {
     const Point at = way.pointAtPercent(day / 7.);
@@ -75,7 +75,7 @@ void PaintCirclingChests(Sheet& sheet) {
                     {With(DrawTreasureChest, 12), orbit(112), 92, -4}});
 }
 
-// The stall of every festival: what it trades for is put on its counter by the screen.
+// The market stall of the exchange. On its counter, the screen shows the item with which the player pays.
 void PaintLeafTrade(Sheet& sheet) {
   Sky(sheet, "#7a3fb0", "#ffb08a");
   Beams(sheet, {800, 250}, 195, 345, 9, "#fff0c0");
@@ -101,7 +101,7 @@ void PaintRisingWheel(Sheet& sheet) {
                     {With(DrawDiamond, "#4ac8ff"), {900, 50}, 50, 18}});
 }
 
-// The light has just stopped on a slot; what was won before has left its place empty.
+// The light has just stopped on a slot. Slots whose prize was won before are empty.
 void PaintPrizeBoard(Sheet& sheet) {
   Sky(sheet, "#1a6c90", "#7ae0d0");
   sheet.Glow(770, 112, 270, "#d8fff0", .8, .8);

@@ -1,4 +1,4 @@
-// The halls of the summons: pieces hover around an empty place, which the pool's orb fills on the screen.
+// Backgrounds of the summons for gear and relics: four items hover around the centre of a burst of light.
 #include "art/banners/props.h"
 #include "art/banners/scenes.h"
 #include "art/banners/stage.h"
@@ -17,7 +17,7 @@ struct Light {
   const char *night, *dusk, *ray, *stone;
 };
 
-// `draw` paints the piece of a place in the ring, from the plainest to the finest.
+// `draw` paints one of the four items. Its second argument is the item's number, 0 to 3.
 void PaintHall(Sheet& sheet, const Light& light, void (*draw)(const Pen&, int)) {
   Sky(sheet, light.night, light.dusk);
   Stars(sheet, {420, 8, 530, 120}, 24, 6);

@@ -1,8 +1,8 @@
-// Ibby's drawings: the thirty pages of her journal, each with the land, whoever was in the way, and a friend.
+// The thirty drawings in Ibby's journal, each with a land, an opponent and two friends.
 #include "art/banners/scenes.h"
 #include "art/banners/stage.h"
 #include "art/companions/partners.h"
-#include "art/maps/landscapes.h"  // a changed land changes its pages
+#include "art/maps/landscapes.h"  // so that the pages are drawn again when a land changes
 
 namespace Tessera::Art {
 
@@ -10,18 +10,18 @@ namespace {
 
 constexpr double kWidth = 640, kHeight = 440, kEdge = 16;
 
-// Those who travel along, by their place among the partners.
+// The friends on the pages: partners by their number, and two who aren't partners.
 constexpr int kHero = -1, kIbby = -2, kBrunhild = 1, kMarco = 3, kOrben = 6, kSerafin = 7, kBix = 8,
               kRubina = 14, kNadir = 21, kBardo = 30;
 
 struct Page {
   const char* opponent;
-  double size;  // of the opponent
+  double size;  // size of the opponent
   int friends[2];
   const char* pose;
 };
 
-// In the order of the story, three for each land.
+// In the order of the story, three pages for each land.
 constexpr Page kPages[] = {
     {"Jackgrin/Grown", .8, {kIbby, kHero}, "Idle"},
     {"Snapbloom/Grown", .8, {kIbby, kBrunhild}, "Cast"},
@@ -95,7 +95,7 @@ QImage DrawPage(size_t number) {
   PutFigure(sheet, OutfitOf(page.friends[0]), page.pose, {{212, 414}, .62});
   sheet.Painter().restore();
 
-  // Nobody draws beside a cup of coffee without consequences.
+  // Every seventh page has the stain of a coffee cup.
   if (number % 7 == 2) sheet.Line(Ellipse(560, 66, 52, 50), WithAlpha("#8a5a30", .45), 9);
   sheet.Line(RoundedBox(2, 2, kWidth - 4, kHeight - 4, 10), kInk, 4);
   return sheet.Take();

@@ -1,4 +1,4 @@
-// The events of a hero's first days.
+// Banners of the events for new players.
 #include "art/banners/props.h"
 #include "art/banners/scenes.h"
 #include "art/banners/stage.h"

@@ -1,4 +1,4 @@
-// Who waits in each dungeon, large, for the hall before it: on nothing, with the feet on the lower edge.
+// Large pictures of the opponents in each dungeon, without a background.
 #include "art/banners/props.h"
 #include "art/banners/scenes.h"
 #include "art/banners/stage.h"
@@ -12,7 +12,7 @@ namespace Tessera::Art {
 namespace {
 
 constexpr double kWidth = 700, kHeight = 560;
-constexpr double kScale = 1000 / kWidth;  // as wide as the hall
+constexpr double kScale = 1000 / kWidth;  // the screen shows them up to 1000 pixels wide
 
 void PaintGolems(Sheet& sheet) {
   PutMonster(sheet, "CragGolem/Grown", {{410, 544}, 1.25});

@@ -1,4 +1,4 @@
-// Things that only stand on banners, drawn like icons.
+// Things for banners and similar pictures, drawn like icons.
 #pragma once
 
 #include "art/items/icon.h"
@@ -10,7 +10,7 @@ void DrawBreastplate(const Pen& pen);
 void DrawAnvil(const Pen& pen);
 void DrawMineCart(const Pen& pen);
 
-// Equipment of four kinds, from plain (0) to precious (3).
+// Pieces of gear. `worth` is 0 (plain) to 3 (precious).
 void DrawWeaponPiece(const Pen& pen, int worth);
 void DrawArmorPiece(const Pen& pen, int worth);
 void DrawGlovePiece(const Pen& pen, int worth);

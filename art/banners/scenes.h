@@ -1,4 +1,4 @@
-// What the banners show: each is a place of its own with those who live there.
+// The scenes on the banners, and other pictures that are made in the same way.
 #pragma once
 
 #include <vector>
@@ -10,19 +10,19 @@ namespace Tessera::Art {
 
 struct Scene {
   QString name;
-  QColor edge;  // a thin line within the frame
+  QColor edge;  // colour of a thin line within the frame
   void (*paint)(Sheet&);
 };
 
-std::vector<Scene> ContentScenes();  // the adventures that the game offers
+std::vector<Scene> ContentScenes();  // adventures and challenges, such as the tower
 std::vector<Scene> DungeonScenes();
-std::vector<Scene> GiftScenes();    // events that give something for coming or playing
-std::vector<Scene> NoviceScenes();  // the first days of a hero
-std::vector<Scene> HallScenes();    // where the pools of the summons stand
+std::vector<Scene> GiftScenes();    // daily gifts, the exchange and the roulettes
+std::vector<Scene> NoviceScenes();  // events for new players
+std::vector<Scene> HallScenes();    // backgrounds of the summons for gear and relics
 
-// Who waits in each dungeon, without the place.
+// Adds a picture with the opponents of each dungeon.
 void AddOpponents(Catalogue& catalogue);
-// What Ibby has drawn into hers.
+// Adds the pages of Ibby's journal.
 void AddJournal(Catalogue& catalogue);
 
 }  // namespace Tessera::Art

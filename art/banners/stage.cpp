@@ -12,10 +12,12 @@ namespace Tessera::Art {
 
 namespace {
 
-// Figures are painted at twice their size, which keeps turned ones clean.
+// Pictures are painted at up to twice the size at which they appear, which keeps the edges of rotated ones
+// clean.
 constexpr double kFine = 2;
 
-// Paints a picture so that its point `ground` comes to lie on the place; `scale` is that of the picture.
+// Paints a picture with its point `ground` on the place. `scale` is the number of its pixels per unit of the
+// sheet.
 void Put(Sheet& sheet, const QImage& picture, Point ground, double scale, const Place& place) {
   QPainter& painter = sheet.Painter();
   painter.save();

@@ -1,5 +1,5 @@
-// The stage of the wide pictures behind a title and two lines of text. Scenes are painted in pixels of the
-// finished picture: their story happens right of x = 540, further left stands the text.
+// Building blocks for banners and similar pictures. A banner is painted in pixels of the finished picture.
+// Its text is on the left, so its main figures are right of x = 540.
 #pragma once
 
 #include "art/hero/figure.h"
@@ -10,7 +10,7 @@ namespace Tessera::Art {
 
 inline constexpr double kBannerWidth = 960, kBannerHeight = 225;
 
-// Where somebody stands, and how many pixels a unit of him takes.
+// Position of a figure's feet, and its size in pixels per unit.
 struct Place {
   Point ground;
   double size;
@@ -19,34 +19,34 @@ struct Place {
 };
 
 void Sky(Sheet& sheet, QColor top, QColor bottom);
-// Calms the left half for white letters. Whoever is painted later keeps his full light.
+// Darkens the left two thirds for white text. Figures that are painted later keep their full brightness.
 void ShadeForText(Sheet& sheet, QColor colour);
 // A hill, a wall or a floor from its outline.
 void Land(Sheet& sheet, const char* points, QColor colour, double contrast = .7);
-// A thick cloud of that width with a lit side, in front of which nothing shows.
+// A thick, opaque cloud with a lit side.
 void Smoke(Sheet& sheet, Point at, double width, QColor colour);
-// Small lights in the air of an area.
+// Small lights that float in an area.
 void Motes(Sheet& sheet, QRectF area, int count, QColor colour, unsigned seed);
 void Stars(Sheet& sheet, QRectF area, int count, unsigned seed);
-// Beams that spread from a point above or below between two angles, clockwise from the right.
+// Beams that spread from a point between two angles, in degrees clockwise from the right.
 void Beams(Sheet& sheet, Point from, double first, double last, int count, QColor colour);
 
+// Most monsters look to the left, people and fairies to the right; a mirrored place turns them round.
 void PutMonster(Sheet& sheet, const QString& name, const Place& place);
-// Monsters look left, people and fairies right.
 void PutFigure(Sheet& sheet, const Outfit& outfit, const QString& pose, const Place& place);
 void PutFairy(Sheet& sheet, int which, const Place& place);
-// What lies under anybody who touches the ground.
+// The shadow under a figure that touches the ground.
 void PutShadow(Sheet& sheet, Point ground, double width);
 
 struct Thing {
   Drawing draw;
   Point middle;
-  double size;  // pixels that the icon space takes
+  double size;  // pixels per 100 units of the icon space
   double degrees = 0;
 };
 void PutThings(Sheet& sheet, const std::vector<Thing>& things);
 
-// An effect of the battle, painted around its own (0,0).
+// Paints a battle effect around `at`. `width` and `height` are factors on its size.
 void PutEffect(Sheet& sheet, const std::function<void(Sheet&)>& paint, Point at, double width, double height);
 
 }  // namespace Tessera::Art

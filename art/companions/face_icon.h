@@ -1,11 +1,11 @@
-// Item icons of the companions: a drawn face cropped, centred and outlined like every other icon.
+// Icons of fairies and pets: a drawn face, cropped, centred and with a contour.
 #pragma once
 
 #include <QImage>
 
 namespace Tessera::Art {
 
-// 192 pixels wide and high, as all icons, the icon space's (0,0) in the middle.
+// Width and height of these icons in pixels.
 inline constexpr int kIconSize = 192;
 QImage FaceIcon(const QImage& face);
 

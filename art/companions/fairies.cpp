@@ -1,6 +1,5 @@
-// Fairies: small winged people who hover behind the hero and look to the right. Each row of the table gives
-// one fairy her wings, hair, headpiece and colours; the same drawing serves the battle, the icon and the
-// full portrait.
+// Fairies: small winged people who look to the right. Each row of the table gives one fairy her wings, hair,
+// headpiece and colours.
 #include "art/companions/fairies.h"
 
 #include "art/companions/face_icon.h"
@@ -53,7 +52,7 @@ const Fairy kFairies[kFairyCount] = {
 const QColor kSkin{"#ffe0c4"};
 constexpr Shading kSoft{.08, .04, 3.5};
 
-// Written for the right wing pair behind the shoulders at (0,-110).
+// The points describe the wings on the right; `side` -1 mirrors them.
 void DrawWing(Sheet& sheet, Wings kind, QColor colour, double side) {
   auto place = [&](const char* points, bool closed = true) {
     return Moved(Silhouette(points, closed), side * 16, -110, 0, side, 1);
@@ -209,7 +208,7 @@ QImage DrawHead(const Fairy& fairy) {
   return sheet.Take();
 }
 
-// What stands in the portrait's place while no fairy is chosen: a shape in moonlight.
+// The portrait that is shown while no fairy is selected: a violet silhouette.
 QImage DrawUnknown(double scale) {
   const QImage figure = DrawAt(kFairies[0], scale, 5);
   QImage shade = Solid(figure, "#8470c4");
@@ -238,7 +237,7 @@ void AddFairies(Catalogue& catalogue) {
   for (const Fairy& fairy : kFairies) {
     const QString digits = QString("%1").arg(++number, 3, 10, QChar('0'));
     const QString name = "Fairy/Item_Pet_Fairy_" + digits;
-    // In the world the wings beat, so they are saved apart too.
+    // In a fight the wings beat, so they are also saved separately.
     const std::pair<const char*, Draw> layers[] = {
         {"", DrawFairy}, {"/Back", DrawWings}, {"/Body", DrawBody}};
     for (const auto& [layer, draw] : layers)
@@ -251,7 +250,7 @@ void AddFairies(Catalogue& catalogue) {
                          [&fairy] { return DrawAt(fairy, kPortrait, 4.5); }, -kRoom.topLeft() * kPortrait,
                          kPortrait});
   }
-  // Those who want to be left alone look at the hero, as all monsters do.
+  // Three fairies also appear as monsters. They are mirrored, because pictures of monsters look to the left.
   constexpr double kMonster = 1.6;
   for (const auto& [name, which] : {std::pair("Bloomhush", 0), {"Sparkhush", 13}, {"Frosthush", 4}}) {
     const QString monster = QString("Monster/") + name;

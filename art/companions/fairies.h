@@ -7,7 +7,7 @@ namespace Tessera::Art {
 inline constexpr int kFairyCount = 25;
 // The head alone, without a contour; numbers start at 0.
 QImage FairyHead(int which);
-// That of her wings.
+// The colour of the fairy's wings.
 QColor FairyColour(int which);
 
 void AddFairies(Catalogue& catalogue);

@@ -9,7 +9,7 @@ namespace {
 const QColor kGold{"#ffc93c"};
 const QColor kGreen{"#5cb84a"};
 
-// Where the hair is highest.
+// A point near the top of the hair, where most headpieces sit.
 constexpr Point kTop{4, -264};
 
 void Place(Sheet& sheet, const char* points, Point at, QColor colour, double degrees = 0, double scale = 1,

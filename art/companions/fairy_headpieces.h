@@ -1,5 +1,4 @@
-// What a fairy wears on her head: the loud piece she is named after and known by. They sit on the hair, whose
-// crown reaches up to -272.
+// Headpieces of the fairies. Each suits its fairy's name: Marigold, for example, wears a marigold.
 #pragma once
 
 #include "art/recipe.h"

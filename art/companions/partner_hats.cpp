@@ -1,4 +1,4 @@
-// Hats that only partners wear.
+// Hats that only partners wear. Some are built on the hero's hats (art/hero/hats.cpp).
 #include "art/companions/partner_pieces.h"
 #include "art/hero/headwear.h"
 #include "art/hero/pieces.h"
@@ -175,7 +175,7 @@ void PlumedHat(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Ellipse(62, -302, 19, 19), outfit.jewel, kGem);
 }
 
-// A brush of horsehair from ear to ear over a helmet with cheek guards.
+// A helmet with cheek guards and a crest of horsehair from ear to ear.
 void CrestedHelmet(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(
       Silhouette("-138,-250! -178,-326 -160,-404 -88,-460 6,-478 100,-460 170,-404 188,-326 148,-250! "
@@ -227,7 +227,7 @@ void BatBand(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Silhouette("4,-346! 24,-318 4,-286! -16,-318"), outfit.trim, kGem);
 }
 
-// Golden leaves that rise towards the brow.
+// A crown of golden leaves with a jewel above the brow.
 void LaurelWreath(Sheet& sheet, const Outfit& outfit) {
   const std::tuple<double, double, double> leaves[] = {
       {122, -214, 62}, {116, -254, 50}, {98, -290, 38}, {70, -316, 26}, {36, -332, 12}};
@@ -239,7 +239,7 @@ void LaurelWreath(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Ellipse(4, -330, 17, 17), outfit.jewel, kGem);
 }
 
-// A close cap that carries the moon and a pearl of light.
+// A close-fitting cap with a crescent moon and a shining pearl.
 void MoonCap(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Ellipse(4, -426, 82, 82).subtracted(Ellipse(4, -458, 66, 66)), outfit.trim, kMiddle);
   sheet.Shape(Ellipse(4, -440, 32, 32), outfit.jewel, kGem);
@@ -267,7 +267,7 @@ void FurHat(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Star(4, -306, 40, 8, .5), outfit.jewel, kSmall);
 }
 
-// A raven looks out over the brow.
+// A hood shaped like a raven that looks out over the forehead.
 void RavenHood(Sheet& sheet, const Outfit& outfit) {
   const QColor feathers = Light(outfit.main, .8);
   sheet.Shape(Silhouette("84,-344! 158,-348 212,-312 226,-242! 190,-272 96,-268!"), "#ffc04a", kMiddle);
@@ -287,7 +287,7 @@ void RavenHood(Sheet& sheet, const Outfit& outfit) {
   sheet.Line(Silhouette("40,-350! 104,-334!", false), kInk, 9);
 }
 
-// A witch's hat under a sunflower as large as a face.
+// A witch's hat with a large sunflower.
 void SunflowerHat(Sheet& sheet, const Outfit& outfit) {
   WitchHat(sheet, outfit);
   const Point heart(-74, -296);
@@ -298,7 +298,7 @@ void SunflowerHat(Sheet& sheet, const Outfit& outfit) {
     sheet.Flat(Moved(Ellipse(0, seed ? -23 : 0, 6, 6), heart.x(), heart.y(), seed * 60), QColor("#ffd98a"));
 }
 
-// A wide beret, pulled over one ear.
+// A wide beret that leans to one side.
 void Beret(Sheet& sheet, const Outfit& outfit) {
   const Path stalk = Silhouette("-44,-386! -40,-412 -20,-424!", false);
   sheet.Line(stalk, kInk, 22);
@@ -314,7 +314,7 @@ void Beret(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Ellipse(74, -302, 12, 12), outfit.jewel, kGem);
 }
 
-// A hood under a great bow.
+// A hood with a large ribbon bow.
 void BowHood(Sheet& sheet, const Outfit& outfit) {
   RangerHood(sheet, outfit);
   for (int side : {-1, 1})

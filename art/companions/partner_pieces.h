@@ -1,5 +1,5 @@
-// The loud pieces by which partners are told apart from afar. Like the heroes' pieces, each takes its colours
-// from the outfit.
+// Prominent pieces that make partners recognisable from a distance. They take most of their colours from the
+// outfit.
 #pragma once
 
 #include "art/hero/figure.h"

@@ -1,5 +1,4 @@
-// The partners, as data: one loud piece and an own palette for each. What they hold is a matter of their
-// rows.
+// The outfits of the partners. Their weapons are set in content/tables/Partners.json.
 #include "art/companions/partners.h"
 
 #include <array>
@@ -597,7 +596,7 @@ const Outfit& PartnerOutfit(int which) {
 }
 
 void AddPartners(Catalogue& catalogue) {
-  // Partners stand behind the hero and are never shown larger.
+  // Pixels per unit: fewer than for other figures, which saves disk space.
   constexpr double kScale = 1;
   for (int i = 0; i < kPartners; ++i) {
     const QString key = PartnerKey(i);

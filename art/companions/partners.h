@@ -4,7 +4,7 @@
 
 namespace Tessera::Art {
 
-// Numbers start at 0.
+// Partners are numbered from 0.
 inline constexpr int kPartners = 40;
 const Outfit& PartnerOutfit(int which);
 

@@ -1,5 +1,5 @@
-// Pets: young animals with little wings that hover beside the hero and look to the right. A grown pet has
-// larger wings and wears a gold collar.
+// Pets are young animals with little wings. They look to the right. A grown pet has larger wings and wears a
+// crown and a gold collar.
 #include "art/companions/pets.h"
 
 #include "art/companions/face_icon.h"
@@ -313,14 +313,14 @@ void AddPets(Catalogue& catalogue) {
     const QString key = QString("Pet/Item_Pet_%1").arg(++number, 2, 10, QChar('0'));
     for (bool isGrown : {false, true}) {
       const QString name = key + (isGrown ? "/Class_3" : "/Class_1");
-      // In the world the wings beat, so they are saved apart too.
+      // In a fight the wings beat, so they are also saved separately.
       const std::pair<const char*, Draw> layers[] = {
           {"", DrawPet}, {"/Back", DrawWings}, {"/Body", DrawBody}};
       for (const auto& [layer, draw] : layers)
         catalogue.push_back({name + layer, "Pets",
                              [&pet, isGrown, draw = draw] { return DrawBattle(pet, isGrown, kScale, draw); },
                              -kRoom.topLeft() * kScale, kScale});
-      // Large, for the one that stands in the light of its screen.
+      // Larger, for the pet on the stage of the pet screen.
       const QString stage = name + "/Stage";
       for (const auto& [layer, draw] : {layers[1], layers[2]})
         catalogue.push_back(

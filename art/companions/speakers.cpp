@@ -1,4 +1,4 @@
-// Who speaks in the game's talks: a calm face, and the one that suits the character best.
+// Portraits for popups and screens: each character with a calm face and with one typical expression.
 #include "art/companions/speakers.h"
 
 #include "art/companions/partners.h"
@@ -15,7 +15,7 @@ struct Speaker {
   Expression expression;
 };
 
-// A smith is known by his hammer, which he carries on his shoulder.
+// Bardo, the smith, carries his hammer on his shoulder.
 void ShoulderedHammer(Sheet& sheet, const Outfit& outfit) {
   sheet.Painter().save();
   sheet.Painter().translate(132, -74);

@@ -1,4 +1,5 @@
-// The pictures that battles, drops and rewards are made of; content/motion/effects.json sets them in motion.
+// Pictures for effects in battles and on screens, and for drops. content/motion/effects.json combines many of
+// them into animated effects.
 #include "art/catalogue.h"
 #include "art/effects/films.h"
 #include "art/effects/fire.h"
@@ -22,8 +23,8 @@ class Effects {
  public:
   explicit Effects(Catalogue& catalogue) : catalogue_(catalogue) {}
 
-  // Draws at double size and halves it, for clean edges; `contour` in pixels, 0 for things of light. Large
-  // soft things are baked at a smaller scale.
+  // Draws the picture at double size and halves it, for clean edges. `contour` is in pixels; 0 leaves it out.
+  // Large, soft pictures use a smaller `scale`.
   void Add(const QString& name, QRectF area, std::function<void(Sheet&)> paint, double contour = 0,
            double scale = 1) {
     auto draw = [=] {
@@ -32,12 +33,12 @@ class Effects {
       const QImage picture = sheet.Take();
       return Resized(contour > 0 ? Outline(picture, contour * 2) : picture, .5);
     };
-    const QString family = name.section('/', 0, 1);  // one film or one shape in all its tones
+    const QString family = name.section('/', 0, 1);  // e.g. all frames of a film, or a shape in all tones
     catalogue_.push_back(
         {.name = name, .family = family, .draw = draw, .origin = -area.topLeft() * scale, .scale = scale});
   }
 
-  // One piece in several tones: "Effect/Spark/Gold".
+  // Adds a piece in each of the tones, for example "Effect/Spark/Gold".
   void AddTones(const QString& name, double halfWidth, double halfHeight, void (*paint)(Sheet&, QColor),
                 std::initializer_list<Tone> tones) {
     const QRectF area(-halfWidth, -halfHeight, halfWidth * 2, halfHeight * 2);
@@ -45,7 +46,7 @@ class Effects {
       Add("Effect/" + name + "/" + tone.name, area, [=](Sheet& sheet) { paint(sheet, tone.colour); });
   }
 
-  // "Effect/<name>/1" to "/<count>".
+  // Adds the frames of an animation, "Effect/<name>/1" to "Effect/<name>/<count>".
   void AddFilm(const QString& name, int count, QRectF area, std::function<void(Sheet&, double share)> paint,
                double contour = 0) {
     for (int i = 0; i < count; ++i)
@@ -103,7 +104,6 @@ void AddFilms(Effects& effects) {
   effects.AddFilm("Flame", 6, {-68, -140, 136, 158}, PaintFlame);
 }
 
-// Large soft things are baked at a smaller scale.
 void AddSkills(Effects& effects) {
   const Shine storm{"#2a1a8c", "#ffe63a"}, rush{"#8a1a20", "#ff8a2a"}, shot{"#3c1290", "#b76cff"},
       fire{"#8a1a10", "#ff6a1e"}, flurry{"#8a1050", "#ff74a8"}, thrown{"#0c3a9c", "#38d0ff"},

@@ -8,7 +8,7 @@ namespace Tessera::Art {
 
 namespace {
 
-// The band between the tail and the head of a cut; `width` is its thickest place, near the head.
+// The band of a slash between the angles `tail` and `head`. `width` is its maximum, just past the middle.
 Path Band(const SlashStyle& style, double tail, double head, double width) {
   Path outer, inner;
   for (int i = 0; i <= 24; ++i) {
@@ -26,7 +26,7 @@ Path Band(const SlashStyle& style, double tail, double head, double width) {
 }  // namespace
 
 void PaintSlash(Sheet& sheet, const SlashStyle& style, double share) {
-  // The head rushes ahead, the tail follows and the band thins out until nothing is left.
+  // The head rushes ahead, the tail follows, and the band gets thinner.
   const double ahead = 1 - std::pow(1 - std::min(1., .25 + share * 1.3), 3);
   const double behind = std::pow(std::clamp((share - .2) / .8, 0., 1.), 1.5) * .92;
   const double head = style.from + style.span * ahead, tail = style.from + style.span * behind;
@@ -66,7 +66,7 @@ void PaintTornado(Sheet& sheet, QColor colour, double share) {
 }
 
 void PaintStars(Sheet& sheet, QColor colour, double share) {
-  // Three stars alike: after a third of a turn the picture is the first again.
+  // The three stars are identical, so a third of a turn is a complete loop.
   std::array<double, 3> angles;
   for (int star = 0; star < 3; ++star) angles[star] = (star + share) * 2 * M_PI / 3;
   std::ranges::sort(angles, {}, [](double angle) { return std::sin(angle); });

@@ -12,7 +12,7 @@ struct FlamePoint {
   bool isTip;
 };
 
-// A flame 120 high whose tongues sway more the higher they reach; the sway runs upwards.
+// A flame about 120 high. Its tongues sway more the higher they reach; the sway runs upwards.
 Path Flame(double share) {
   static constexpr FlamePoint kPoints[] = {
       {0, 4, false},     {-30, -4, false}, {-44, -34, false}, {-38, -78, true}, {-24, -52, true},
@@ -36,7 +36,7 @@ void PaintFlame(Sheet& sheet, double share) {
   sheet.Flat(Moved(Flame(share + .08), 0, 0, 0, .82, .84), QColor("#ff8a24"));
   sheet.Flat(Moved(Flame(share + .2), 1, 0, 0, .58, .62), QColor("#ffd23f"));
   sheet.Flat(Moved(Flame(share + .32), 1, 0, 0, .34, .36), QColor("#fffbe0"));
-  // A lick that has torn itself off and goes out.
+  // A small flame that has broken away and goes out.
   const double size = 1 - share;
   sheet.Flat(Moved(Silhouette("0,9 -7,2 2,-13! 7,2"), -20 + 8 * share, -92 - 32 * share, 0, size, size),
              QColor("#ff8a24"));

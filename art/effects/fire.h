@@ -1,11 +1,10 @@
-// What burns.
 #pragma once
 
 #include "art/recipe.h"
 
 namespace Tessera::Art {
 
-void PaintFlame(Sheet& sheet, double share);  // 100 wide, 130 up from (0,0); `share` 0 to 1, loops
-void PaintFallingStar(Sheet& sheet);          // 80 x 160: a glowing rock at (0,0), its tail above it
+void PaintFlame(Sheet& sheet, double share);  // about 100 wide, 130 up from (0,0); `share` 0 to 1, loops
+void PaintFallingStar(Sheet& sheet);          // 80 x 170: a glowing rock at (0,0), its tail above it
 
 }  // namespace Tessera::Art

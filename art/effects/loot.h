@@ -1,11 +1,11 @@
-// What a beaten monster leaves on the ground. Loot belongs to the actors and has their contour.
+// Loot that a beaten monster leaves on the ground.
 #pragma once
 
 #include "art/recipe.h"
 
 namespace Tessera::Art {
 
-// All stand on (0,0) and are about 50 high.
+// Each is painted above (0,0), up to a height of 45.
 void PaintCoin(Sheet& sheet);
 void PaintExperience(Sheet& sheet);
 

@@ -9,7 +9,7 @@ namespace Tessera::Art {
 
 namespace {
 
-// A star whose tips differ in length, so that it looks torn open and not drawn with a ruler.
+// A star whose tips differ in length, so that it looks irregular.
 Path Jagged(double radiusX, double radiusY, int tips, double depth) {
   Path star;
   for (int i = 0; i < tips * 2; ++i) {

@@ -1,4 +1,4 @@
-// What the hero can train, with gold or with stat points.
+// Icons of the abilities that the hero trains with gold or with stat points.
 #include "art/emblems/emblems.h"
 #include "art/items/skills.h"
 #include "art/items/things.h"
@@ -7,12 +7,12 @@ namespace Tessera::Art {
 
 namespace {
 
-// One star for each degree of critical hit.
+// One star for critical hits, two for super critical and three for hyper critical ones.
 void Degree(const Pen& pen, int degree) {
   for (int i = 0; i <= degree; ++i) DrawStar(pen.At((i - degree / 2.) * 24, 33, .32), "#ffe25a");
 }
 
-// A blow that gets sharper with every degree of critical hit.
+// The damage of critical hits: a star with two more points for each higher degree.
 void Blow(const Pen& pen, int degree) {
   static const QColor kColours[] = {"#ffb03a", "#ff5f5a", "#c86aff"};
   pen.Shape(Star(0, 0, 46, 8 + degree * 2, .58), kColours[degree], kSolid);
@@ -54,7 +54,7 @@ void AddAbilities(Catalogue& catalogue) {
                                 {"GetSkillStoneChancePerStat", With(DrawRuneStone, "#3fa8f0", 4)},
                                 {"SuperCriticalAttackPerStat", With(Blow, 1)},
                                 {"HyperCriticalAttackPerStat", With(Blow, 2)}};
-  // Gold buys on round shields, stat points on cut ones.
+  // Abilities that cost gold have round frames, those that cost stat points angular ones.
   const Path round = Ellipse(0, 0, 41, 41);
   const Path cut = Silhouette("0,-44! 34,-26! 34,24! 0,44! -34,24! -34,-26!");
   for (const Ability& ability : kForGold)

@@ -1,5 +1,5 @@
-// Pictures that are no items: menu buttons, places, grades and frames, families, ranks and the
-// pieces of the game's small games. Each call puts one group on the list.
+// Icons of menu buttons, places, grades, families and abilities, and the pictures of single screens, such as
+// the wheels. Each function adds one group to the catalogue.
 #pragma once
 
 #include "art/catalogue.h"

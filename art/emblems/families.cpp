@@ -1,4 +1,4 @@
-// The eleven families to which monsters, fairies and skills belong, and the hero's own.
+// The eleven families to which monsters and fairies belong, and the family of the players' characters.
 #include "art/emblems/emblems.h"
 #include "art/items/things.h"
 

@@ -1,5 +1,4 @@
-// What the game's screens play with: the pools of the summon, chests of the daily quests, points of the world
-// map, castles and their missions, dice, wheels and the goods of the shop.
+// Pictures for individual screens, such as the summon pools, the world map, the wheel and the shop.
 #include <array>
 #include <iterator>
 #include <utility>
@@ -32,7 +31,7 @@ void AddSeries(Catalogue& catalogue, const QString& series, const char* family, 
         Icon(series + QString::number(i + 1), family, [draw, i](const Pen& pen) { draw(pen, i); }));
 }
 
-// What a pool gives, in a ball of light on a golden foot.
+// The picture of a summon pool: one of its prizes in a ball of light on a golden base.
 Drawing Pool(QColor colour, Drawing content) {
   return [=](const Pen& pen) {
     pen.Glow(0, -6, 62, colour, .9);
@@ -45,7 +44,7 @@ Drawing Pool(QColor colour, Drawing content) {
   };
 }
 
-// The same for diamonds: a cut crystal on a silver foot.
+// The partners' pool that costs diamonds: a cut crystal on a silver base.
 void DiamondPool(const Pen& pen) {
   const QColor blue("#3fb8ff");
   pen.Glow(0, -6, 62, blue, .9);
@@ -63,7 +62,7 @@ void DiamondPool(const Pen& pen) {
   pen.Sparkle(-32, -40, 12);
 }
 
-// The light that calls partners: a floating stone with smaller ones around it.
+// The main picture of the partner summons: a large stone with smaller ones around it.
 void CallingStone(const Pen& pen) {
   const QColor violet("#a87bff"), pink("#ff9be8"), blue("#6fc8ff");
   pen.Glow(0, 0, 64, violet, .9);
@@ -164,7 +163,7 @@ void DieFace(const Pen& pen, int number, const QTransform& place = {}, QColor co
               number ? QColor("#4a3a8a") : QColor("#f0304a"), {.2, 0, 1.6});
 }
 
-// The die in the air, three of its faces in sight.
+// The die in the air. Three of its faces are visible.
 void RollingDie(const Pen& pen) {
   pen.Flat("-36,-30! -52,0 -42,38 -12,52! -37,32 -47,2", "#ffe9a0");
   pen.Flat("36,30! 52,0 42,-38 12,-52! 37,-32 47,-2", "#ffe9a0");
@@ -186,7 +185,7 @@ void AddDiceAndWheels(Catalogue& catalogue) {
                            }}};
   AddAll(catalogue, "Dice/", "Icons_Event", pieces);
 
-  // The wheel fills the screen's width.
+  // Larger than an icon, because the wheel nearly fills the screen's width.
   auto part = [&](const QString& name, Drawing drawing) {
     constexpr double kPixelsPerUnit = 9.4;
     Picture picture;
@@ -225,8 +224,7 @@ void AddRewards(Catalogue& catalogue) {
                            }}};
   AddAll(catalogue, "Quest/", "Menu", chests);
 
-  // Heaps of diamonds are drawn as they are called: a pebble, a handful, and a pocket, a boot and a sack
-  // full.
+  // Heaps of diamonds look like their names: a pebble, a handful, and a pocket, a boot and a sack full.
   const auto stones = [](const Pen& pen, std::initializer_list<Point> places, double size) {
     for (const Point& at : places) DrawDiamond(pen.At(at.x(), at.y(), size), "#3fb8ff");
   };

@@ -1,4 +1,4 @@
-// How good a thing is: slots and frames by grade, rows of stars, class emblems and cards, ranks.
+// Signs of quality and rank, such as slots by grade, rows of stars, class emblems and ranks.
 #include <array>
 #include <cmath>
 
@@ -10,12 +10,12 @@ namespace Tessera::Art {
 namespace {
 
 const QRectF kSlot(-60, -60, 120, 120);
-constexpr double kGrand = 4.6;  // pixels a unit, for what a draw brings to the front
+constexpr double kGrand = 4.6;  // pixels per unit of pictures that can appear very large
 
-// Grades from this one on shine.
+// The higher grades, whose pictures get additional effects.
 constexpr int kEpic = 3, kLegend = 4, kMythic = 5, kDivine = 6;
 
-// The dark field of a slot; its colour and rays tell the grade.
+// The field of a slot. Its colour shows the grade, and the higher grades have rays.
 void Well(const Pen& pen, int grade) {
   const Grade& colours = GradeColours(grade);
   const Path well = RoundedBox(-52, -52, 104, 104, 13);
@@ -33,7 +33,7 @@ void Well(const Pen& pen, int grade) {
   });
 }
 
-// The coloured border, open in the middle, so that it can lie above the thing in the slot.
+// The coloured border of a slot, with an empty middle.
 void Border(const Pen& pen, int grade) {
   const QColor colour = GradeColours(grade).frame;
   const Path hole = RoundedBox(-50, -50, 100, 100, 12);
@@ -62,7 +62,7 @@ Picture StarRow(const QString& name, const char* family, int count) {
       kGrand);
 }
 
-// Ten classes: a shield that grows wings, laurels and a crown.
+// One of the ten class emblems: a shield. Higher classes have laurels, then wings instead, then also a crown.
 void ClassEmblem(const Pen& pen, int rank) {
   static const QColor kField[] = {"#8a7a6a", "#5f9a5a", "#3f8ab8", "#3f6ae0", "#7a4fe0",
                                   "#b04fd8", "#e0505a", "#f08a2a", "#3a3a6a", "#5fd8e8"};
@@ -76,7 +76,7 @@ void ClassEmblem(const Pen& pen, int rank) {
       pen.At(0, 30 - leaf * 19).Pair("30,4! 46,-14 52,-12! 50,4 36,10!", "#7fc86a", kSmall);
   const Pen shield = pen.At(0, rank >= 7 ? 6 : 2, .84);
   DrawShield(shield, kField[rank], trim);
-  // One to three chevrons, then a sign of the class's own.
+  // The first three classes have one to three chevrons, each of the others a sign of its own.
   static const std::array<Drawing, 7> kSigns = {
       With(DrawSun, "#ffe25a"),         With(DrawSwords, "#f4f8ff"), With(DrawPaw, "#ffe0b0"),
       With(DrawStar, "#fff07a"),        With(DrawDrop, "#5affc0"),   With(DrawFlame, "#ff5a2a", "#ffd23f"),
@@ -88,7 +88,7 @@ void ClassEmblem(const Pen& pen, int rank) {
   if (rank >= 7) DrawCrown(pen.At(0, -41, .4), kGold);
 }
 
-// A card shows what it gives; the better it is, the more it shines.
+// A card with the sign of a stat. Better cards have more decoration.
 void StatCard(const Pen& pen, int quality, const Drawing& sign) {
   const Grade& colours = GradeColours(quality);
   if (quality >= kEpic) pen.Glow(0, 0, 62, colours.frame, .9);
@@ -113,7 +113,7 @@ void CriticalBlow(const Pen& pen) {
   DrawSword(pen.At(0, -4, .74, 45), "#f4f8ff");
 }
 
-// Three tiers of the ranking: one stripe, two stripes and wings, a crowned star.
+// Badges for the three tiers of the ranking: one chevron, two chevrons with wings, a star with wings.
 void TierBadge(const Pen& pen, int tier) {
   const QColor metal = std::array{QColor("#e09a62"), QColor("#d3def2"), kGold}[tier];
   const QColor field = std::array{QColor("#8a4a3a"), QColor("#3f6ab8"), QColor("#a8284a")}[tier];
@@ -154,7 +154,7 @@ void AddGrades(Catalogue& catalogue) {
           Border(pen, grade);
         },
         kGrand));
-    // Outside the slots grades count from 1.
+    // In these names grades count from 1.
     catalogue.push_back(Plate(QString("ClassFrames/Inventory_Slot_Background_Class_%1").arg(grade + 1),
                               "Slot", kSlot, [grade](const Pen& pen) { Well(pen, grade); }));
     catalogue.push_back(Plate(QString("ClassFrames/Item_Frame_Class_%1").arg(grade + 1), "Slot", kSlot,

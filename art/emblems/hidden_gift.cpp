@@ -1,5 +1,4 @@
-// The gift box that hops across the screen until somebody catches it: stretched in the air, squashed when it
-// lands.
+// The gift box that hops across the screen for the player to catch: upright, and squashed when it lands.
 #include <array>
 #include <utility>
 
@@ -24,7 +23,7 @@ void Paper(const Pen& pen, const Path& box) {
 void Standing(const Pen& pen) {
   for (const auto& [x, y, turn] : {std::array{-18., 51., 8.}, {20., 48., -14.}})
     pen.At(x, y, 1, turn).Shape("-11,6! -12,-4 -4,-9 8,-9! 9,6!", kRibbon, kSmall);
-  // Light gets out under the lid.
+  // Light shines out under the lid.
   pen.Glow(6, -20, 46, "#fff08a", .9);
   pen.Flat("-33,-10! -36,-22! 37,-34! 35,-10!", "#ffe86a");
   Paper(pen, Silhouette("-37,-12! 38,-14! 36,37 32,45 -30,45 -35,37"));
@@ -66,7 +65,7 @@ void AddHiddenGift(Catalogue& catalogue) {
     picture.name = QString("Gift/Hidden_") + name;
     picture.family = "Gift";
     picture.scale = kPixels;
-    picture.origin = Point(64, 64 + 60) * kPixels;  // it stands on (0,0)
+    picture.origin = Point(64, 64 + 60) * kPixels;  // the ground under the gift
     picture.draw = [pose] { return Outlined(pose, kPixels, 2); };
     catalogue.push_back(std::move(picture));
   }

@@ -77,7 +77,7 @@ void Seedling(const Pen& pen) {
 
 void HelpingHand(const Pen& pen) {
   DrawPartnerHead(pen.At(-18, -12, .68), 31);
-  // A contour of his own parts the one in front from the other.
+  // The head in front has a contour of its own, which separates it from the head behind it.
   pen.At(15, 12, .72).Image(Outlined(With(DrawPartnerHead, 30), 3, 4), 128);
 }
 
@@ -129,7 +129,7 @@ void AddMenuIcons(Catalogue& catalogue) {
     catalogue.push_back(Icon(QString("Menu/") + name, "Menu", std::move(drawing), 3));
   };
 
-  // The row at the bottom.
+  // The main menu at the lower edge of the screen.
   add("Ability", HeroBust);
   add("Equipment", ArmourAndSword);
   add("Shop", MarketBag);
@@ -139,7 +139,7 @@ void AddMenuIcons(Catalogue& catalogue) {
   add("Collection", Album);
   add("Contents", With(DrawGate, "#d76bff"));
 
-  // The column at the side.
+  // Other buttons of the main screen, and entries of its menu window.
   add("Menu", ThreeLines);
   add("Quest", DrawQuestBoard);
   add("Postbox", Envelope);
@@ -165,13 +165,11 @@ void AddMenuIcons(Catalogue& catalogue) {
   add("Battle_Field", With(DrawSwords, "#eaf2ff"));
   add("Pet", With(DrawPaw, "#ffb45a"));
   add("World_Boss", With(DrawDragon, "#e8484a"));
-
-  // The menu window.
   add("World_Map", DrawMap);
   add("Attendance_Month", With(DrawCalendar, "#f0506a"));
   add("Power_Save", SleepingMoon);
 
-  // Doors to what has no button on the main screen.
+  // Icons for other screens.
   add("Partner", With(DrawPartnerHead, 2));
   add("Skin", [](const Pen& pen) { DrawArmor(pen, 0, {"#ffe6f6", "#a04ae0", "#fff07a", 1}); });
   add("Class", With(DrawMedal, kGold, "#a457ee"));
@@ -180,8 +178,7 @@ void AddMenuIcons(Catalogue& catalogue) {
   add("Gift", With(DrawGift, "#ff5f7e", "#ffe25a"));
   add("Hot_Time", With(DrawHourglass, "#ff7a3a"));
 
-  // Small signs on buttons.
-  // Also a stamp on what has been claimed.
+  // Small signs, for example on buttons. The check mark is larger, because it also covers claimed rewards.
   catalogue.push_back(GrandIcon(
       "Menu/Check", "Menu", [](const Pen& pen) { pen.Cord("-34,2! -10,28! 36,-26!", "#7ae84a", 15); }, 2.6));
   add("Plus", [](const Pen& pen) {

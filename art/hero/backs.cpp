@@ -1,4 +1,4 @@
-// What hangs behind and beside a figure: capes, wings, halos, tails, shields.
+// Pieces behind and beside a figure: capes, wings, halos, tails, shields.
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
@@ -19,7 +19,7 @@ struct WingPlace {
   }
 };
 
-// The farther wing is smaller and paler; it is painted first.
+// A single wing. The farther wing of a pair is painted first, smaller and in another shade.
 void FeatherWing(Sheet& sheet, const WingPlace& wing, QColor colour) {
   sheet.Shape(
       wing("0,16! 10,-40 50,-100 110,-142 186,-160! 186,-126 158,-104! 180,-100 190,-84! 172,-62 144,-58! "

@@ -9,7 +9,7 @@ constexpr double kContour = 2.6;
 constexpr double kMargin = 5;  // pixels
 const QRectF kArea(-300, -520, 600, 510);
 constexpr double kCut = -18;
-// Beside a face this large the small body would look like a stalk.
+// Factor on the size of the body, which would otherwise look too thin below such a large face.
 constexpr double kBroad = 1.8;
 const Point kNeck(0, -120);
 
@@ -20,7 +20,7 @@ QImage Layer(const Outfit& outfit, std::initializer_list<PaintPiece> pieces) {
   return Outline(sheet.Take(), kContour * kFine);
 }
 
-// The same pixels as Layer(), but larger around the neck.
+// Like Layer(), but enlarges the pieces by kBroad around the neck.
 QImage BodyLayer(const Outfit& outfit, std::initializer_list<PaintPiece> pieces, Point shift = {}) {
   Sheet sheet({kNeck + (kArea.topLeft() - kNeck) / kBroad, kArea.size() / kBroad}, kFine * kBroad);
   sheet.Painter().translate(shift);

@@ -1,4 +1,4 @@
-// A figure's head and shoulders, large enough to stand beside what it says.
+// A large picture of a figure's head and shoulders.
 #pragma once
 
 #include "art/catalogue.h"
@@ -6,11 +6,11 @@
 
 namespace Tessera::Art {
 
-// A square that the bust fills; its clothes are cut off level at the lower edge. Only the face differs
-// between expressions, so that one can take another's place.
+// Side of the square picture, in pixels. The clothes are cut off level at its lower edge. Only the face
+// differs between expressions, so that one picture can replace another in place.
 inline constexpr int kBustSize = 760;
 QImage Bust(const Outfit& outfit, Expression expression);
-// The outfit has to stay.
+// Keeps a reference to `outfit`.
 void AddBust(Catalogue& catalogue, const QString& picture, const QString& family, const Outfit& outfit,
              Expression expression);
 

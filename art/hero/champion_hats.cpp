@@ -1,4 +1,4 @@
-// The headgear of champions: whole creatures and lights, each worn by one figure only.
+// Headgear shaped like a deep-sea fish, a dragon and the sun, and the hood of a ninja.
 #include "art/hero/headwear.h"
 #include "art/hero/pieces.h"
 
@@ -6,12 +6,12 @@ namespace Tessera::Art {
 
 namespace {
 
-// Covers the skull, open before the face.
+// Outline of a cap that covers the skull and leaves the face open.
 const char* const kSkullcap =
     "0,-352 84,-330 126,-264 130,-200 112,-136! 96,-160 100,-214! 50,-238 -54,-224! -62,-170 -44,-112! "
     "-96,-112 -130,-156 -138,-220 -120,-288 -76,-336";
 
-// Hanging from the brow of a beast's head.
+// Teeth that hang from the front edge of a helmet shaped like an animal's head.
 void BrowTeeth(Sheet& sheet, std::initializer_list<Point> roots) {
   for (Point root : roots)
     sheet.Shape(Moved(Silhouette("-13,-6! 13,-6! 2,30!"), root.x(), root.y()), "#fff6e0", kSmall);
@@ -19,7 +19,7 @@ void BrowTeeth(Sheet& sheet, std::initializer_list<Point> roots) {
 
 }  // namespace
 
-// A fish of the deep sea with its own lantern.
+// A helmet shaped like a deep-sea fish with a lantern.
 void AnglerHelmet(Sheet& sheet, const Outfit& outfit) {
   const QColor fin = Mix(outfit.trim, outfit.main, .25);
   sheet.Shape(
@@ -40,7 +40,7 @@ void AnglerHelmet(Sheet& sheet, const Outfit& outfit) {
   sheet.Shape(Silhouette("-72,-232! -90,-276 -50,-300 -20,-262! -40,-238!"), fin, kMiddle);
 }
 
-// The upper jaw of a dragon, its horns swept back.
+// A helmet shaped like the upper jaw of a dragon, with horns that are swept back.
 void DragonHelmet(Sheet& sheet, const Outfit& outfit) {
   const char* horn = "30,24! -30,6 -96,-14 -150,-66! -152,-2 -96,48 -10,62!";
   sheet.Shape(Moved(Silhouette(horn), -70, -270, 0, .8, .8), Dark(outfit.trim, .6), kMiddle);
@@ -57,7 +57,7 @@ void DragonHelmet(Sheet& sheet, const Outfit& outfit) {
   sheet.Line(Silhouette("26,-318! 106,-290!", false), kInk, 10);
 }
 
-// A cloth wound about the head and knotted behind it.
+// A cloth wound around the head and knotted behind it.
 void NinjaHood(Sheet& sheet, const Outfit& outfit) {
   for (double lean : {-34., 10.})
     sheet.Shape(Moved(Silhouette("14,10! -30,-14 -70,-62 -124,-76! -112,-46! -136,-26! -80,-4 -30,24!"), -108,

@@ -1,4 +1,4 @@
-// The small body and what is worn on it: each armour with the sleeve that goes with it.
+// The body and its clothes: each armour with the sleeve that goes with it.
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {

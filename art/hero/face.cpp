@@ -1,4 +1,4 @@
-// The head and its face. Big eyes with a thick upper lash sell the figure; everything else stays quiet.
+// The head, the face in all its expressions, and glasses, an eye patch and a mask.
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
@@ -10,7 +10,8 @@ struct EyePlace {
 };
 constexpr EyePlace kNear{6, -186, 40, 58}, kFar{76, -186, 33, 56};
 
-// Lids and brows are drawn for an eye of 34 by 52 and stretched to the eye they belong to.
+// Lashes are drawn for an eye of 34 by 52 and stretched to the size of `eye`. `lift` raises them by a share
+// of the eye's height.
 Path OnEye(const QString& points, const EyePlace& eye, double lift, bool closed = true) {
   return Moved(Silhouette(points, closed), eye.x, eye.y - eye.height * lift, 0, eye.width / 34,
                eye.height / 52);
@@ -51,8 +52,8 @@ void PaintClosedEye(Sheet& sheet, const EyePlace& eye, bool smiling) {
   sheet.Line(Moved(Silhouette(lid, false), eye.x, eye.y, 0, eye.width / 30), kInk, 6.5);
 }
 
-// Takes the upper part of an eye away and draws the lid's line there: anger slopes towards the nose, sorrow
-// away.
+// Cuts off the upper part of an eye and paints the edge of the lid there. The edge falls towards the nose for
+// anger, away from it for sorrow.
 void PaintLid(Sheet& sheet, const EyePlace& eye, double slope, double depth) {
   const double left = eye.x - eye.width * .75, right = eye.x + eye.width * .75;
   const double top = eye.y - eye.height * .75, middle = eye.y - eye.height * .5 + depth;
@@ -95,7 +96,8 @@ void PaintMouth(Sheet& sheet, const char* line) {
   sheet.Line(Silhouette(line, false), QColor("#7c2a3c"), 4.8);
 }
 
-// A wide mouth with both rows of teeth showing, a tongue between them when it stands open.
+// An open mouth with a tongue. `upperTeeth` and `lowerTeeth` are the shares of its height that the rows of
+// teeth cover.
 void PaintToothyMouth(Sheet& sheet, const char* outline, double upperTeeth, double lowerTeeth) {
   const Path mouth = Silhouette(outline);
   const QRectF box = mouth.boundingRect();
@@ -210,7 +212,7 @@ void PaintEyes(Sheet& sheet, const Outfit& outfit, Expression expression) {
 }
 
 void PaintStrongBrows(Sheet& sheet, const Outfit& outfit, Expression expression) {
-  // Heights of the four ends, from the left to the right, and how far both bend upwards.
+  // Heights of the four ends of the brows, from left to right, and how far both brows bend upwards.
   struct Brows {
     double nearOuter, nearInner, farInner, farOuter, bend;
   };

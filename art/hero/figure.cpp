@@ -10,7 +10,7 @@ namespace Tessera::Art {
 
 namespace {
 
-// Parts are drawn larger and made smaller as the last step, which cleans their edges.
+// Parts are painted this many times larger and scaled down at the end, for clean edges.
 constexpr int kOversize = 2;
 constexpr double kContour = 3.2, kWideContour = 5.6;
 constexpr int kPortraitSize = 160, kIconSize = 150;
@@ -20,7 +20,7 @@ using Paint = PaintHeld;
 struct Part {
   const char* name;
   QRectF area;
-  // Empty when the outfit doesn't have this part.
+  // Returns an empty function if the outfit doesn't have this part.
   Paint (*painter)(const Outfit& outfit);
 };
 
@@ -86,7 +86,7 @@ const std::array kParts{
     Part{"Parts_Head", QRectF(-140, -340, 280, 240),
          [](const Outfit& outfit) { return Piece(outfit, PaintHead); }},
     Part{"Parts_Eyes", kEyesArea, [](const Outfit& outfit) { return Piece(outfit, PaintNeutralEyes); }},
-    // Beards too.
+    // Glasses, beards and masks.
     Part{"Parts_Glasses", QRectF(-140, -270, 290, 260),
          [](const Outfit& outfit) { return Piece(outfit, outfit.glasses); }},
     Part{"Parts_Hair", kWholeArea,
@@ -130,10 +130,11 @@ QImage DrawnLine(QRectF area, const Paint& paint, double scale) {
                  1. / kOversize);
 }
 
-// A picture and the wide contour that is painted before all parts, so that they share one outline.
+// Adds a picture and its wide contour. The contours of all parts are painted before the parts themselves, so
+// that the figure has one common outline.
 void AddOutlined(Catalogue& catalogue, const QString& name, const QString& family, QRectF area,
                  const Paint& paint, double scale) {
-  // Of the contour only the edge is seen, and that is one dark colour: half the size is sharp enough.
+  // Only the edge of the contour is visible, in one dark colour: half the resolution is sharp enough.
   const double lineScale = scale / 2;
   catalogue.push_back(
       {name, family, [=] { return Drawn(area, paint, scale); }, -area.topLeft() * scale, scale});
@@ -148,7 +149,7 @@ QImage PaintedHead(const Outfit& outfit) {
   return sheet.Take();
 }
 
-// What is visible of a picture, as large as possible in the middle of a square.
+// Adds a square picture with the visible part of another, centred and as large as possible.
 void AddFitted(Catalogue& catalogue, const QString& name, const QString& family, int size,
                const std::function<QImage()>& draw) {
   const auto drawFitted = [=] {

@@ -1,7 +1,8 @@
-// People of the game: heroes, partners, helpers. A figure is a row of data, an Outfit, that picks one painter
-// for each piece and gives the colours. Its parts are drawn apart, so that they can be posed.
+// People of the game, such as the hero and the partners. A figure is a row of data, an Outfit, that picks one
+// painter for each piece and gives the colours. Its parts are painted separately, so that they can be posed.
 //
-// Space: the ground centre is (0,0), up is negative, the figure looks to the right and is 330 to 390 tall.
+// The middle of the ground under the figure is (0,0), and up is negative. The figure looks to the right. The
+// top of its head is at y = -316; hats reach up to about -480.
 #pragma once
 
 #include "art/catalogue.h"
@@ -12,7 +13,7 @@ namespace Tessera::Art {
 struct Outfit;
 using PaintPiece = void (*)(Sheet& sheet, const Outfit& outfit);
 
-// Painted upright around the hand that holds it.
+// A weapon, painted upright around the hand that holds it.
 struct Weapon {
   void (*paint)(Sheet& sheet, const Weapon& weapon) = nullptr;
   QColor blade = "#dfe9f7", guard = "#f4c04a", jewel = "#49c8ff";
@@ -20,7 +21,7 @@ struct Weapon {
 
 enum class Lashes { Bold, Long, Sharp };
 
-// Pieces that are left out aren't drawn. Painters to choose from stand in pieces.h.
+// The pieces of a figure and their colours. pieces.h has most of the painters; nullptr leaves the piece out.
 struct Outfit {
   QColor skin = "#ffd9b8";
   QColor eye = "#2fa6e8";
@@ -44,29 +45,29 @@ struct Outfit {
   Weapon weapon = {};
 };
 
-// What the hero wears at first.
+// The hero's first outfit.
 const Outfit& HeroOutfit();
 // The scholar who explains the game.
 const Outfit& GuideOutfit();
-// What the player wears who has reached a class, 1 to 10, and the weapons that can be had as looks.
+// The costume of the class `grade`, 1 to 10, and the look of a weapon by its number, from 1.
 const Outfit& ClassOutfit(int grade);
 const Weapon& WeaponSkin(int number);
 void AddGuardians(Catalogue& catalogue);
 
-// All parts of an outfit: `path`/Parts_Hair ..., their wide contours `path`/Parts_Hair_Line ..., and the eyes
-// of each expression, `path`/Parts_Eyes_Closed and so on. `path` is the family too,
-// `scale` the pixels for each unit.
+// Adds all parts of an outfit: `path`/Parts_Hair ..., their wide contours `path`/Parts_Hair_Line ..., and the
+// eyes in several expressions, `path`/Parts_Eyes_Closed and so on. `path` is also their family; `scale` is in
+// pixels per unit.
 inline constexpr double kFigureScale = 1.2;
 void AddFigure(Catalogue& catalogue, const QString& path, const Outfit& outfit, double scale = kFigureScale);
-// The head alone, fitted into a square of 160 pixels.
+// Adds the head alone, fitted into a square of 160 pixels.
 void AddPortrait(Catalogue& catalogue, const QString& name, const QString& family, const Outfit& outfit);
-// The same head without a contour, cut out as tightly as possible.
+// The head without a contour, cut out as tightly as possible.
 QImage HeadPicture(const Outfit& outfit);
-// Something that a figure holds in its right hand, and its wide contour, `name`_Line. `paint` draws it
-// upright around the hand at (0,0), about 200 long. `name` is the family too.
+// Adds a thing that a figure holds in its right hand, and its wide contour as `name`_Line. `paint` draws it
+// upright around the hand at (0,0); most things reach about 200 above it. `name` is also the family.
 using PaintHeld = std::function<void(Sheet&)>;
 void AddHeld(Catalogue& catalogue, const QString& name, const PaintHeld& paint);
-// The same thing lying aslant, as the icon of an item.
+// Adds the icon of a held thing, in which the thing is rotated by 40 degrees.
 void AddHeldIcon(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint);
 // The assembled figure in a pose: "Idle", "Run", "Attack", "Leap", "Cast" or "Die". Its ground centre
 // lies at kPosedOrigin, in units.

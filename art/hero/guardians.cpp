@@ -1,5 +1,5 @@
-// The examiners of the classes. Each teaches in the clothes of his class, with a head and a tool that nobody
-// else has, so that the player knows whom he is about to meet.
+// The guardians. To reach a class, the hero has to beat its guardian, who wears the costume of the class in
+// other colours, with another face and another hat.
 #include "art/hero/pieces.h"
 
 namespace Tessera::Art {
@@ -9,7 +9,7 @@ namespace {
 constexpr double kPosterScale = 1.5;
 constexpr int kPosterSize = 560;
 
-// What a guardian has of his own.
+// The features in which a guardian differs from the costume of the class.
 struct Person {
   QColor skin, eye;
   Lashes lashes;
@@ -18,38 +18,38 @@ struct Person {
   PaintPiece hat, glasses;
   QColor main, trim, second, backColour;
   PaintPiece back, halo;
-  int weapon;  // of the weapon skins; MonsterSTO.json names the same
+  int weapon;  // number of the weapon look, as in MonsterSTO.json
 };
 
 const Person kGuardians[] = {
-    // Pell keeps a gate and its only key.
+    // Pell the Gatekeeper
     {"#ffd9b8", "#5a6a8a", Lashes::Bold, ShortHair, "#e8e4f0", TopHat, nullptr, "#6a7ab0", "#ffc83a",
      "#4a3a5a", "#8a3a4a", Cape, nullptr, 9},
-    // Captain Rook has counted the trees.
+    // Captain Rook
     {"#f3bd92", "#3a8a4a", Lashes::Sharp, HairUnderHat, "#3a2a3a", PirateHat, EyePatch, "#3f7a4a", "#ffc83a",
      "#8a5a3a", "#2f5a3a", Cape, nullptr, 10},
-    // Lea hides.
+    // Lea of the Thorns
     {"#ffd9b8", "#e0489a", Lashes::Long, Bunches, "#5ac07a", CatEars, FaceMask, "#4a3a6a", "#5ae08a",
      "#2f2444", "#e0489a", Scarf, nullptr, 6},
-    // Brother Ash has sworn silence.
+    // Brother Ash
     {"#e8d4cc", "#8a8494", Lashes::Bold, ShortHair, "#5a5464", RangerHood, nullptr, "#8a8494", "#ff7a3a",
      "#d8d0dc", "#5a5464", Cape, Halo, 11},
-    // Isolde polishes.
+    // Isolde the Silver
     {"#ffe4d0", "#4a9ae8", Lashes::Long, LongHair, "#dfe8fa", WingedHelmet, nullptr, "#c8d4ec", "#6ab8ff",
      "#ffffff", "#4a7ad8", RoyalCape, nullptr, 16},
-    // Duke Varo commands wolves, who know better.
+    // Duke Varo
     {"#ffdcc0", "#b03a5a", Lashes::Sharp, ShortHair, "#8a5a4a", KingsCrown, RoundGlasses, "#8a2f5a",
      "#ffc83a", "#f4ecf8", "#6a2444", RoyalCape, nullptr, 14},
-    // Mirel knows how it ends.
+    // Mirel the Seer
     {"#f0c8a0", "#b06af0", Lashes::Long, LongHair, "#f0a0d0", PharaohCloth, nullptr, "#f8e8c8", "#b06af0",
      "#ffffff", "#8a4ad0", RoyalCape, SunDisc, 11},
-    // Marshal Bran's army is on holiday.
+    // Marshal Bran
     {"#f0b890", "#e08a2a", Lashes::Sharp, HairUnderHat, "#e0e0ea", SamuraiHelmet, nullptr, "#3a5a48",
      "#ffb03a", "#c8d0b8", "#a83a2a", Cape, nullptr, 12},
-    // Queen Sable grants audiences tomorrow.
+    // Queen Sable
     {"#f4dcec", "#e03a4a", Lashes::Long, LongHair, "#2a2034", DragonHorns, nullptr, "#3a2a48", "#ff5a6a",
      "#c8a0d8", "#5a2a5a", BatWings, nullptr, 15},
-    // Eon is new here.
+    // Eon the Starborn
     {"#b8dcff", "#ffe04a", Lashes::Bold, WildHair, "#5ae0f0", IceCrown, nullptr, "#4a3aa8", "#8af0ff",
      "#e8f4ff", "#b8f0ff", FairyWings, Halo, 13},
 };
@@ -74,8 +74,7 @@ Outfit Dress(const Person& person, const Outfit& clothes) {
   return outfit;
 }
 
-// The whole figure, large: for the one thing that a screen shows in full light.
-// It stands on the lower edge of a square.
+// Adds a large picture of the whole figure, which stands on the lower edge of a square.
 void AddPoster(Catalogue& catalogue, const QString& name, const Outfit& outfit) {
   const auto draw = [outfit] {
     const QImage posed = PosedFigure(outfit, "Idle", kPosterScale);
@@ -100,7 +99,7 @@ void AddGuardians(Catalogue& catalogue) {
     AddFigure(catalogue, "Skin/Guardian_" + number, guardian);
     AddPortrait(catalogue, "Portrait/Guardian_" + number, "Portraits", guardian);
     AddPoster(catalogue, "Class/Guardian_" + number, guardian);
-    // Who has beaten him stands there in the costume of the class.
+    // The hero in the costume of the class, which he gets for beating the guardian.
     reached.weapon = HeroOutfit().weapon;
     AddPoster(catalogue, "Class/Hero_" + number, reached);
   }

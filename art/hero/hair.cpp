@@ -1,4 +1,5 @@
-// Hair is locks: notch, convex point, tip, convex point, notch; all tips sweep one way.
+// Hair consists of locks. In the outlines, the corners ("!") are the tips of the locks and the notches
+// between them.
 #include "art/hero/headwear.h"
 #include "art/hero/pieces.h"
 

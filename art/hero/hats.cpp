@@ -1,5 +1,4 @@
-// Hats, helmets, ears and horns: the loud piece by which a figure is known from afar. They lie over the hair,
-// whose crown reaches up to -336; the fringe stays visible from -250 downwards.
+// Hats, helmets, ears and horns. They are painted over the hair.
 #include "art/hero/headwear.h"
 #include "art/hero/pieces.h"
 
@@ -18,7 +17,7 @@ void Ears(Sheet& sheet, const char* outside, const char* inside, double x, doubl
   }
 }
 
-// Wraps the head and leaves a window for the face.
+// A hood that wraps the head and leaves a window for the face.
 void Hood(Sheet& sheet, QColor colour, QColor edge) {
   sheet.Shape(
       Silhouette("-58,-108! -112,-112 -148,-170 -150,-250 -112,-324 -40,-364 34,-364 102,-328 140,-262 "
@@ -32,7 +31,7 @@ void Hood(Sheet& sheet, QColor colour, QColor edge) {
   sheet.Line(window, edge, 11);
 }
 
-// The sleepy animal face on the brow of a hood.
+// The animal face on the front of a hood.
 void HoodFace(Sheet& sheet, QColor nose) {
   for (int x : {-42, 54}) {
     sheet.Flat(Ellipse(x, -312, 9, 11), kInk);

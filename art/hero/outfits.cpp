@@ -1,4 +1,4 @@
-// Everything a player can wear, as data: one loud piece and an own palette for each outfit.
+// The costumes and the looks of weapons, as data.
 #include <algorithm>
 
 #include "art/hero/pieces.h"

@@ -1,4 +1,4 @@
-// The painters that an Outfit chooses from. Each takes its colours from the outfit.
+// Painters for the pieces of an Outfit. They take most of their colours from it.
 #pragma once
 
 #include "art/hero/figure.h"
@@ -9,7 +9,7 @@ inline const Point kRightHand{-36, -54}, kRightShoulder{-36, -98}, kLeftShoulder
 
 // --- Face
 
-// Those from Bold on are for large faces, which show more.
+// Expressions from Bold on are for large faces, which show more detail.
 enum class Expression {
   Neutral,
   Closed,
@@ -29,7 +29,7 @@ enum class Expression {
 
 void PaintHead(Sheet& sheet, const Outfit& outfit);
 void PaintEyes(Sheet& sheet, const Outfit& outfit, Expression expression);
-// The brows of a large face, to be painted over the hair that hides the smaller ones.
+// Paints the brows of the expressions from Bold on. Call it after the hair, which would cover parts of them.
 void PaintStrongBrows(Sheet& sheet, const Outfit& outfit, Expression expression);
 
 void RoundGlasses(Sheet& sheet, const Outfit& outfit);
@@ -45,10 +45,10 @@ void BobHair(Sheet& sheet, const Outfit& outfit);
 void LongHair(Sheet& sheet, const Outfit& outfit);
 void Ponytail(Sheet& sheet, const Outfit& outfit);
 void Bunches(Sheet& sheet, const Outfit& outfit);
-// Only what shows below a large hat.
+// Only the hair that is visible below a large hat.
 void HairUnderHat(Sheet& sheet, const Outfit& outfit);
 
-// --- Hats and whatever else makes a head loud
+// --- Hats, helmets, ears and horns
 
 void WitchHat(Sheet& sheet, const Outfit& outfit);
 void HornedHelmet(Sheet& sheet, const Outfit& outfit);
@@ -85,7 +85,7 @@ void SunCrown(Sheet& sheet, const Outfit& outfit);
 
 // --- Body and clothes
 
-// Around the shoulder, like sleeves.
+// An arm, painted around the shoulder like a sleeve.
 void PaintArm(Sheet& sheet, const Outfit& outfit);
 void PaintBody(Sheet& sheet, const Outfit& outfit);
 

@@ -1,4 +1,4 @@
-// The poses in which the gallery and the title show a figure, and how each part moves with its bones.
+// The poses in which still pictures show a figure, and how each part moves with its bones.
 #pragma once
 
 #include <QString>
@@ -6,7 +6,7 @@
 
 namespace Tessera::Art {
 
-// Where a part of that name ("Parts_Hair" ...) goes in a pose.
+// The transformation of a part ("Parts_Hair" ...) in a pose.
 QTransform PartTransform(const QString& pose, const QString& part);
 
 }  // namespace Tessera::Art

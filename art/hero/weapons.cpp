@@ -21,7 +21,7 @@ void Pole(Sheet& sheet, double top, QColor colour = kWood) {
   sheet.Shape(RoundedBox(-6, top, 12, 60 - top, 6), colour, {.25, .15, 3});
 }
 
-// The shaded right half of a blade.
+// Shades the right half of a blade and paints its edge.
 void Edge(Sheet& sheet, const Path& blade, QColor colour) {
   Path right;
   right.addRect(0, -300, 100, 320);

@@ -1,4 +1,4 @@
-// Buttons in six colours and three states, and the round red one that closes a popup.
+// Buttons in six colours and three states, and the red button that closes a window.
 #include "art/interface/kit.h"
 
 namespace Tessera::Art {

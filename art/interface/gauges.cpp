@@ -1,4 +1,4 @@
-// Everything that shows an amount or a position: gauges, sliders, scroll bars, the number badge.
+// Pictures that show an amount or a position, such as gauges, sliders and scroll bars.
 #include "art/interface/kit.h"
 
 namespace Tessera::Art {
@@ -21,7 +21,7 @@ void PaintTrack(Sheet& sheet) {
   sheet.Flat(RoundedBox(3, 3, 34, 26, 13), Downwards(3, 29, "#33264f", "#58487e"));
 }
 
-// Lies 4 pixels inside the track.
+// The filled part of a gauge. The game shows it 4 pixels inside the track.
 void PaintFill(Sheet& sheet, QColor colour) {
   sheet.Flat(RoundedBox(0, 0, 32, 24, 12), Downwards(0, 24, Light(colour), Dark(colour, .6)));
   sheet.Flat(RoundedBox(4, 3, 24, 7, 3.5), WithAlpha(Qt::white, .5));

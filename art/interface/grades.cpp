@@ -1,4 +1,4 @@
-// Grounds that tell how good a thing is: the stage for one thing, tiles, plaques, and the winners' steps.
+// Backgrounds that show quality or rank: the stage for a single item, tiles, plaques and the podium.
 #include "art/interface/kit.h"
 #include "art/items/icon.h"
 
@@ -10,12 +10,11 @@ struct Tone {
   QColor light, dark;
 };
 
-// One for each grade; the edge has the colour of the item frames.
 const Tone kTones[kGrades] = {{"#7d879f", "#333a4e"}, {"#3f9a62", "#143a36"}, {"#3f7fd8", "#142a5c"},
                               {"#8a4ad8", "#2c1560"}, {"#d8792a", "#5c2412"}, {"#c23350", "#4c0f2c"},
                               {"#5a6fe0", "#2a1f74"}};
 
-// Dark at the back, bright where the thing stands.
+// The stage for a single item: dark at the top, bright where the item stands.
 void PaintStage(Sheet& sheet, const Tone& tone) {
   sheet.Flat(RoundedBox(0, 0, 80, 160, 22), kInk);
   QLinearGradient light(0, 4, 0, 156);
@@ -56,7 +55,7 @@ void PaintStep(Sheet& sheet, QColor upper, QColor lower) {
   sheet.Flat(UpperEdge(face, 5), WithAlpha(Qt::white, .65));
 }
 
-// The number of a place on a ladder.
+// A violet background for short texts, such as the place numbers of a ranking.
 void PaintPlace(Sheet& sheet) {
   sheet.Flat(RoundedBox(0, 0, 64, 64, 20), kInk);
   const Path face = RoundedBox(3, 3, 58, 58, 17);
@@ -64,8 +63,8 @@ void PaintPlace(Sheet& sheet) {
   sheet.Flat(UpperEdge(face, 3), WithAlpha(Qt::white, .45));
 }
 
-// The green corner on what the hero wears or uses.
-constexpr int kWornSize = 110;  // as large as the tower shows it
+// The green badge with a tick, which marks things as equipped, in use or done.
+constexpr int kWornSize = 110;  // pixels; the tower shows it this large
 
 void PaintWorn(Sheet& sheet) {
   sheet.Painter().scale(kWornSize / 60., kWornSize / 60.);
@@ -84,7 +83,7 @@ void AddGradeGrounds(Catalogue& catalogue) {
   for (int grade = 0; grade < kGrades; ++grade) {
     const Tone& tone = kTones[grade];
     const QColor edge = GradeColours(grade).frame;
-    const QString number = QString::number(grade + 1);  // as the items count their grades
+    const QString number = QString::number(grade + 1);  // items count their grades from 1
     AddPiece(catalogue, "Stage_" + number, {80, 160}, {26, 26, 26, 26},
              [&tone](Sheet& sheet) { PaintStage(sheet, tone); });
     AddPiece(catalogue, "Tile_" + number, {144, 148}, {28, 28, 28, 32},

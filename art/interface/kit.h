@@ -1,5 +1,5 @@
-// What the pieces of the interface kit have in common. Panels, buttons and gauges are nine-patches drawn at
-// their real size; signs are little drawings with a contour, in a space from -50 to 50.
+// Shared parts of the interface kit. Panels, buttons and gauges are painted at their real size, most of them
+// as nine-patches. Signs are small drawings with a contour, in a space from -50 to 50.
 #pragma once
 
 #include "art/catalogue.h"
@@ -17,7 +17,7 @@ void AddPiece(Catalogue& catalogue, const QString& name, QSize size, QMargins bo
 QImage DrawSign(int pixels, const Paint& paint);
 void AddSign(Catalogue& catalogue, const QString& name, int pixels, Paint paint);
 
-// Signs that also stand on other pieces.
+// Signs that also appear on other pieces.
 void PaintCheck(Sheet& sheet);
 void PaintPadlock(Sheet& sheet);
 

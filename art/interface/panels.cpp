@@ -1,4 +1,4 @@
-// Grounds to put things on: panels, cards, ribbons, tabs, glass over the battle.
+// Backgrounds of the interface: panels, cards, ribbons, tabs, glass over the battle.
 #include <cmath>
 
 #include "art/interface/kit.h"
@@ -19,7 +19,7 @@ void PaintPanel(Sheet& sheet) {
   sheet.Flat(RoundedBox(16, 16, 88, 84, 19), Downwards(16, 100, "#fffaf0", "#f6e8d2"));
 }
 
-// The ribbon with the title of a screen or popup; its tails hang out left and right.
+// The ribbon with the title of a screen or popup. Its tails are visible on the left and right.
 void PaintTitle(Sheet& sheet) {
   const Path tail = Silhouette("0,14! 34,14! 34,86! 0,86! 14,50!");
   const Path tailInside = Silhouette("8,19! 32,19! 32,81! 8,81! 20,50!");
@@ -94,7 +94,7 @@ void PaintMenuBar(Sheet& sheet) {
   sheet.Painter().fillRect(QRectF(0, 4, 60, 3), WithAlpha(Qt::white, .5));
 }
 
-// Darkens the edge of the battle, so that letters stay readable over a bright map.
+// Darkens the top of a landscape, so that text stays readable on it.
 void PaintDim(Sheet& sheet) {
   constexpr double kHeight = 330;
   QLinearGradient gradient(0, 0, 0, kHeight);
@@ -103,7 +103,8 @@ void PaintDim(Sheet& sheet) {
   sheet.Painter().fillRect(QRectF(0, 0, 8, kHeight), gradient);
 }
 
-// A message in the chat; its tip points at the face beside it, the player's own at the right.
+// A message in the chat. Its tip points at the sender's face on the left; the tip of the player's own
+// messages is on the right.
 void PaintMessage(Sheet& sheet, bool isOwn) {
   const Path tip = Silhouette("30,24! 30,56! 5,26!");
   const Path message = RoundedBox(24, 5, 90, 88, 26).united(tip);
@@ -112,7 +113,7 @@ void PaintMessage(Sheet& sheet, bool isOwn) {
   sheet.Flat(shape, isOwn ? Downwards(5, 93, "#fff6c4", "#ffe08a") : Downwards(5, 93, "#ffffff", "#efe6ff"));
 }
 
-// A sheet that somebody has nailed to a wall and somebody else has tried to tear off.
+// A sheet of paper with torn edges, nailed to a wall.
 void PaintPoster(Sheet& sheet) {
   const Path paper = Silhouette(
       "8,12! 40,7! 70,11! 110,6! 142,10! 172,6! 174,44! 170,80! 175,120! 171,150! 173,172! 140,168! 112,174! "
@@ -132,8 +133,9 @@ void PaintPoster(Sheet& sheet) {
   }
 }
 
-// Hangs beside the canvas in wide windows, half again as broad as it; stretched over the window's height. The
-// light of the stage falls on the folds, and what it no longer reaches is as dark as the window.
+// The curtain beside the canvas in wide windows. It is 1.5 times as wide as the canvas and stretched to the
+// window's height. Light from the stage falls on the folds and fades outwards, until the curtain is as dark
+// as the rest of the window.
 QImage PaintCurtain() {
   constexpr int kWidth = 1620, kHeight = 96, kHem = 26;
   QImage image(kWidth, kHeight, QImage::Format_ARGB32_Premultiplied);

@@ -1,4 +1,4 @@
-// Small signs that need no words: arrows, plus, check, padlock, the waiting spinner, the pointing hand.
+// Small signs without text, such as arrows, the padlock and the pointing hand.
 #include "art/interface/kit.h"
 
 namespace Tessera::Art {
@@ -22,7 +22,7 @@ void PaintCross(Sheet& sheet) {
   sheet.Shape(Moved(cross.simplified(), 0, 0, 45), "#ff6a5c", {.08, .05, 3});
 }
 
-// The lock without its bow; `x` is its middle.
+// The padlock without its shackle. `x` is its middle.
 void PaintLock(Sheet& sheet, double x) {
   sheet.Shape(RoundedBox(x - 32, -8, 64, 48, 11), kGold, {.12, .08, 3});
   sheet.Flat(Ellipse(x, 11, 7, 7), kInk);
@@ -35,7 +35,7 @@ void PaintBow(Sheet& sheet, const QString& bow, const QString& shine) {
   sheet.Line(Silhouette(shine, false), Qt::white, 3);
 }
 
-// The bow has swung out to the side, so that the outline alone tells the two apart.
+// The shackle is swung to the side, so that the outline alone shows that the lock is open.
 void PaintOpenPadlock(Sheet& sheet) {
   PaintBow(sheet, "1,0! 0,-20 16,-39 34,-26 36,-10!", "0,-8! 0,-20 10,-34");
   PaintLock(sheet, -14);
@@ -49,7 +49,7 @@ void PaintSpinner(Sheet& sheet) {
   }
 }
 
-// A gloved hand whose finger tip lies at the upper left; the tip is the point it shows.
+// A gloved hand that points to the upper left with one finger.
 void PaintHand(Sheet& sheet) {
   const Path hand = Silhouette(
       "-40,-38 -30,-42 -22,-34! -4,-12! 2,-20 12,-16! 18,-22 28,-14! 36,-16 42,-4 43,10 36,25! 18,35! 0,29 "
@@ -66,7 +66,7 @@ void PaintStar(Sheet& sheet) {
               "#ffc93a", {.12, .06, 3});
 }
 
-// Tinted by what has become of the phase.
+// White, because the screen tints the sign to show whether the phase is won, being fought or still ahead.
 void PaintPhase(Sheet& sheet, bool isBoss) {
   sheet.Flat(isBoss ? Silhouette("0,-44! 44,0! 0,44! -44,0!") : Ellipse(0, 0, 36, 36), Qt::white);
 }

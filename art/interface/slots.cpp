@@ -1,4 +1,4 @@
-// The states of an item slot, to lie over or under it: chosen, locked, empty.
+// Layers that show the state of an item slot: chosen, locked, done, empty.
 #include "art/interface/kit.h"
 
 namespace Tessera::Art {
@@ -18,7 +18,7 @@ void PaintEmpty(Sheet& sheet) {
   sheet.Flat(RoundedBox(10, 10, 76, 76, 17), Downwards(10, 86, "#33275c", "#4a3c7c"));
 }
 
-// A veil as large as a slot, with the sign that says why it lies there.
+// A dark veil over a slot, with a sign that gives the reason.
 void PaintVeil(Sheet& sheet, int pixels, const Paint& sign) {
   sheet.Flat(RoundedBox(4, 4, 176, 176, 27), kVeil);
   sheet.Painter().drawImage(QPointF(92 - pixels / 2., 92 - pixels / 2.), DrawSign(pixels, sign));

@@ -10,7 +10,7 @@ namespace {
 const QColor kLeather{"#a8744e"};
 const QColor kHollow{"#231433"};
 
-// The cloth below the metal: leather at first, then the grade's colour.
+// Colour of the cloth below the metal: leather for the plainest pieces, a colour of the grade for others.
 QColor Cloth(const Finish& finish) {
   if (finish.richness == 0) return kLeather;
   if (finish.richness == 6) return QColor("#a86ae0");
@@ -32,7 +32,7 @@ const char* const kCrest =
     "-40,14! -58,-6! -48,-16! -58,-34! -42,-36! -40,-52! -24,-48! -14,-58! 0,-53! 14,-58! 24,-48! 40,-52! "
     "42,-36! 58,-34! 48,-16! 58,-6! 40,14!";
 
-// What a helmet of each grade wears at its temples.
+// Ornaments behind a helmet, by grade.
 void HelmetWings(const Pen& pen, const Finish& finish) {
   switch (finish.richness) {
     case 1:
@@ -74,7 +74,7 @@ void OpenHelmet(const Pen& pen, const Finish& finish) {
   Gem(pen, 0, -7, finish);
 }
 
-// A closed bucket with a slit and breathing holes.
+// A closed helmet shaped like a bucket, with slits for the eyes and breathing holes.
 void GreatHelm(const Pen& pen, const Finish& finish) {
   pen.Shape("-32,-30! 0,-44 32,-30! 36,14 24,40! 0,48! -24,40! -36,14", finish.metal, kBroad);
   pen.Flat("-27,-8! -3,-3! -3,6! -27,3!", kHollow);
@@ -89,7 +89,7 @@ void GreatHelm(const Pen& pen, const Finish& finish) {
   Gem(pen, 0, -24, finish, .9);
 }
 
-// A soldier's hat: bowl, wide brim and cheek straps, or a pointed hood of cloth under a band.
+// A soldier's hat with a wide brim and cheek straps. From `richness` 3 on, its top is of cloth, not of metal.
 void BrimmedHat(const Pen& pen, const Finish& finish) {
   pen.Pair("18,8! 30,8! 30,34 18,44!", Cloth(finish), kSmall);
   pen.Shape("-26,6! -28,-18 -14,-38 4,-56! 18,-38 28,-18 26,6!",
@@ -124,7 +124,7 @@ void Shoulders(const Pen& pen, const Finish& finish) {
   pen.Pair("26,-16! 47,-17! 44,-3! 28,-6!", finish.trim, kSmall);
 }
 
-// What an armour of each grade carries behind its shoulders.
+// Ornaments behind the shoulders of an armour, by grade.
 void BehindShoulders(const Pen& pen, const Finish& finish) {
   switch (finish.richness) {
     case 1:
@@ -195,7 +195,7 @@ void ScaleShirt(const Pen& pen, const Finish& finish) {
   Gem(pen, 0, -10, finish, .9);
 }
 
-// Breastplate before a wide cape.
+// A breastplate in front of a wide cape.
 void CapedPlate(const Pen& pen, const Finish& finish) {
   pen.Shape("-28,-36! 28,-36! 44,10 50,46! 26,40 0,48 -26,40 -50,46! -44,10",
             finish.richness ? Dark(Cloth(finish), .2) : QColor("#7c5a6a"), kBroad);
@@ -207,7 +207,7 @@ void CapedPlate(const Pen& pen, const Finish& finish) {
   Gem(pen, 0, -20, finish, 1.1);
 }
 
-// What a glove of each grade carries at its cuff.
+// Ornaments at the cuff of a glove, by grade.
 void CuffTrim(const Pen& pen, const Finish& finish) {
   switch (finish.richness) {
     case 1:
@@ -254,7 +254,7 @@ void Gauntlet(const Pen& pen, const Finish& finish) {
   Gem(pen, 5, -5, finish);
 }
 
-// A forearm guard without fingers: strapped plate with a ridge.
+// A forearm guard without fingers: a plate with two straps.
 void Bracer(const Pen& pen, const Finish& finish) {
   pen.Shape("-20,-44! 20,-44! 26,-4 32,42! 0,50 -32,42! -26,-4", Cloth(finish), kBroad);
   pen.Shape("0,-50! 20,-32 24,10 0,44! -24,10 -20,-32", finish.metal, kSolid);

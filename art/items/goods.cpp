@@ -410,7 +410,7 @@ void Mirror(const Pen& pen) {
     inside.Flat("-30,-10! 6,-50! 18,-50! -30,6!", WithAlpha(Qt::white, .7));
     inside.Flat("-14,18! 30,-34! 30,-24! -4,20!", WithAlpha(Qt::white, .5));
   });
-  // It looks back, and has its doubts.
+  // The mirror has a sceptical face.
   for (int side : {-1, 1}) turned.Flat(Ellipse(side * 9, -15, 3.6, 5), kInk);
   turned.Line("-15,-25! -5,-24!", kInk, 3);
   turned.Line("5,-28! 15,-31!", kInk, 3);

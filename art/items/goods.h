@@ -1,12 +1,13 @@
-// The long tail: what monsters leave behind, what is worked into other things, what festivals bring, relics
-// and crafted keepsakes. Each list is drawn by number, starting at 0.
+// Icons of items that come in many kinds, such as trophies and relics. Each function takes the number of the
+// kind, which starts at 0.
 #pragma once
 
 #include "art/items/icon.h"
 
 namespace Tessera::Art {
 
-// 25 trophies. `worth` 0: one piece; 1: a pair, darker and larger; 2: mounted in gold and glowing.
+// 25 trophies. `worth` 0: one piece; 1: a small, dark piece behind a larger one; 2: mounted in gold and
+// glowing.
 inline constexpr int kTrophies = 25;
 void DrawTrophyOf(const Pen& pen, int creature, int worth);
 

@@ -8,12 +8,11 @@ namespace Tessera::Art {
 
 namespace {
 
-// Icons are shown at about 150 pixels.
 constexpr double kPixelsPerUnit = 1.5;
 constexpr double kGrandPixelsPerUnit = 3.6;
 const QRectF kIconArea(-64, -64, 128, 128);
 
-// How much a pen enlarges lines; a mirrored or turned pen keeps them.
+// The factor by which a pen enlarges line widths. Mirroring and turning don't change it.
 double Enlargement(const QTransform& place) {
   return std::sqrt(std::abs(place.determinant()));
 }
@@ -97,7 +96,7 @@ void Pen::Image(const QImage& picture, double size) const {
   QPainter& painter = sheet_.Painter();
   painter.save();
   painter.setTransform(place_, true);
-  // Painted at its final size: making it much smaller in one step would leave rough edges.
+  // Resizes the picture first: drawImage() would leave rough edges if it had to shrink it.
   const double pixels = sheet_.Scale() * Enlargement(place_) * fitted.width() / picture.width();
   painter.drawImage(QRectF(Point(-fitted.width() / 2, -fitted.height() / 2), fitted),
                     Resized(picture, pixels));

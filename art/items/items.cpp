@@ -14,7 +14,7 @@ namespace Tessera::Art {
 
 namespace {
 
-// Puts icons of one family on the list by item key.
+// Adds icons of one family to the catalogue, by item key without the prefix "Item_".
 class Shelf {
  public:
   Shelf(Catalogue& catalogue, QString family) : catalogue_(catalogue), family_(std::move(family)) {}
@@ -23,7 +23,8 @@ class Shelf {
     catalogue_.push_back(Icon("Items/Item_" + key, family_, std::move(drawing)));
   }
 
-  // Keys `series` + number from `first` on, `digits` wide; `draw` takes the place in the series from 0.
+  // Adds `count` icons. Their keys are `series` and a number with at least `digits` digits, counted from
+  // `first`. `draw` gets the index, which begins at 0.
   void AddSeries(const QString& series, int digits, int count,
                  const std::function<void(const Pen&, int)>& draw, int first = 1) {
     for (int i = 0; i < count; ++i)
@@ -36,14 +37,14 @@ class Shelf {
   QString family_;
 };
 
-// A weapon as a figure holds it: the drawing of its icon, upright and without sparkles.
+// Adds a weapon as a figure holds it: the drawing of its icon, upright and without sparkles.
 void AddHeldWeapon(Catalogue& catalogue, const QString& key, WeaponKind kind, Finish finish) {
   finish.sparkles = 0;
   AddHeld(catalogue, "Weapon/" + key,
           [=](Sheet& sheet) { DrawWeapon(Pen(sheet).At(0, -62, 1.75, -40), kind, finish); });
 }
 
-// What has a window of its own and stands large there. Each is a family by itself, so that no list reads it.
+// Adds large icons. Each is a family of its own, so that the game needn't read all of them to show one.
 void AddGrandSeries(Catalogue& catalogue, const QString& series, int count,
                     const std::function<void(const Pen&, int)>& draw) {
   for (int i = 0; i < count; ++i) {
@@ -53,7 +54,7 @@ void AddGrandSeries(Catalogue& catalogue, const QString& series, int count,
   }
 }
 
-// Equipment is numbered through the seven grades with four stars each.
+// The keys of equipment are numbered through the seven grades, with four stars each.
 void AddEquipment(Catalogue& catalogue) {
   // The kind of weapon changes from star to star and from grade to grade.
   static constexpr WeaponKind kKinds[2][4] = {
@@ -74,7 +75,7 @@ void AddEquipment(Catalogue& catalogue) {
   add("Glove", [=](const Pen& pen, int i) { DrawGlove(pen, i % 4, finish(i)); });
 }
 
-// Partner weapons run through the eight kinds; every round of them is forged under another sign.
+// Partner weapons cycle through the eight kinds. Each cycle has its own material and sign.
 void AddPartnerWeapons(Catalogue& catalogue) {
   struct Forge {
     Finish finish;
@@ -151,7 +152,7 @@ void AddStones(Catalogue& catalogue) {
   shelf.Add("Mithril_S", With(DrawIngot, "#7fe8e0"));
   shelf.Add("Summon_Decomposition1", With(DrawCrystals, "#6fe88a"));
   shelf.Add("Summon_Decomposition2", With(DrawCrystalBloom, "#ff8ad0"));
-  // Stones of transcendence: a jewel that gathers one wing after the other.
+  // Stones of transcendence: jewels, the higher ones with more wings.
   static const QColor kRising[] = {"#8fd86a", "#4ab8ff", "#a86aff", "#ffb03a", "#ff5a6a", "#5ff2e8"};
   shelf.AddSeries("Transcendence_", 2, 6, [](const Pen& pen, int i) {
     if (i == 0) pen.Shape("14,4! 34,-22 56,-34! 50,-6 32,16!", "#fff6ff", kSmall);
@@ -167,7 +168,7 @@ void AddStones(Catalogue& catalogue) {
   });
 }
 
-// A chest for each slot of equipment, in three grades.
+// An open crate for each slot of equipment, in three grades.
 void AddEquipmentBoxes(Shelf& shelf) {
   struct Content {
     const char* name;
@@ -243,7 +244,7 @@ void AddDice(Catalogue& catalogue) {
   });
 }
 
-// Rising power in a round badge; the sign tells what rises.
+// Buffs: a round badge with a sign and an arrow up.
 void AddBuffs(Catalogue& catalogue) {
   Shelf shelf(catalogue, "Icons_Buff");
   auto buff = [&](const char* key, QColor bright, QColor deep, Drawing sign) {
@@ -268,14 +269,15 @@ void AddGoods(Catalogue& catalogue) {
   Shelf(catalogue, "Icons_Collection").AddSeries("Collection_Product_", 3, kKeepsakes, DrawKeepsake);
   Shelf(catalogue, "Icons_Making").AddSeries("Making_", 3, kWorkingMaterials, DrawWorkingMaterial);
 
-  // Common monsters leave 22 kinds of things, later ones a finer pair of the same; bosses leave mounted ones.
+  // MonsterA trophies: 22 kinds as single pieces, then the same kinds again as finer pairs. MonsterB trophies
+  // are mounted in gold.
   constexpr int kCommon = 22;
   Shelf drops(catalogue, "Icons_MonsterDrop");
   drops.AddSeries("MonsterA_Drop_", 3, kCommon * 2,
                   [](const Pen& pen, int i) { DrawTrophyOf(pen, i % kCommon, i / kCommon); });
   drops.AddSeries("MonsterB_Drop_", 3, kTrophies, [](const Pen& pen, int i) { DrawTrophyOf(pen, i, 2); });
 
-  // The first events' keys are spelt differently.
+  // The keys of the first events are spelt differently.
   constexpr int kFirstEvents = 15;
   Shelf events(catalogue, "Icons_Event");
   events.AddSeries("Envent_", 3, kFirstEvents, DrawFestivalThing);
@@ -321,7 +323,8 @@ void AddCompanionIcons(Catalogue& catalogue) {
 
   Shelf fairies(catalogue, "Icons_Fairy");
   fairies.AddSeries("Pet_Fairy_Piece_", 3, kFairyCount, DrawFairySplinter);
-  // Calling orbs by rank, splinters of any fairy, and four strengths of nectar.
+  // Orbs that summon fairies, shards that stand in for those of any fairy of a rank, and four strengths of
+  // nectar.
   auto orb = [](QColor colour, Drawing sign, bool isWinged = false) {
     return [=](const Pen& pen) {
       pen.Glow(0, -8, 56, colour, .8);

@@ -87,7 +87,7 @@ void FallingStars(const Pen& pen) {
   }
 }
 
-// A step out of one ring of light and into the next.
+// Two rings of light and an arrow: the hero steps into one ring and out of the other.
 void Blink(const Pen& pen) {
   for (double x : {-28., 28.}) {
     pen.Glow(x, 0, 34, "#7df3ff", .9);

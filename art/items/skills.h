@@ -1,5 +1,4 @@
-// Pictures of skills. They fill the whole button: a bright field of the skill's colour with its sign in
-// front.
+// Pictures of skills: a bright field in the skill's colour, with a sign in front.
 #pragma once
 
 #include "art/items/icon.h"
@@ -15,7 +14,7 @@ void DrawPartnerSkill(const Pen& pen, int which);
 inline constexpr int kPassiveSkills = 5;
 void DrawPassiveSkill(const Pen& pen, int which);
 
-// The field alone, for other pictures that stand on one.
+// The field alone, as a background for other pictures.
 void DrawField(const Pen& pen, const Path& frame, QColor bright, QColor deep);
 
 }  // namespace Tessera::Art

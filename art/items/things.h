@@ -1,12 +1,12 @@
-// Single things that stand alone as an icon or become part of one: on a ticket, a box, a skill, a menu
-// button. All are drawn around the middle of the icon space and fill about 84 units.
+// Single things that serve as icons or as parts of them: on a ticket, a box, a skill, a menu button. Most are
+// 80 to 100 units large, around the middle of the icon space.
 #pragma once
 
 #include "art/items/icon.h"
 
 namespace Tessera::Art {
 
-// A drawing of this list with its colours bound.
+// Turns a drawing function into a Drawing by binding its other arguments, such as colours.
 template <typename Draw, typename... Colours>
 Drawing With(Draw draw, Colours... colours) {
   return [=](const Pen& pen) { draw(pen, colours...); };
@@ -20,25 +20,25 @@ inline Drawing Marked(Drawing large, Drawing small) {
   };
 }
 
-// --- treasure.cpp: what is counted, spent and opened
+// --- treasure.cpp: currencies, materials and containers
 void DrawCoin(const Pen& pen, QColor metal);
 void DrawCoinPile(const Pen& pen);
 void DrawDiamond(const Pen& pen, QColor colour);
 void DrawRuby(const Pen& pen, QColor colour);
 void DrawCrystals(const Pen& pen, QColor colour);
-// Crystals grown like petals.
+// Crystals arranged like petals.
 void DrawCrystalBloom(const Pen& pen, QColor colour);
-// A carved stone; `tips` is the number of the sign's points. Four tips stand on a stone of four corners.
+// A carved stone. `tips` is the number of points of its star. Stones with four have another shape.
 void DrawRuneStone(const Pen& pen, QColor colour, int tips);
 void DrawIngot(const Pen& pen, QColor colour);
 void DrawOre(const Pen& pen, QColor rock, QColor vein);
 void DrawDie(const Pen& pen, QColor colour, int pips);
 void DrawKey(const Pen& pen, QColor colour);
-// `rank` 0 to 14: wood, iron, silver, gold and jewelled chests, plain to crowned.
+// `rank` 0 to 14: five materials in three stages each: plain, crowned, and open with gold inside.
 void DrawTreasureChest(const Pen& pen, int rank);
 // A crate that shows on its front what is inside.
 void DrawCrate(const Pen& pen, QColor colour, QColor trim, const Drawing& content);
-// Its lid is off and the content looks out.
+// A crate without its lid; the content sticks out.
 void DrawOpenCrate(const Pen& pen, QColor colour, QColor trim, const Drawing& content);
 void DrawTicket(const Pen& pen, QColor colour, const Drawing& content);
 void DrawPotion(const Pen& pen, QColor liquid);

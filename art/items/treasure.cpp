@@ -111,12 +111,12 @@ void DrawDie(const Pen& pen, QColor colour, int pips) {
   pen.Flat("38,-24! 38,20! 0,43! 0,-4!", Dark(colour, .55));
   pen.Line("-38,-24! 0,-4! 38,-24!", WithAlpha(Qt::white, .7), 2.6);
   pen.Line("0,-4! 0,42!", WithAlpha(Qt::white, .5), 2.6);
-  // Pale dice carry dark pips; the single pip is always the coloured one.
+  // Pale dice have dark pips, others pale ones. On the face with a single pip, the pip is coloured.
   const bool isPale = colour.lightnessF() > .9;
   const QColor dot = isPale ? "#5a3a7a" : "#fffaf0", single = isPale ? "#f0304a" : "#ffe25a";
   static const std::vector<Point> kPlaces[] = {
       {{0, 0}}, {{-1, -1}, {1, 1}}, {{-1, -1}, {0, 0}, {1, 1}}, {{-1, -1}, {1, -1}, {-1, 1}, {1, 1}}};
-  // The three visible faces show three numbers in a row.
+  // The three visible faces show consecutive numbers; 4 is followed by 1.
   auto face = [&](int number, Point middle, Point right, Point down) {
     for (const Point& place : kPlaces[(number - 1) % 4]) {
       const Point at = middle + right * place.x() + down * place.y();
@@ -147,7 +147,7 @@ void DrawTreasureChest(const Pen& pen, int rank) {
                                                       {"#2f7fd8", "#ffd45e", "#7df3ff"},
                                                       {"#8a3fd0", "#ffc22e", "#ff8af0"},
                                                       {"#d8344a", "#fff0b0", "#5ff2ff"}}};
-  // Five materials in three stages: closed, mounted with gems, then crowned and spilling light.
+  // Five materials in three stages: plain, then crowned and with a gem, then open and full of gold.
   const Material& material = kMaterials[std::clamp(rank / 3, 0, 4)];
   const int stage = rank % 3;
   if (stage == 2) pen.Glow(0, -10, 60, material.gem, .9);

@@ -6,9 +6,9 @@ namespace {
 
 const QColor kGrip{"#9a5c3c"};
 
-// Weapons are drawn upright, tip at the top, and turned as a whole at the end.
+// These functions draw weapons upright, with the tip at the top. DrawWeapon() turns them.
 void Shaft(const Pen& pen, double top, double bottom, const Finish& finish) {
-  // Shadows are as deep as the turned shape's box is wide: far too deep for a thin one.
+  // The depth of a shadow depends on the bounding box, which is far too wide for a thin shape that is turned.
   constexpr Shading kThin{.03, .02, 2.2, 0, 1, 0};
   pen.Shape(RoundedBox(-4, top, 8, bottom - top, 3), finish.richness >= 4 ? QColor("#9a3a5a") : kGrip, kThin);
   for (double y = bottom - 20; y < bottom - 4; y += 6)
@@ -62,7 +62,7 @@ void OneHandSword(const Pen& pen, const Finish& finish) {
 }
 
 void TwoHandSword(const Pen& pen, const Finish& finish) {
-  // A broad slab cut off at a slant; richer ones grow steps, then teeth, along the edge.
+  // Broad blades. The plainer ones have a slanted end, the richer ones steps or teeth along their edges.
   static const char* const kBlades[] = {
       "-13,8! -14,-46! 8,-58! 13,-46! 13,8!", "-13,8! -17,-14! -18,-56! 18,-46! 17,-14! 13,8!",
       "-13,8! -13,-6! -20,-12! -20,-58! 0,-48! 20,-58! 20,-12! 13,-6! 13,8!",
@@ -79,7 +79,7 @@ void TwoHandSword(const Pen& pen, const Finish& finish) {
 
 void Dagger(const Pen& pen, const Finish& finish) {
   const Pen large = pen.At(0, 4, 1.16);
-  // Curved like a claw, with a second tooth from the fourth grade on.
+  // The blade is curved like a claw. From `richness` 3 on, it has a second tooth.
   Edge(large,
        Silhouette(finish.richness >= 3 ? "-9,8! -14,-12 -8,-34 14,-50! 8,-34 12,-22! 6,-18 9,8!"
                                        : "-8,8! -11,-14 -4,-34 12,-44! 10,-20 8,8!"),
@@ -123,7 +123,7 @@ void Spear(const Pen& pen, const Finish& finish) {
                                        : "-5,-14! -11,-30 0,-56! 11,-30 5,-14!"),
        finish);
   pen.Shape(RoundedBox(-8, -16, 16, 10, 4), finish.trim, kSmall);
-  // A pennant marks the spear even when the tip is small.
+  // A pennant makes the spear recognisable even when its tip is small.
   pen.Shape("4,-4! 24,0 20,8! 26,18 4,12!", finish.richness >= 1 ? finish.gem : QColor("#d8584a"), kSmall);
   Rune(pen, -44, -20, finish);
 }

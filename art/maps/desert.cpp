@@ -73,7 +73,7 @@ QImage DrawDesert(const Palette& colours) {
 
   sheet.Flat(Silhouette("-230,680! -20,694 200,660 460,682 760,668 1100,700 1310,684! 1310,1930! -230,1930!"),
              GroundBrush(colours));
-  // Ripples that the wind has drawn, wider towards the viewer.
+  // Ripples in the sand, wider towards the viewer.
   for (int i = 0; i < 30; ++i) {
     const double y = 720 + i * i * 1.35, bow = 10 + i * 1.4;
     const QString line =

@@ -36,7 +36,8 @@ QImage DrawGlade(const Palette& colours) {
   SkyAndSun(sheet, colours, {560, 470});
   Dice dice(21);
 
-  // Each row of trunks stands nearer, darker and wider apart, and leaves the middle open.
+  // Each row of trunks is nearer, darker and wider apart than the previous one. The near rows leave the
+  // middle open.
   const QColor air = colours.skyHorizon;
   for (int i = -4; i < 21; ++i)
     OldTrunk(sheet, {i * 66. + dice.Roll(-16, 16), 652}, .2, Mix(colours.bark, air, .72), .4);

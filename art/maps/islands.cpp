@@ -6,7 +6,7 @@ namespace Tessera::Art {
 
 namespace {
 
-// A meadow with the rock it was torn out of; `air` is how far it has faded into the sky.
+// A floating meadow with the rock below it. `air` is the share of sky colour in its colours, from 0 to 1.
 void Island(Sheet& sheet, Point at, double size, const Palette& colours, double air, unsigned seed) {
   auto part = [&](const char* points) { return Moved(Silhouette(points), at.x(), at.y(), 0, size, size); };
   const QColor stone = Mix(colours.stone, colours.skyMiddle, air);
@@ -61,7 +61,7 @@ QImage DrawIslands(const Palette& colours) {
     Cloud(sheet, {i % 2 ? dice.Roll(-270, 120) : dice.Roll(960, 1350), 780 + i * 48.}, dice.Roll(1.4, 2.2),
           "#ffffff", .85);
 
-  // The island of the fight: its grass hangs over the rock on both sides.
+  // The island on which the fight takes place.
   const Path land = Silhouette(
       "100,700! 300,676 560,662 800,674 980,698! 1014,760 1036,850 1050,1010 1066,1250 1090,1930! "
       "-10,1930! 14,1250 30,1010 44,850 66,760");

@@ -111,7 +111,7 @@ QImage DrawLake(const Palette& colours, Banks banks) {
   Meadowland(sheet, colours, {}, 230, !isBarren);
   sheet.Painter().restore();
 
-  // What stands at the water belongs to its edge.
+  // Moves the jetty, the trees and the plants up to the edge of the water.
   sheet.Painter().save();
   sheet.Painter().translate(0, -140);
   Jetty(sheet, Mix(colours.bark, "#f0d0a0", .35));

@@ -1,4 +1,4 @@
-// The maps of the game: a composition and a row of colours each.
+// The maps of the game. Most are a drawing function with a palette of colours.
 #include "art/catalogue.h"
 #include "art/maps/buildings/buildings.h"
 #include "art/maps/countries/countries.h"

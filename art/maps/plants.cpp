@@ -14,7 +14,7 @@ QLinearGradient Across(double left, double right, QColor from, QColor to) {
   return across;
 }
 
-// A cloud of overlapping discs of about radius 1.
+// Overlapping discs that together fill a circle of about radius 1.
 Path Lumps(unsigned seed) {
   Dice dice(seed);
   Path lumps;

@@ -1,5 +1,5 @@
-// What all landscapes share. Scenery never has the dark contour of the actors, keeps to half their contrast
-// and gets paler and bluer with distance; that alone keeps a crowded fight readable.
+// Common parts of landscapes. Scenery has no dark contour, less contrast than the figures, and gets paler
+// with distance. This keeps a crowded fight readable.
 #pragma once
 
 #include "art/recipe.h"
@@ -8,9 +8,9 @@ namespace Tessera::Art {
 
 inline constexpr double kMapWidth = 1080;
 inline constexpr double kMapHeight = 1920;
-// A land goes on to both sides of the window, which follows the hero over it.
+// The area of a landscape. It is wider than the canvas, because the camera can follow the hero to the side.
 inline const QRectF kLand(-210, 0, kMapWidth + 420, kMapHeight);
-// Where the ground begins. The fight happens between 700 and 1400.
+// y at which the ground begins. The fight takes place between about y 700 and 1400.
 inline constexpr double kHorizon = 640;
 
 // The colours of one map, far things first.
@@ -21,11 +21,11 @@ struct Palette {
   QColor groundFar, groundMiddle, groundNear, groundDeep;
   QColor pathFar, pathNear;
   QColor stone;
-  QColor accent, secondAccent;  // flowers, banners, crystals: the few loud spots
-  QColor motes;                 // what floats in the air
+  QColor accent, secondAccent;  // flowers, banners, crystals: the few prominent spots
+  QColor motes;                 // specks that float in the air
 };
 
-// Chance that is the same every time, so that a map never changes between two builds.
+// Repeatable random numbers, so that a map never changes between two builds.
 class Dice {
  public:
   explicit Dice(unsigned seed) : state_(seed * 2654435761u + 1) {}
@@ -35,19 +35,19 @@ class Dice {
   unsigned state_;
 };
 
-// How large things on the ground at that height appear: .35 at the horizon to 1.6 at the lower edge.
+// Size factor of things on the ground at height `y`: .35 at the horizon to 1.6 at the lower edge.
 double SizeAt(double y);
 // Places things on the ground between two heights, the far ones first and closer together.
 void Scatter(Dice& dice, int count, double top, double bottom,
              const std::function<void(Point at, double size)>& place);
 
-// One lit mass without a line; `contrast` falls with distance.
+// A lit shape without an inner line. `contrast` is lower for distant shapes.
 void Mass(Sheet& sheet, const Path& path, QColor colour, double contrast = 1);
-// A faceted boulder standing on `at`, 100 wide at size 1; `height` stretches it to a pillar or a cliff.
+// A faceted boulder standing on `at`, about 100 wide at size 1; `height` stretches it to a pillar or a cliff.
 void Rock(Sheet& sheet, Point at, double size, QColor colour, double height = 1, double contrast = 1);
-// A pointed crystal that shines from within.
+// A pointed crystal with a soft glow.
 void Crystal(Sheet& sheet, Point at, double size, QColor colour, double degrees = 0);
-// Water that turns to mist on its way down.
+// Water that fades out on its way down.
 void Waterfall(Sheet& sheet, const Path& path);
 void Cloud(Sheet& sheet, Point at, double size, QColor colour, double alpha = .9);
 
@@ -62,7 +62,7 @@ void Haze(Sheet& sheet, double y, double height, QColor colour, double alpha);
 // The gradient of the ground from the horizon to the lower edge.
 QLinearGradient GroundBrush(const Palette& colours);
 void Ground(Sheet& sheet, const Palette& colours);
-// A pale road, narrow at the horizon and broad in front, that leads the eye to the fight.
+// The outline of a road, narrow at the horizon and broad in front.
 Path Road();
 void PaintRoad(Sheet& sheet, const Path& road, const Palette& colours);
 // Flat light and dark spots that keep a large floor from looking empty.
@@ -71,7 +71,7 @@ void Patches(Sheet& sheet, const Path& area, QColor light, QColor dark, double a
 void Paving(Sheet& sheet, const Path& area, QColor joint, QColor light, unsigned seed);
 
 void LightShafts(Sheet& sheet, QColor colour, double alpha = .22);
-// Adds the floating motes, and ends the picture.
+// Adds the floating motes and returns the finished picture.
 QImage Finish(Sheet& sheet, const Palette& colours, int motes = 26);
 
 }  // namespace Tessera::Art

@@ -61,7 +61,7 @@ QImage DrawShore(const Palette& colours) {
   Sail(sheet, {858, 560}, .8, colours.accent, colours.bark);
   Sail(sheet, {560, 536}, .35, colours.skyHorizon, colours.bark);
 
-  // The surf: wet sand, foam and water in three edges of the same line.
+  // The surf: bands of foam and shallow water that follow the edge of the beach.
   const Path beach = Silhouette(
       "-330,720! -90,742 140,700 330,722 520,690 720,706 900,674 1150,696 1410,674! 1410,2030! -330,2030!");
   sheet.Flat(beach.translated(0, -26), WithAlpha(Qt::white, .55));

@@ -7,7 +7,7 @@ namespace Tessera::Art {
 
 namespace {
 
-// `fall` is how far the brow drops from its left end to its right end, as a share of the radius.
+// `fall` is how much lower the right end of the brow is than its middle, as a share of the radius.
 void AngryEye(Sheet& sheet, Point at, double radius, QColor iris, QColor lid, double fall) {
   const double x = at.x(), y = at.y();
   const Path socket = Ellipse(x, y, radius * 1.16, radius * 1.24);
@@ -43,7 +43,7 @@ Path Tooth(Point root, double halfWidth, double length) {
   return tooth;
 }
 
-// A path written around (0,0), put on the head at the head's own size.
+// Moves a path written around (0,0) to the head and scales it to the head's size.
 Path OnHead(const QString& points, const Anchors& anchors, double degrees = 0, double side = 1) {
   return Moved(Silhouette(points), anchors.head.x(), anchors.head.y(), degrees, anchors.size * side,
                anchors.size);

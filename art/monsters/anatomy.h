@@ -1,27 +1,27 @@
-// What monsters share: angry eyes, fanged mouths, and the additions that tell two relatives apart.
-// Every figure stands on (0,0), looks to the left and is drawn in units of about a design pixel.
+// Common parts of monsters: angry eyes, fanged mouths, and the additions that distinguish monsters with the
+// same silhouette. Monsters stand on (0,0) and look to the left.
 #pragma once
 
 #include "art/recipe.h"
 
 namespace Tessera::Art {
 
-// The four colours of one monster. `second` is the quieter mass (wings, shell, stem), `accent` the loud
-// detail.
+// The four colours of a monster. `second` is for secondary parts, such as wings or a stem, `accent` for
+// details.
 struct Look {
   QColor main, second, accent, eye;
 };
 
 inline constexpr Shading kMass{.10, .04, 3.5};
 inline constexpr Shading kLimb{.14, .06, 3.5};
-// Not inline: other headers have a kSmall too, and the linker would keep one of them for all.
+// Not inline: other headers have a kSmall too, and the linker would keep one for all files.
 constexpr Shading kSmall{.22, .10, 2.2};
 inline const QColor kBone{"#fff0cf"};
 inline const QColor kMaw{"#4a1034"};
 
-// Two eyes whose brows fall towards the nose between them; the nearer, right one is slightly larger.
+// Two eyes whose brows fall towards the nose between them. The right eye is nearer, so it is slightly larger.
 void AngryEyes(Sheet& sheet, Point left, Point right, double radius, QColor iris, QColor lid);
-// A pair of burning slits for creatures of stone, bone and iron.
+// A pair of glowing slits, for example in a face of stone.
 void GlowingEyes(Sheet& sheet, Point left, Point right, double radius, QColor glow);
 // The wide, bright eyes of the hero's own companions, who look to the right.
 void FriendlyEyes(Sheet& sheet, Point left, Point right, double radius, QColor iris);
@@ -30,9 +30,9 @@ void FangedMouth(Sheet& sheet, Point centre, double scale = 1);
 // A wide mouth full of teeth, `width` by `height`, its corners raised into a grin.
 void ToothedMaw(Sheet& sheet, Point centre, double width, double height, int teeth);
 
-// Bone-like claws in a row, pointing down.
+// Claws in a row, in the colour of bone. They point down.
 void Claws(Sheet& sheet, Point first, Point step, int count, double scale = 1);
-// A limb drawn as a thick line with the contour's own edge; the path is open.
+// A limb drawn as a thick line with a contour, along an open path.
 void Tendril(Sheet& sheet, const Path& path, QColor colour, double width);
 // A bat's wing spreading to the right from its shoulder; side -1 spreads it to the left.
 void BatWing(Sheet& sheet, Point shoulder, double side, double scale, QColor skin, QColor bone);
@@ -59,7 +59,7 @@ enum class Addition {
   WitchHat,
 };
 
-// Where additions sit on a figure: the top of its head and the shoulders wings grow from.
+// Places of the additions on a figure: the top of its head, and the shoulders from which wings grow.
 struct Anchors {
   Point head;
   double size = 1;

@@ -1,4 +1,4 @@
-// Monsters on paws and hooves.
+// The boar, the hedgehog, the wolf and the lizard.
 #include "art/monsters/species.h"
 
 namespace Tessera::Art {

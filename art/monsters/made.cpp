@@ -1,4 +1,4 @@
-// Monsters of stone, wax, snow and wood, and the castle that is fought like one.
+// Monsters of stone, wax, snow and wood, and the castle, which the hero fights like a monster.
 #include "art/monsters/species.h"
 
 namespace Tessera::Art {

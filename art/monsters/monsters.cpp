@@ -1,4 +1,4 @@
-// Every common monster of the game by name: a silhouette, four colours and one addition.
+// The common monsters by name: each is a species in four colours, with at most one addition.
 #include "art/monsters/monsters.h"
 
 #include <algorithm>
@@ -192,7 +192,7 @@ QImage DrawMonster(const Monster& monster) {
   return Resized(DrawFine(monster), 1 / kFine);
 }
 
-// As large as there is room for, without the air around it.
+// Cuts off the empty border and scales the rest to fit into `room`.
 QImage FitInto(QSizeF room, const QImage& whole) {
   const QImage seen = whole.copy(VisibleArea(whole));
   return Resized(seen, std::min(room.width() / seen.width(), room.height() / seen.height()));
@@ -218,10 +218,10 @@ void AddMonsters(Catalogue& catalogue) {
   for (const Monster& monster : kMonsters) {
     const QString name = QString("Monster/") + monster.name;
     catalogue.push_back({name, name, [&monster] { return DrawMonster(monster); }, -kRoom.topLeft()});
-    // The album shows them all at once.
+    // One family for all, because the album shows them together.
     catalogue.push_back(
         {name + "/Small", "Album", [&monster] { return FitInto(kInAlbum, DrawMonster(monster)); }});
-    // Grown ones are large enough for theirs.
+    // The poster of a monster that is also the boss of a stage shows the larger picture of that boss.
     if (GrowsUp(monster.name)) continue;
     catalogue.push_back({name + "/Poster", QString("Poster.") + monster.name,
                          [&monster] { return FitInto(kOnPoster, DrawFine(monster)); }});

@@ -1,4 +1,4 @@
-// The finished monsters, for pictures in which they take part.
+// Finished monsters for use in other pictures.
 #pragma once
 
 #include "art/recipe.h"
@@ -7,10 +7,11 @@ namespace Tessera::Art {
 
 struct Standing {
   QImage picture;
-  Point ground;  // where the ground under its feet lies in the picture
+  Point ground;  // position of the ground under its feet, in the picture
 };
 
-// A common monster or a boss by its name, a pixel for each unit.
+// Returns a picture by its name without "Monster/", such as "Mossling", "Jackgrin/Grown" or
+// "Emberking/Front".
 Standing StandingMonster(const QString& name);
 
 }  // namespace Tessera::Art

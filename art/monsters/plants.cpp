@@ -1,4 +1,3 @@
-// Monsters that grow.
 #include "art/monsters/species.h"
 
 namespace Tessera::Art {

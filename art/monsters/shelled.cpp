@@ -1,4 +1,4 @@
-// Monsters in shells and scales.
+// The beetle, the crab, the snail and the puffer fish.
 #include "art/monsters/species.h"
 
 namespace Tessera::Art {

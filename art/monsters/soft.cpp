@@ -1,4 +1,4 @@
-// Monsters without a bone in their body.
+// Soft monsters: slime, jelly and ghost.
 #include "art/monsters/species.h"
 
 namespace Tessera::Art {

@@ -1,4 +1,4 @@
-// The silhouettes behind the common monsters. One silhouette serves several monsters in different colours.
+// The species of the common monsters. Most serve several monsters, in different colours.
 #pragma once
 
 #include "art/monsters/anatomy.h"
@@ -36,10 +36,11 @@ void DrawSnowman(Sheet& sheet, const Look& look);
 void DrawMimic(Sheet& sheet, const Look& look);
 void DrawCastle(Sheet& sheet, const Look& look);
 
-// Where a figure wears things, for those that grow into bosses.
+// Places at which a figure wears hats, tools and other things as the boss of a stage. Empty for species that
+// are never such bosses.
 struct Places {
   Point head, face, chin;
-  Point hand, otherHand;  // the first is the one towards the hero
+  Point hand, otherHand;  // `hand` is the one towards the hero
   Point back;
   double hatSize = 1;
 };
@@ -59,7 +60,7 @@ struct Monster {
 };
 
 const Monster& CommonMonster(const QString& name);
-// Draws the whole figure, or one whose hat or tool gives way to another.
+// Draws the figure. Its own hat and tool can be left out, so that others can replace them.
 void DrawFigure(Sheet& sheet, const Monster& monster, bool hasHat = true, bool hasTool = true);
 
 }  // namespace Tessera::Art

@@ -1,4 +1,4 @@
-// Monsters of the air; the ground below them is at y 0.
+// Flying monsters; the ground below them is at y 0.
 #include "art/monsters/species.h"
 
 namespace Tessera::Art {

@@ -19,7 +19,7 @@ void Shadow(Sheet& sheet, Point at, double width) {
   sheet.Glow(at.x(), at.y(), width, kInk, .75, .2);
 }
 
-// Paints a finished picture so that its point `ground` comes to lie on `at`.
+// Paints a finished picture with its point `ground` at `at`.
 void Place(Sheet& sheet, const QImage& picture, Point ground, Point at, double size = 1, double degrees = 0) {
   QPainter& painter = sheet.Painter();
   painter.save();
@@ -52,8 +52,8 @@ struct Partner {
   double size;
 };
 
-// The way of a blade around `centre`, from one angle to another: it grows up to `width` where the blade is
-// now. Angles count clockwise from the right.
+// The path of a blade around `centre`, from one angle to another, in degrees clockwise from the right. Its
+// trail widens up to `width` at the blade.
 struct Swing {
   Point centre;
   double radius, from, to;
@@ -104,7 +104,7 @@ void FlyingCape(Sheet& sheet, const Outfit& outfit) {
     sheet.Line(Silhouette(fold, false), WithAlpha(Dark(outfit.backColour, 1.3), .6), 4);
 }
 
-// Dark growth at the lower corners, close to the eye.
+// Dark bushes at one side, close to the viewer.
 void PaintNearGrowth(Sheet& sheet, double x, double side) {
   for (const auto& [away, y, radius] : {std::tuple(0., 1310., 100.), {90., 1380., 90.}, {-20., 1420., 140.}})
     Crown(sheet, {x + side * away, y}, radius, "#1c2e5a", unsigned(y), .35);
@@ -123,7 +123,7 @@ QImage DrawTitleDragon() {
   place("Back", kSize * 1.12, 0, {0, 30});
   place("Body", kSize, 0);
   place("Front", kSize * 1.04, -4, {-24, -4});
-  // The air between him and the hero, and the shade in which he stands.
+  // Haze between the dragon and the hero, and shade around the dragon's feet.
   sheet.Atop([](QPainter& painter) {
     QLinearGradient air(0, 420, 0, 1120);
     air.setColorAt(0, WithAlpha("#ffb070", .1));

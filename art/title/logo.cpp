@@ -8,7 +8,7 @@ namespace Tessera::Art {
 
 namespace {
 
-// Letters stand on the line y = 0; small ones are 124 high.
+// Letters stand on the line y = 0.
 struct Letter {
   double x, y, degrees;
   const char* body;
@@ -48,7 +48,7 @@ std::vector<Path> EnglishLetters() {
   return letters;
 }
 
-// Other scripts take theirs from the game's fonts, and let them dance as well.
+// The letters of other scripts come from fonts. They are tilted and shifted, as the English ones are.
 std::vector<Path> Letters(const char* family, int size, double left, const QString& text) {
   QFont font(family);
   font.setWeight(QFont::Black);
@@ -92,7 +92,7 @@ void PaintSword(Sheet& sheet, double x) {
   sheet.Painter().restore();
 }
 
-// Spreads from the first letter's shoulder to the upper left.
+// The lark's wing, which spreads from the first letter to the upper left.
 void PaintWing(Sheet& sheet, double x) {
   const auto feather = [&](const char* points, QColor colour) {
     sheet.Shape(Moved(Silhouette(points), x, -120), colour, {.12, .07, 3.5});
@@ -116,7 +116,7 @@ QImage Draw(const std::vector<Path>& name, double wing, double sword) {
   painter.drawImage(0, 0, named);
   const QImage whole = Outline(sheet.Take(), 8 * kScale * kFine);
 
-  // The dark edge goes on below the letters, which lifts them from the sky.
+  // Extends the dark edge downwards, so that the letters stand out from the sky.
   Sheet raised(kRoom, kScale * kFine);
   raised.Painter().resetTransform();
   const QImage edge = Solid(whole, kInk);
@@ -133,7 +133,7 @@ QImage DrawEnglishLogo() {
 QImage DrawKoreanLogo() {
   std::vector<Path> name = Letters("BM JUA", 235, 0, "라크스파이어");
   constexpr double kSword = 915;
-  name[4] -= RoundedBox(kSword - 25, -250, 80, 350, 0);  // it stands there
+  name[4] -= RoundedBox(kSword - 25, -250, 80, 350, 0);  // the sword replaces this stroke
   return Draw(name, 40, kSword);
 }
 QImage DrawJapaneseLogo() {

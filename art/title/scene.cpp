@@ -9,7 +9,7 @@ namespace Tessera::Art {
 
 namespace {
 
-// A morning that breaks behind the name.
+// Colours of the dawn behind the game's name.
 const Palette kMorning{"#2a48b4", "#5fb4f0", "#ffe9b0", "#fff2b8",   // sky, sun
                        "#86a8e0", "#6a9cc8",                         // ridges
                        "#7fc0a8", "#4fa884", "#2f8a6c", "#6a4a5c",   // growth, bark
@@ -34,7 +34,7 @@ void Rays(Sheet& sheet) {
   }
 }
 
-// The castle on its rock, its highest tower as thin as a needle.
+// The castle on its rock, with one tall, thin tower.
 void Spire(Sheet& sheet, Point at, double size) {
   const QColor rock = "#7f9cd4", wall = "#c8d0f0", roof = "#5c6cc0", flag = "#ff8a9a";
   const auto place = [&](const Path& path) { return Moved(path, at.x(), at.y(), 0, size, size); };

@@ -1,24 +1,24 @@
-// The title: the hero's leap at a dragon before the spire. All its pictures lie on the same canvas of
-// 1080 x 1920; between 420 and 1180 everything happens, above stands the name, below the first choices.
+// The picture behind the loading screen: the hero leaps at a dragon. The landscape and the figures share a
+// canvas of 1080 x 1920.
 #pragma once
 
 #include "art/maps/scenery.h"
 
 namespace Tessera::Art {
 
-// The landscape behind all others, which long screens stretch.
+// The landscape behind everything else. Tall screens stretch it.
 QImage DrawTitleScene();
 
 QImage DrawTitleDragon();
 QImage DrawTitleMonsters();
 QImage DrawTitlePartners();
-// The hero with the light that his sword leaves.
+// The hero and the trail of his sword.
 QImage DrawTitleHero();
 QImage DrawTitleCloud();
 QImage DrawTitleMote();
 
-// The game's name in each script that has it, a lark's wing on the first letter. In English and Korean a
-// sword is the i.
+// The game's name in four languages, with a lark's wing on the first letter. A sword replaces the i in
+// English and a vertical stroke in Korean.
 QImage DrawEnglishLogo();
 QImage DrawKoreanLogo();
 QImage DrawJapaneseLogo();

@@ -8,7 +8,7 @@ namespace Tessera::Art {
 
 namespace {
 
-// The stands are rings around the sand; ring 0 is the edge of the sand itself.
+// The stands are rings around the sand. `rise` is the height of a ring; 0 is the edge of the sand.
 Path Ring(double rise) {
   return Ellipse(540, 1240 - rise, 780 + rise * .5, 540);
 }

@@ -43,7 +43,7 @@ QImage DrawHall(const Palette& colours, Windows windows) {
                               {860., 600., 1.4}})
       Cloud(sheet, {x, y}, size, "#ffffff", .9);
 
-  // The far wall with its openings, then the side walls with a row of columns each.
+  // The far wall with its openings.
   Path wall;
   wall.addRect(kLand.left() - 20, -20, kLand.width() + 40, 700);
   const double foot = isOpen ? 640 : 676;

@@ -21,7 +21,7 @@ void Cage(Sheet& sheet, Point at, double size, const Palette& colours, double co
   Mass(sheet, part(Ellipse(0, -186, 15, 12)), iron, contrast);
 }
 
-// The last gate: horned, barred, with fire behind it.
+// A gate with horns and bars, and fire behind it.
 void LastGate(Sheet& sheet, const Palette& colours) {
   Mass(
       sheet,

@@ -1,4 +1,4 @@
-// The rooms of the tower: one wall, one floor, and what stands before the wall. The middle stays free for the
+// The rooms of the tower: one wall, one floor, and things in front of the wall. The middle stays free for the
 // fight.
 #include <QLinearGradient>
 #include <array>
@@ -10,9 +10,9 @@ namespace Tessera::Art {
 
 namespace {
 
-constexpr double kFoot = 690;  // of what stands before the wall
+constexpr double kFoot = 690;  // y at which things stand in front of the wall
 
-// A thing of the room, drawn around its foot.
+// Paints a thing of the room relative to its foot.
 class Thing {
  public:
   Thing(Sheet& sheet, Point at, double size = 1) : sheet_(sheet), at_(at), size_(size) {}
@@ -46,7 +46,7 @@ QColor Cloth(int n) {
   return kCloths[size_t(n) % kCloths.size()];
 }
 
-// --- What stands in them
+// --- Things in the rooms
 
 void DrawCoat(const Thing& thing, QColor cloth) {
   thing.Solid("-14,-196! 14,-196! 46,-168 62,-60 40,-54! 50,0! -50,0! -40,-54! -62,-60 -46,-168", cloth);

@@ -1,4 +1,5 @@
-// Two storeys of one tower, for a column of any height: walls and ledges continue from each to the next.
+// Two storeys that stack to a tower of any height: their pillars line up, and each begins in the shade of the
+// ledge above.
 #include <QLinearGradient>
 
 #include "art/maps/buildings/buildings.h"
@@ -9,7 +10,7 @@ namespace Tessera::Art {
 namespace {
 
 constexpr double kWidth = 960, kHeight = 300;
-// Where the monsters stand, and where the ledge below their floor begins.
+// About the y of the floor's far edge, and the y of the ledge's upper edge.
 constexpr double kFloor = 214, kLedge = 262;
 const QColor kStone("#a99fd0"), kGold("#f0b84a"), kNight("#2a2258");
 
@@ -29,7 +30,7 @@ Path Arch(double x, double foot, double width, double height) {
   return arch;
 }
 
-// What both storeys have: pillars at the sides, the ledge, and the shade of the ledge above.
+// The frame of both storeys: pillars at the sides, the ledge, and the shade of the ledge above.
 void Frame(Sheet& sheet) {
   for (double x : {84., 876.}) {
     const Path pillar = Box(x - 44, 0, x + 44, kLedge + 4);

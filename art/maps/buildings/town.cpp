@@ -8,7 +8,7 @@ namespace Tessera::Art {
 
 namespace {
 
-// A timbered house with its gable to the street, 240 wide and 330 high at size 1.
+// A timbered house with its gable to the street, about 280 wide and 340 high at size 1.
 void House(Sheet& sheet, Point at, double size, QColor wall, QColor roof, QColor timber, double contrast) {
   auto part = [&](const Path& path) { return Moved(path, at.x(), at.y(), 0, size, size); };
   auto beam = [&](const char* points) {
@@ -45,7 +45,7 @@ void House(Sheet& sheet, Point at, double size, QColor wall, QColor roof, QColor
   Mass(sheet, tiles, roof, contrast);
 }
 
-// Two round towers and an arch: the way out to the world.
+// The town gate: an arch between two towers.
 void Gate(Sheet& sheet, const Palette& colours) {
   const QColor stone = Mix(colours.stone, colours.skyHorizon, .2);
   Path wall;

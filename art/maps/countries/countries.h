@@ -1,11 +1,11 @@
-// Whole countries, as they lie under the viewer.
+// Maps of whole countries, seen from above.
 #pragma once
 
 #include "art/recipe.h"
 
 namespace Tessera::Art {
 
-QImage DrawWorldMap();   // all lands along one road
-QImage DrawWantedMap();  // the borderland of the bandits on a burnt sheet
+QImage DrawWorldMap();   // the ten lands through which the hero travels
+QImage DrawWantedMap();  // the borderland of the bandits, on a sheet with burnt edges
 
 }  // namespace Tessera::Art

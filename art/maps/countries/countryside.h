@@ -1,4 +1,4 @@
-// Small things that make a country on a map look lived in.
+// Small things on the map of a country, such as fields and ponds.
 #pragma once
 
 #include "art/maps/scenery.h"
@@ -9,11 +9,11 @@ void Field(Sheet& sheet, Point at);
 void Sheep(Sheet& sheet, Point at);
 void LilyPond(Sheet& sheet, Point at, double width);
 void LavaPool(Sheet& sheet, Point at, double width);
-// Runs from the land at `at` into the water below.
+// A jetty that runs from the land at `at` into the water below it.
 void Jetty(Sheet& sheet, Point at);
-// What the wind draws into sand and snow.
+// Wind ripples in sand and snow.
 void Ripples(Sheet& sheet, Point at, QColor colour);
-// A cloud below the viewer, with its shadow on what it passes.
+// A cloud seen from above, with its shadow on the land.
 void DriftingCloud(Sheet& sheet, Point at, double size);
 
 }  // namespace Tessera::Art

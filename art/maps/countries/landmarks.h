@@ -1,4 +1,4 @@
-// The sights of a country on its map, each 120 to 220 high at size 1 and clear at a glance.
+// Sights on the map of a country, easy to recognise. At size 1 they are about 100 to 200 high, without smoke.
 #pragma once
 
 #include "art/maps/scenery.h"
@@ -13,7 +13,7 @@ void RockGate(Sheet& sheet, Point at, double size, QColor rock);
 void Pyramid(Sheet& sheet, Point at, double size, QColor stone);
 void Temple(Sheet& sheet, Point at, double size, QColor stone);
 void SmokingCone(Sheet& sheet, Point at, double size, QColor rock, QColor lava);
-// A piece of land in the air, with a tree and a waterfall.
+// A piece of land in the air, with a waterfall.
 void FloatingIsland(Sheet& sheet, Point at, double size, QColor grass, QColor rock);
 
 }  // namespace Tessera::Art

@@ -18,7 +18,7 @@ void StandingThings::Fill(const Path& area, double distance, unsigned seed, cons
   for (int i = 0; i < tries; ++i) {
     const Point at(dice.Roll(box.left(), box.right()), dice.Roll(box.top(), box.bottom()));
     if (!area.contains(at)) continue;
-    // Rows stand closer than neighbours, because the land is seen at a slant.
+    // Vertical distances count more, because the land is seen at a slant.
     const bool isTooClose = std::ranges::any_of(taken, [&](Point other) {
       return std::hypot(at.x() - other.x(), (at.y() - other.y()) * 1.5) < distance;
     });
@@ -66,7 +66,7 @@ void Surf(Sheet& sheet, const Path& coast, QColor shallow, QColor foam) {
 void Cliff(Sheet& sheet, const Path& land, double height, QColor stone, unsigned seed) {
   for (double depth = height; depth > 0; depth -= 3)
     sheet.Flat(land.translated(0, depth), Mix(Light(stone, .6), Dark(stone, .9), depth / height));
-  // Ledges and cracks, only where the rock is seen.
+  // Ledges and cracks, only where the rock is visible.
   Path face = land.translated(0, height).subtracted(land);
   Dice dice(seed);
   sheet.Painter().save();

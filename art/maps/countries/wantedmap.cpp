@@ -89,7 +89,7 @@ void PaintTrail(Sheet& sheet, const Path& trail) {
   sheet.Painter().strokePath(trail, dashes);
 }
 
-// A trodden mound behind a fence of stakes.
+// The ground of a castle: a trodden mound with a fence of stakes along its far edge.
 void CastleGround(Sheet& sheet, Point castle) {
   const Point at = castle + Point(0, 62);
   const QColor soil("#dcb27c"), stake("#8a5448");
@@ -141,7 +141,7 @@ void Compass(Sheet& sheet, Point at, double radius) {
                           : kInkTrail);
 }
 
-// The old border, which nobody guards any more.
+// The wall with towers along the old border.
 void BorderWall(StandingThings& things) {
   struct Part {
     Point at;
@@ -220,7 +220,7 @@ void PlaceCountry(StandingThings& things, const Path& free) {
   things.Place({980, 930}, [](Sheet& sheet, Point at) { Watchtower(sheet, at, .9); });
 }
 
-// Darker towards its rim, which a fire has eaten.
+// Darkens the sheet towards its burnt edge.
 void BurntRim(Sheet& sheet, const Path& paper) {
   for (double width = 190; width > 20; width -= 11) sheet.Line(paper, WithAlpha("#7a3c30", .06), width);
   sheet.Line(paper, WithAlpha(kScorch, .85), 16);
@@ -242,7 +242,7 @@ void Rope(Sheet& sheet, Point from, Point to, double sag) {
   sheet.Painter().strokePath(line, twist);
 }
 
-// Somebody has stabbed it through the sheet.
+// A dagger stabbed through the sheet.
 void Dagger(Sheet& sheet, Point at) {
   auto part = [&](const Path& path) { return Moved(path, at.x(), at.y(), 28); };
   sheet.Flat(part(Silhouette("0,6! -16,-60! 70,-100! 40,-20!")), WithAlpha(kScorch, .35));

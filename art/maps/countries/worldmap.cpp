@@ -1,5 +1,6 @@
-// The whole world of the game. Its road passes the ten lands in the order in which the player conquers them;
-// beside it, level clearings wait for the places that the game puts on the map.
+// The whole world of the game. Its road passes nine of the ten lands in the order in which the player
+// conquers them; a rainbow leads to the last. Beside the road are level clearings for the places that the
+// game puts on the map.
 #include <QLinearGradient>
 #include <array>
 #include <cmath>
@@ -39,11 +40,11 @@ constexpr std::array<Point, 11> kClearings{{{178, 1612},
                                             {456, 590},
                                             {640, 690}}};
 
-// The sights: mill, grotto, gate of rock, pyramid, temple, fiery mountain.
+// The sights: windmill, grotto, rock gate, pyramid, temple, volcano.
 constexpr std::array<Point, 6> kSights{
     {{112, 1540}, {168, 1366}, {126, 1046}, {296, 1000}, {160, 822}, {204, 560}}};
 
-// The pools of the swamp, with their widths.
+// The pools of the swamp: the centre and half the width of each.
 struct Pool {
   double x, y, width;
 };
@@ -144,7 +145,7 @@ void Clearing(Sheet& sheet, Point at, double width) {
   }
 }
 
-// Where something may grow: not on the road, nor where it would hide a clearing or a sight behind it.
+// The area for plants and other small things, which mustn't hide the road, a clearing or a sight.
 Path FreeGround(const Path& land, const Path& road) {
   Path kept = Strip(road, 56);
   kept.addPath(Strip(road.translated(0, 40), 50));
@@ -207,7 +208,7 @@ void PlaceGrowth(StandingThings& things, const Path& free) {
               tree({"#78b868", "#8ac46c"}, .85));
 }
 
-// Small things that tell the lands apart at a second glance.
+// Small details that differ from land to land.
 void PlaceDetails(StandingThings& things, const Path& free) {
   const auto tufts = [](QColor colour) {
     return [colour](Sheet& sheet, Point at) { Tuft(sheet, at, .6, colour); };

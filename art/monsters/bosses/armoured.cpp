@@ -1,4 +1,4 @@
-// Those who died long ago: the lich and the empty suit of armour.
+// The undead bosses: the lich and the empty suit of armour.
 #include "art/monsters/bosses/boss.h"
 #include "art/monsters/bosses/figures.h"
 
@@ -99,7 +99,7 @@ void DrawKnightBody(Sheet& sheet, const Look& look) {
     sheet.Line(Silhouette("-76,-6! 0,10 76,-6!", false).translated(0, y), Dark(look.main, 1.9), 7);
   sheet.Shape(Silhouette("-138,-378! 0,-400 138,-378! 132,-290 84,-226! 0,-206 -84,-226! -134,-290"),
               look.main, kBulk);
-  // Something burns where a heart would be.
+  // A fire burns in place of the heart.
   sheet.Shape(Silhouette("-84,-340! -12,-300! 60,-340! 50,-280 -12,-216! -74,-280"), steel, kPart);
   sheet.Flat(Silhouette("-52,-306! -22,-286! -12,-304! -2,-286! 30,-306! 14,-266! -12,-232! -38,-266!"),
              look.eye);
@@ -122,7 +122,7 @@ void DrawKnightBody(Sheet& sheet, const Look& look) {
         Moved(Silhouette("-13,-10! 13,-12! 14,20 -8,60! -15,24"), 162 + finger * 23, -142, 12 - finger * 3),
         steel, kTip);
 
-  // The greatsword points at the hero, notched by every helmet it met.
+  // The greatsword points at the hero; its blade is full of notches.
   Tendril(sheet, Silhouette("-196,-216! -112,-88!", false), "#6a3a44", 20);
   sheet.Shape(Ellipse(-106, -80, 22, 22), look.accent, kTip);
   sheet.Shape(

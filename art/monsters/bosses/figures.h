@@ -1,6 +1,5 @@
-// The great enemies. Each is drawn in three layers over one another,
-// so that the world can beat its wings and toss its head; where the layers turn stands in
-// content/motion/bosses.json.
+// The bosses. Each is drawn in three layers, so that the game can move parts such as wings and heads.
+// content/motion/bosses.json holds the points around which the layers turn.
 #pragma once
 
 #include "art/monsters/anatomy.h"

@@ -1,4 +1,4 @@
-// Things from below: the kraken, the floating eye and the spider.
+// The kraken, the floating eye and the spider, all bosses.
 #include <cmath>
 
 #include "art/monsters/bosses/boss.h"

@@ -5,7 +5,7 @@ namespace Tessera::Art {
 
 namespace {
 
-// How high the shell is carried.
+// The distance by which the shell is lifted off the ground.
 constexpr double kLift = 38;
 
 void Leg(Sheet& sheet, Point foot, double size, QColor colour, const Look& look) {

@@ -1,4 +1,4 @@
-// Lords of wood and ice: the treant and the yeti.
+// The bosses of wood and ice: the treant and the yeti.
 #include "art/monsters/bosses/boss.h"
 #include "art/monsters/bosses/figures.h"
 
@@ -6,7 +6,7 @@ namespace Tessera::Art {
 
 namespace {
 
-// A bush of leaves whose lower edge hangs in tips.
+// A bush of leaves with a jagged lower edge.
 void Foliage(Sheet& sheet, Point at, double size, double side, QColor colour) {
   auto place = [&](const char* points, bool closed = true) {
     return Moved(Silhouette(points, closed), at.x(), at.y(), 0, size * side, size);
@@ -35,7 +35,7 @@ void DrawTreantCrown(Sheet& sheet, const Look& look) {
   Foliage(sheet, {300, -430}, .8, -1, Dark(look.second, .8));
   Foliage(sheet, {-176, -528}, 1.1, -1, look.second);
   Foliage(sheet, {196, -528}, 1.14, 1, look.second);
-  // What hangs there glows like the eyes.
+  // The fruits glow like the eyes.
   for (const Point& fruit : {Point(-300, -368), Point(250, -438), Point(344, -360)}) {
     sheet.Line(Silhouette("0,-34! 3,-14 0,0!", false).translated(fruit), kInk, 6);
     sheet.Glow(fruit.x(), fruit.y() + 12, 44, look.eye, .8);

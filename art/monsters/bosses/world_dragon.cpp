@@ -1,4 +1,4 @@
-// The dragon that comes for the whole world: the night sky shows through its hide.
+// The world boss, a dragon: the night sky shows through its hide.
 #include <cmath>
 
 #include "art/monsters/bosses/boss.h"
@@ -138,7 +138,7 @@ void DrawWorldDragonHead(Sheet& sheet, const Look& look) {
       place("40,-70! 100,-50 166,-64! 142,-20 130,0! 170,14 206,50! 150,54 126,62! 140,96 150,140! 100,124 "
             "50,110!"),
       look.second, kPart);
-  // Its breath gathers.
+  // The breath gathers in the open mouth.
   const Path maw = place("60,50! -60,10 -256,10! -214,160! -110,150 20,130!");
   sheet.Flat(maw, kMaw);
   Inside(sheet, maw, [&] {
@@ -159,7 +159,7 @@ void DrawWorldDragonHead(Sheet& sheet, const Look& look) {
   Teeth(sheet, {{-392, -434}}, 62, 6);
   Teeth(sheet, {{-348, -436}, {-310, -438}, {-272, -434}, {-234, -424}, {-198, -410}}, 46, 0);
   sheet.Flat(place("-246,-36! -222,-54 -204,-40! -224,-30"), kInk);
-  // One eye, deep under its brow, burning backwards.
+  // One eye, deep under its brow; its flame trails backwards.
   Inside(sheet, skull, [&] { sheet.Glow(-180, -488, 120, look.eye, .8); });
   sheet.Flat(place("-110,-50! -50,-74 6,-46 60,-70! 30,-20 -20,0 -76,-10"), kInk);
   sheet.Flat(place("-98,-45! -50,-64 4,-38 40,-52! 20,-22 -22,-9 -70,-18"), look.eye);

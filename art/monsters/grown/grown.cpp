@@ -1,6 +1,6 @@
-// Grown monsters keep their body and get one thing as large as themselves, by which they are told apart from
-// afar. Like the great ones they are drawn in three layers; where these turn stands in
-// content/motion/bosses.json.
+// Common monsters as the bosses of stages: the player recognises them by large things or companions. Like
+// other bosses, they are drawn in three layers. content/motion/bosses.json holds the points around which the
+// layers turn.
 #include "art/monsters/grown/grown.h"
 
 #include <algorithm>
@@ -14,9 +14,9 @@ namespace {
 
 struct Grown {
   const char* name;
-  const char* cloth;  // the loud colour that its things share
+  const char* cloth;  // the colour that its things share
   std::vector<Worn> worn;
-  double lift = 0;  // stands that much above the ground
+  double lift = 0;  // height above the ground
   double wide = 1, tall = 1, lean = 0;
 };
 
@@ -107,9 +107,9 @@ const std::vector<Grown>& GrownMonsters() {
 }
 
 const QRectF kRoom{-420, -640, 840, 680};
-// What is lifted and leant may reach below the ground before.
+// Parts are drawn before they are lifted and tilted, and until then may reach below the ground.
 const QRectF kPartRoom{-420, -640, 840, 800};
-// In battle a unit takes about two pixels.
+// In battle, a unit of the drawing covers about two pixels.
 constexpr double kFine = 2;
 constexpr double kContour = 3.4;
 
@@ -127,20 +127,20 @@ bool IsBehind(const Worn& worn) {
   return thing ? thing->isBehind : !worn.isInFront;
 }
 
-// Loads swing at the back, tools and hats in front; all else belongs to the body.
+// The layer with which a thing moves. Things that stand on the ground or cover the face move with the body.
 Layer LayerOf(const Grown& grown, size_t number) {
   const Worn& worn = grown.worn[number];
   const Thing* thing = FindThing(worn.what);
   if (!thing) return worn.isInFront ? Layer::Front : grown.lift > 0 ? Layer::Body : Layer::Back;
-  // What should stand on the ground and doesn't, hangs on what was named before it.
+  // A ground thing with a vertical shift is attached to the thing listed before it.
   if (!thing->at) return worn.shift.y() && number > 0 ? LayerOf(grown, number - 1) : Layer::Body;
   if (thing->at == &Places::face || thing->at == &Places::chin) return Layer::Body;
-  // A hat in the layer of a tool would strike too.
+  // If the figure also has a tool, the hat must not swing with it.
   if (thing->at == &Places::head && Wears(grown, &Places::hand)) return Layer::Body;
   return thing->isBehind ? Layer::Back : Layer::Front;
 }
 
-// How a finished picture stands in the figure: lights don't follow a turned painter.
+// Placement of a finished picture in the figure. Sheet::Shape can't paint through a turned or scaled painter.
 struct Stand {
   Point at;
   double degrees = 0, wide = 1, tall = 1;
@@ -199,7 +199,7 @@ void AddGrownMonsters(Catalogue& catalogue) {
                            [&grown, layers, scale] { return DrawGrown(grown, layers, scale); },
                            -kRoom.topLeft() * scale, scale});
     };
-    // The whole figure is for lists, which show it small.
+    // The whole figure is for screens, the layers are for battles.
     add("", {Layer::Back, Layer::Body, Layer::Front}, 1);
     add("/Back", {Layer::Back}, kFine);
     add("/Body", {Layer::Body}, kFine);

@@ -4,7 +4,8 @@
 
 namespace Tessera::Art {
 
-// The forty monsters that have grown up and end the ordinary stages, as "Monster/<name>/Grown".
+// Adds the pictures "Monster/<name>/Grown": common monsters as the bosses of stages, with hats, tools and
+// other large things.
 void AddGrownMonsters(Catalogue& catalogue);
 bool GrowsUp(const QString& monster);
 

@@ -1,4 +1,4 @@
-// The things themselves, each drawn around the place at which it is worn.
+// Hats, tools and other things of monsters, each drawn around the place at which it is worn.
 #include "art/monsters/grown/things.h"
 
 #include <algorithm>
@@ -8,7 +8,8 @@ namespace Tessera::Art {
 
 namespace {
 
-// The row's own colour, which most things of a figure share.
+// An invalid colour. DrawThing replaces it with the colour that the figure's things share, or with
+// Worn::colour.
 const QColor kCloth;
 const QColor kWood{"#8a5a3c"}, kSteel{"#c4cce0"}, kIron{"#4a4660"}, kGold{"#ffc93c"}, kCream{"#fff0cf"};
 const QColor kGloom{"#4a2a3c"}, kPowder{"#f6f1e4"};
@@ -19,8 +20,8 @@ constexpr bool kBehind = true, kInFront = false;
 struct Shape {
   QColor colour;
   const char* points;
-  double rod = 0;   // width of an open line with edges of its own
-  double mark = 0;  // width of a line on what lies below
+  double rod = 0;   // width of an open line with a contour
+  double mark = 0;  // width of a plain line on the shapes below
   bool isMirrored = false;
 };
 
@@ -32,7 +33,7 @@ Shape Mark(double width, QColor colour, const char* points) {
   return {colour, points, 0, width};
 }
 
-// The same once more on the other side.
+// The shape and its mirror image.
 Shape Both(Shape shape) {
   shape.isMirrored = true;
   return shape;
@@ -386,7 +387,7 @@ const std::vector<Piece>& Pieces() {
        }},
       {{"Antlers", &Places::head, kBehind},
        {
-           // A washing line.
+           // a washing line between the antlers
            Rod(7, kCream, "-206,-128! 0,-138 206,-128!"),
            Both(Rod(24, kWood, "0,40! -60,-50 -150,-60 -210,-130!")),
            Both(Rod(18, kWood, "-60,-30! -80,-100 -70,-150!")),

@@ -1,4 +1,4 @@
-// What grown monsters wear, carry, sit in or stand on.
+// Things that common monsters wear, carry, sit in or stand on when they are the bosses of stages.
 #pragma once
 
 #include "art/monsters/species.h"
@@ -7,20 +7,20 @@ namespace Tessera::Art {
 
 struct Thing {
   const char* name;
-  Point Places::*at;  // nullptr for what stands on the ground
+  Point Places::*at;  // place on the figure; nullptr for the ground
   bool isBehind;      // lies behind the body
 };
 
-// How a figure wears a thing. Numbers are those of its row.
+// How a figure wears a thing, as given in its row of grown.cpp.
 struct Worn {
-  const char* what;  // a thing, or the name of a monster that comes along
+  const char* what;  // name of a thing, or of a monster that accompanies the figure
   Point shift = {};
   double scale = 1, degrees = 0;  // a negative scale mirrors
-  const char* colour = nullptr;   // instead of the row's own
-  bool isInFront = false;         // a monster that stands before the body
+  const char* colour = nullptr;   // replaces the colour that the figure's things share
+  bool isInFront = false;         // whether an accompanying monster is in front
 };
 
-// nullptr when it is none, but a monster.
+// Returns nullptr if there is no such thing; the name is then that of a monster.
 const Thing* FindThing(const char* name);
 void DrawThing(Sheet& sheet, const Worn& worn, const Places& places, QColor cloth);
 
