@@ -1,4 +1,4 @@
-// The everyday fight. These sound several times a second for hours: soft edges, little treble, many takes.
+// Sounds of ordinary fights. The player hears them for hours, so each has several takes.
 #include "sound/effects/recipe.h"
 
 namespace Tessera::Sounds {
@@ -22,7 +22,7 @@ Stereo SlashDown(Kit& kit) {
   return canvas.In(kChamber, -15).Sound();
 }
 
-// The third blow of the combination carries the weight.
+// The heaviest of the three basic attacks.
 Stereo SlashHeavy(Kit& kit) {
   const double tune = 1.0 + 0.05 * kit.dice.Nudge();
   Canvas canvas;
@@ -42,7 +42,7 @@ Stereo MonsterHit(Kit& kit) {
   return canvas.In(kChamber, -18).Sound();
 }
 
-// A storybook monster does not die: it goes "pop" and is a cloud.
+// A defeated monster bursts into a cloud with a "pop".
 Stereo MonsterDie(Kit& kit) {
   const double tune = std::exp2((kit.take - 1.5) * 0.16);
   Canvas canvas;
@@ -52,7 +52,7 @@ Stereo MonsterDie(Kit& kit) {
   return canvas.In(kChamber, -15).Sound();
 }
 
-// The deep blow under a critical hit, at the start of the hold. `tier` 1 to 3: critical, super, hyper.
+// The deep blow that starts together with a critical hit. `tier` 1 to 3: critical, super, hyper.
 Stereo CriticalHit(Kit& kit, int tier) {
   const double weight = 0.13 + 0.06 * tier, tune = std::exp2((kit.take - 1.5) * 0.12);
   Canvas canvas;

@@ -1,11 +1,12 @@
-// Bosses: how they come, what they say about it, and how they go. The entrances follow their clips.
+// Sounds of bosses: their entrances, growl and death. The entrances follow the timing of the animations in
+// content/motion/monster.json.
 #include "sound/effects/recipe.h"
 
 namespace Tessera::Sounds {
 
 namespace {
 
-// He comes down: the whole meadow jumps, then gravel trickles.
+// The boss lands with a heavy impact and a bounce, then gravel trickles.
 Stereo BossLand(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Thump(280, 48, 0.45));
@@ -21,7 +22,7 @@ Stereo BossLand(Kit& kit) {
   return canvas.In(kCavern, -15).Sound();
 }
 
-// A big throat with a small temper: "grrr-OAW". The voice slides home to D, A or B.
+// A deep, grumpy growl: "grrr-OAW". It ends on D, A or B.
 Stereo BossGrowl(Kit& kit) {
   const double tune = kit.take == 0 ? 1.0 : kit.take == 1 ? Note("A2") / Note("D3") : Note("B2") / Note("D3");
   const double seconds = 0.75;
@@ -47,7 +48,7 @@ Stereo BossGrowl(Kit& kit) {
 
 Stereo BossDie(Kit& kit) {
   Canvas canvas;
-  // It staggers, falls and bursts into light.
+  // The boss staggers, falls and bursts into light.
   for (int i = 0; i < 3; ++i) {
     canvas.Put(0.15 * i, Thump(200 - 20 * i, 62, 0.16), -5 + i);
     canvas.Put(0.15 * i, Puff(kit, 0.16, 2600), -8 + i, 0.4 * (i - 1));
@@ -62,14 +63,14 @@ Stereo BossDie(Kit& kit) {
   return canvas.In(kCavern, -13).Sound();
 }
 
-// Something heavy meets the ground, at any size.
+// Adds the impact of something heavy on the ground. A higher `weight` sounds deeper and longer.
 void PutStomp(Canvas& canvas, Kit& kit, double at, double weight, double decibels) {
   canvas.Put(at, Thump(360, 110 - 25 * weight, 0.09 + 0.12 * weight), decibels - 1);
   canvas.Put(at, Driven(Struck(0.16, kStoneSlab, 640 - 110 * weight, 1 + weight, kit.dice), 3), decibels - 2);
   canvas.Put(at, Puff(kit, 0.16 + 0.2 * weight, 6000), decibels - 1);
 }
 
-// Head over heels for half a second, then upright at last.
+// The boss rolls head over heels for half a second, then lands upright.
 Stereo BossTumble(Kit& kit) {
   Canvas canvas;
   for (int i = 0; i < 5; ++i) {
@@ -81,7 +82,7 @@ Stereo BossTumble(Kit& kit) {
   return canvas.In(kHall, -16).Sound();
 }
 
-// The ground bulges, thinks about it, and lets go.
+// The ground bulges for half a second, then the boss shoots out of it.
 Stereo BossGrow(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Crackle(0.5, Line({{0, 60}, {0.45, 700}}), Pass(0.42, 0.5), kit.dice), -8);
@@ -93,7 +94,7 @@ Stereo BossGrow(Kit& kit) {
   return canvas.In(kHall, -16).Sound();
 }
 
-// From side to side and down like a leaf, whistling.
+// The boss glides from side to side and down like a leaf, whistling.
 Stereo BossGlide(Kit& kit) {
   Canvas canvas;
   const double turns[] = {0.0, 0.5, 0.95};
@@ -108,7 +109,7 @@ Stereo BossGlide(Kit& kit) {
   return canvas.In(kHall, -16).Sound();
 }
 
-// Wheels, far too fast; the brakes come a moment too late.
+// The boss rides in fast and brakes with a squeal.
 Stereo BossRide(Kit& kit) {
   Canvas canvas;
   for (int i = 0; i < 9; ++i)
@@ -125,7 +126,7 @@ Stereo BossRide(Kit& kit) {
   return canvas.In(kHall, -16).Sound();
 }
 
-// Two steps, with a pause in which everybody looks up. The third foot stands still.
+// Two heavy steps with a pause between them. The animation's third landing is silent.
 Stereo BossStep(Kit& kit) {
   Canvas canvas;
   PutStomp(canvas, kit, 0.28, 0.7, -3);
@@ -137,7 +138,7 @@ Stereo BossStep(Kit& kit) {
   return canvas.In(kCavern, -15).Sound();
 }
 
-// First the monster waits, then its things arrive from above.
+// The boss waits, then the things that it wears fall onto it one after the other.
 Stereo BossPile(Kit& kit) {
   Canvas canvas;
   canvas.Put(0.25, Tone(0.4, Wave::Sine, Glide(1500, 620, 0.4), Pass(0.36, 0.4)), -12);
@@ -145,7 +146,7 @@ Stereo BossPile(Kit& kit) {
   canvas.Put(0.65, Struck(0.3, kShieldPlate, 260, 0.9, kit.dice), -5, -0.3);
   PutStomp(canvas, kit, 0.95, 0.3, -1);
   canvas.Put(0.95, Struck(0.16, kWoodBlock, 420, 1.8, kit.dice), -3, 0.3);
-  canvas.Put(1.15, Struck(0.2, kCoinEdge, 1150, 0.5, kit.dice), -8, 0.5);  // one piece more than expected
+  canvas.Put(1.15, Struck(0.2, kCoinEdge, 1150, 0.5, kit.dice), -8, 0.5);  // a last, small piece
   return canvas.In(kHall, -16).Sound();
 }
 

@@ -1,11 +1,11 @@
-// Things and companions that become more: merging, cards, gear, newcomers, new doors.
+// Sounds for new things: cards, gear, companions, unlocked features.
 #include "sound/effects/recipe.h"
 
 namespace Tessera::Sounds {
 
 namespace {
 
-// Five cards change places under the thumb. A held button plays this several times a second.
+// The class cards are rerolled. While the button is held, this plays several times a second.
 Stereo CardReroll(Kit& kit) {
   Canvas canvas;
   for (int i = 0; i < 6; ++i) {
@@ -17,7 +17,7 @@ Stereo CardReroll(Kit& kit) {
   return canvas.In(kChamber, -20).Sound();
 }
 
-// The best card of the pack, and it knows.
+// One of the best cards is among the new ones: a short, proud fanfare.
 Stereo CardGreat(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Filtered(Noise(0.05, Strike(0.0005, 0.05), kit.dice), Filter::HighPass, Constant(2600)), -8);
@@ -30,7 +30,7 @@ Stereo CardGreat(Kit& kit) {
   return canvas.In(kHall, -16).Sound();
 }
 
-// Leather, a tug, a buckle.
+// Leather rustles, a strap is pulled, and a buckle clicks.
 Stereo Equip(Kit& kit) {
   const double tune = 1.0 + 0.12 * (kit.take - 1);
   Canvas canvas;
@@ -44,7 +44,7 @@ Stereo Equip(Kit& kit) {
   return canvas.In(kChamber, -17).Sound();
 }
 
-// Wings as fast as a hummingbird's, and somebody very small giggles.
+// Wings as fast as a hummingbird's, and a tiny giggle.
 Stereo FairyCall(Kit& kit) {
   Canvas canvas;
   const Curve beat = Waver(Line({{0, 0}, {0.15, 1}, {0.5, 0.5}, {0.7, 0}}), 34, 0.85);
@@ -61,7 +61,7 @@ Stereo FairyCall(Kit& kit) {
   return canvas.In(kHall, -14).Sound();
 }
 
-// Two knocks; somebody with a guitar on the back has come to help.
+// Two knocks at the door, then a strummed guitar: a partner joins the hero.
 Stereo PartnerCall(Kit& kit) {
   Canvas canvas;
   for (int i = 0; i < 2; ++i) {
@@ -74,7 +74,7 @@ Stereo PartnerCall(Kit& kit) {
   return canvas.In(kHall, -16).Sound();
 }
 
-// A key turns in a lock that nobody had noticed before.
+// A key turns in a lock, a door opens, and a fanfare sounds.
 Stereo Unlock(Kit& kit) {
   Canvas canvas;
   for (int i = 0; i < 3; ++i)

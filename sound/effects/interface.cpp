@@ -1,4 +1,4 @@
-// Buttons, items and levels. Light and short: some of these sound hundreds of times an hour.
+// Sounds of the interface: buttons, items, levels, goals. Those that play very often are short and soft.
 #include "sound/effects/recipe.h"
 
 namespace Tessera::Sounds {
@@ -58,7 +58,7 @@ Stereo ItemFail(Kit& kit) {
   return canvas.In(kChamber, -14).Sound();
 }
 
-// A coin: the thumbnail flicks it, then the rim rings. The takes climb.
+// A thumbnail flicks a coin, then the coin's rim rings. Each take is higher than the previous one.
 Stereo PickUp(Kit& kit) {
   const double pitch = Note(Climbing(kit, {"D6", "E6", "F#6", "A6", "B6"}));
   Canvas canvas;
@@ -68,7 +68,7 @@ Stereo PickUp(Kit& kit) {
   return canvas.In(kChamber, -17).Sound();
 }
 
-// A quest's goal is reached: a tick on the list, and a small reason to be proud.
+// The damage in a fight for a high score has passed the next mark: a click and a short, proud melody.
 Stereo GoalReached(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Struck(0.05, kWoodBlock, Note("D6"), 0.7, kit.dice), -8);
@@ -82,7 +82,7 @@ Stereo GoalReached(Kit& kit) {
 }
 
 Stereo ItemOpen(Kit& kit) {
-  // Latch, lid, light.
+  // A latch clicks, a lid opens, and light streams out.
   Canvas canvas;
   canvas.Put(0, Struck(0.06, kCoinEdge, 1900, 0.25, kit.dice), -9);
   canvas.Put(0.07, Struck(0.16, kWoodBlock, 240, 2.0, kit.dice), -1);
@@ -94,14 +94,14 @@ Stereo ItemOpen(Kit& kit) {
   return canvas.In(kHall, -14).Sound();
 }
 
-// One tap of a small hammer: steel without its sting.
+// One tap of a small hammer on steel, with softened treble.
 Mono Tap(Kit& kit, const char* name, double size) {
   return Filtered(Struck(0.55 * size, kThinBlade, Note(name), size, kit.dice), Filter::LowPass,
                   Constant(3200));
 }
 
 Stereo ItemUpgrade(Kit& kit) {
-  // Two taps and the glow that answers.
+  // Two taps of a hammer, then glittering bells.
   Canvas canvas;
   canvas.Put(0, Tap(kit, "A5", 0.65), -6);
   canvas.Put(0, Thump(260, 120, 0.06), -7);

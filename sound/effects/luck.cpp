@@ -1,4 +1,4 @@
-// Games of luck: the wheel, the dice, draws and chests. Hope first, then the answer.
+// Sounds of wheels and dice, and of a fairy's promotion or enchantment.
 #include "sound/effects/recipe.h"
 
 namespace Tessera::Sounds {
@@ -11,7 +11,7 @@ Mono Tooth(Kit& kit, double hertz) {
 }
 
 Stereo Roulette(Kit& kit) {
-  // Light runs round the board and slows down until it stops on a note of hope.
+  // Quick notes slow down, then a hopeful chime sounds.
   Canvas canvas;
   double at = 0.0, pause = 0.032;
   for (int i = 0; at < 1.15; ++i) {
@@ -37,7 +37,7 @@ Stereo SpinButton(Kit& kit) {
 }
 
 Stereo SpinPlay(Kit& kit) {
-  // The wheel gathers speed for a second and a half, then the pointer catches it.
+  // The wheel gathers speed for a second and a half, then slows down.
   Canvas canvas;
   double at = 0.0;
   while (at < 1.5) {
@@ -69,7 +69,7 @@ Stereo SpinGold(Kit& kit) {
   return canvas.In(kHall, -17).Sound();
 }
 
-// The pointer slips over a tooth while the wheel runs out.
+// The pointer of a wheel slips over a tooth.
 Stereo WheelTick(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Tooth(kit, 1500 + 130 * kit.take));
@@ -77,7 +77,7 @@ Stereo WheelTick(Kit& kit) {
   return canvas.In(kChamber, -20).Sound();
 }
 
-// One last tooth, the pointer trembles, and the field says its name.
+// The last tooth passes, the pointer trembles, and a chime announces the prize.
 Stereo WheelStop(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Tooth(kit, 1700), -2);
@@ -88,7 +88,7 @@ Stereo WheelStop(Kit& kit) {
   return canvas.In(kHall, -18).Sound();
 }
 
-// Everybody at the table says "ah".
+// Despite the name, this plays when a fairy is promoted or enchanted: a choir and bells.
 Stereo DrawGreat(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Whoosh(0.4, Glide(600, 7000, 0.36), 1.6, Pass(0.34, 0.4), kit.dice), -12);
@@ -102,7 +102,7 @@ Stereo DrawGreat(Kit& kit) {
   return canvas.In(kHall, -13).Sound();
 }
 
-// Rolls for one second and lies still just when its face is shown.
+// The die rolls for one second and stops just when the screen shows its face.
 Stereo DiceRoll(Kit& kit) {
   Canvas canvas;
   double at = 0.0, pause = 0.05;
@@ -118,7 +118,8 @@ Stereo DiceRoll(Kit& kit) {
   return canvas.In(kChamber, -15).Sound();
 }
 
-// The token hops to the next field; six takes, for the longest walk.
+// The token hops to the next field. There is a take for each step of the longest move, each higher than the
+// last.
 Stereo DiceStep(Kit& kit) {
   const char* name = Climbing(kit, {"D5", "E5", "F#5", "A5", "B5", "D6"});
   Canvas canvas;

@@ -1,7 +1,7 @@
 // Makes the sound effects, or only the named ones.
 //   larkspire_effects SOUNDFONT FOLDER [KEY...]
-// KEY.ogg is the effect, KEY.2.ogg, KEY.3.ogg and so on are further takes of it. The list of what was made,
-// with length, loudness and highest level, goes to effects.txt when it is complete.
+// KEY.ogg is the effect, KEY.2.ogg, KEY.3.ogg and so on are further takes of it. A complete run without
+// errors also writes effects.txt, the list of all takes with length, loudness and highest level.
 #include <cstdio>
 #include <exception>
 #include <filesystem>
@@ -16,7 +16,7 @@ namespace {
 
 using namespace Tessera::Sounds;
 
-// Makes one take, counted from 0, and tells what came out.
+// Makes one take, counted from 0, and returns its line for effects.txt.
 std::string Make(const Effect& effect, int number, const std::filesystem::path& folder,
                  const Sampler& sampler) {
   constexpr double quality = 0.4;
@@ -47,7 +47,7 @@ int main(int count, char** words) {
   const std::set<std::string> wanted(words + 3, words + count);
   const Sampler sampler(words[1]);
 
-  // One after the other: FluidSynth's synthesisers share their samples and spoil them for each other at work.
+  // One at a time: FluidSynth instances share their samples, and may corrupt them when they run in parallel.
   std::string report;
   bool isWhole = true;
   for (const Effect& effect : effects) {

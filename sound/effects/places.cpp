@@ -1,11 +1,11 @@
-// Places and the people in them.
+// The arrival of the world boss, and speech.
 #include "sound/effects/recipe.h"
 
 namespace Tessera::Sounds {
 
 namespace {
 
-// A throat of any size: a buzz through two resonances that move with the mouth.
+// A voice: a buzz that passes through two resonances, which follow the movement of the mouth.
 Mono Voice(double seconds, const Curve& pitch, const Curve& mouth, const Curve& level) {
   const Mono buzz = Tone(seconds, Wave::Saw, pitch, level);
   Mono voice = Filtered(buzz, Filter::BandPass, mouth, 3.5);
@@ -15,7 +15,7 @@ Mono Voice(double seconds, const Curve& pitch, const Curve& mouth, const Curve& 
   return voice;
 }
 
-// Three beats of enormous wings, and a star is eaten like a biscuit.
+// The world boss beats its enormous wings three times, then bites a star and swallows it.
 Stereo StarEater(Kit& kit) {
   Canvas canvas;
   for (int i = 0; i < 3; ++i) {
@@ -36,7 +36,7 @@ Stereo StarEater(Kit& kit) {
   return canvas.In(kCavern, -14).Sound();
 }
 
-// What townspeople say while their words appear: a friendly mumble of three or four syllables.
+// Speech for the lines of dialogues: a friendly mumble of three or four syllables.
 Stereo Talk(Kit& kit) {
   static const std::vector<std::vector<const char*>> sentences{
       {"A3", "D4", "B3"}, {"D4", "D4", "E4", "A3"}, {"B3", "A3", "D4", "F#4"}, {"F#4", "E4", "D4"}};

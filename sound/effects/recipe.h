@@ -1,8 +1,6 @@
-// The catalogue of sound effects, and the small vocabulary they are written in.
+// The catalogue of sound effects, and the functions from which they are built.
 //
-// Every effect is built the same way: a sharp start that says "now", a body that says what it is, and a tail
-// that lets it sit in the same world as the rest. Pitched effects stay on D E F# A B: these notes fit every
-// piece of the game's music, whatever chord happens to sound.
+// Nearly all melodies use the notes D E F# A B, because these fit nearly all of the game's music.
 #pragma once
 
 #include <functional>
@@ -15,17 +13,17 @@
 
 namespace Tessera::Sounds {
 
-// What an effect has at hand while it is made.
+// The tools with which an effect is made.
 struct Kit {
   const Sampler& sampler;
   Dice dice;
-  int take = 0;  // counts the variants of one effect from 0
+  int take = 0;  // index of the variant being made
 };
 
 struct Effect {
   std::string key;
   double loudness;  // LUFS of its loudest moment
-  int takes;        // variants; the game plays them in turn so that a repeated sound does not wear
+  int takes;        // number of variants, so that repeats don't become tiring
   std::function<Stereo(Kit&)> make;
 };
 
@@ -37,14 +35,15 @@ std::vector<Effect> BattleEffects();
 std::vector<Effect> BossEffects();
 std::vector<Effect> SkillEffects();
 
-// A stereo stretch of time to put layers on.
+// A stereo sound that is built from layers.
 class Canvas {
  public:
-  // Every layer is first brought to full level, so the decibels of all layers compare.
+  // Adds a layer, `at` seconds from the start. Each layer is first brought to full level, so the `decibels`
+  // of all layers are comparable.
   Canvas& Put(double at, Mono layer, double decibels = 0.0, double pan = 0.0);
   Canvas& Put(double at, Stereo layer, double decibels = 0.0);
 
-  // Lets everything put so far sound in a room.
+  // Adds the echo of a room to all layers so far.
   Canvas& In(const Room& room, double decibels);
 
   Stereo Sound() const { return sound_; }
@@ -56,7 +55,7 @@ class Canvas {
 // Frequency of a note such as "F#5"; the A above middle C is "A4".
 double Note(const std::string& name);
 
-// One of the notes for each take: a run of the same sound climbs instead of hammering.
+// Returns the note for the current take: the first note for the first take, and so on.
 const char* Climbing(const Kit& kit, const std::vector<const char*>& notes);
 
 struct ChimeNote {
@@ -65,20 +64,20 @@ struct ChimeNote {
   int velocity = 96;
 };
 
-// Notes one after the other, `step` seconds apart and growing: a run, a sweep over a harp.
+// Notes that follow each other every `step` seconds, each louder than the last, such as a run on a harp.
 std::vector<ChimeNote> Rising(const std::vector<const char*>& names, double step);
 
 // A few notes on a sampled instrument.
 Stereo Chime(Kit& kit, const std::string& instrument, const std::vector<ChimeNote>& notes,
              double length = 0.4);
 
-// Glitter: `count` tiny bells on the game's five notes, scattered over `seconds` and dying away.
+// Glitter: `count` tiny glass bells on the notes D E F# A B, scattered over `seconds` and getting softer.
 Stereo Sparkle(Kit& kit, double seconds, int count);
 
-// A blade or cape cutting the air, its voice rising to `hertz` and falling again.
+// A blade or cape cutting the air. Its pitch rises to `hertz` and falls again.
 Mono Swing(Kit& kit, double seconds, double hertz);
 
-// Steel on something hard. `hertz` is the lowest ring of the blade.
+// Steel on something hard. `hertz` is the lowest tone of the blade.
 Mono Clang(Kit& kit, double hertz, double size);
 
 // A soft burst of smoke or dust.

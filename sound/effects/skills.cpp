@@ -1,11 +1,10 @@
-// Active skills. Each follows the timing of its animation and owns one colour that no other skill uses.
+// The sounds of active skills, such as Sound_Skill_05 for the skill Item_Skill_Active_05.
 #include "sound/effects/recipe.h"
 
 namespace Tessera::Sounds {
 
 namespace {
 
-// Dash: gone before the eye follows.
 Stereo Dash(Kit& kit) {
   const double highest = 2000 + 300 * kit.take;
   Canvas canvas;
@@ -37,7 +36,7 @@ Stereo LightningCircle(Kit& kit) {
   return canvas.In(kHall, -17).Sound();
 }
 
-// Shield first, straight through the line.
+// The hero charges through the enemies: running steps, then a clash of metal.
 Stereo Rush(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Whoosh(0.62, Line({{0, 300}, {0.5, 2100}, {0.62, 900}}), 1.2, Pass(0.48, 0.62), kit.dice),
@@ -49,7 +48,7 @@ Stereo Rush(Kit& kit) {
   return canvas.In(kHall, -16).Sound();
 }
 
-// There and back again: two cuts a fifth of a second apart.
+// Two cuts, there and back, a fifth of a second apart.
 Stereo DoubleSlash(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Swing(kit, 0.2, 3000), 0, -0.5);
@@ -60,14 +59,14 @@ Stereo DoubleSlash(Kit& kit) {
   return canvas.In(kHall, -16).Sound();
 }
 
-// A wall of fire rolls away from the hero: three puffs, each deeper and larger.
+// Three bursts of fire, each deeper and larger than the last.
 Stereo WallOfFire(Kit& kit) {
   Canvas canvas;
   for (int i = 0; i < 3; ++i) {
     const double at = 0.33 * i, seconds = 0.34 + 0.14 * i, pan = 0.35 * (i - 1);
     const Curve flare = Strike(0.012, 1.1 * seconds);
     canvas.Put(at, Thump(300 - 30 * i, 80 - 12 * i, 0.14 + 0.07 * i), -5 + i);
-    // The flame catches with a "fwoo": a band of air that opens and sinks.
+    // The flame catches with a "fwoo": a band of noise that jumps up and then sinks.
     const Curve path = Line({{0, 500}, {0.05, 2600 - 300 * i}, {seconds, 380}});
     canvas.Put(at, Whoosh(seconds, path, 0.9, Waver(flare, 19, 0.3), kit.dice), 0, pan);
     canvas.Put(at, Filtered(Noise(0.08, Strike(0.001, 0.09), kit.dice), Filter::HighPass, Constant(3000)),
@@ -77,7 +76,7 @@ Stereo WallOfFire(Kit& kit) {
   return canvas.In(kHall, -16).Sound();
 }
 
-// A flurry too fast to count.
+// Eight quick cuts, then a heavy one.
 Stereo Flurry(Kit& kit) {
   Canvas canvas;
   for (int i = 0; i < 8; ++i) {
@@ -90,7 +89,7 @@ Stereo Flurry(Kit& kit) {
   return canvas.In(kHall, -17).Sound();
 }
 
-// Swords leave one after the other and burst where they land.
+// Swords fly off one after the other and burst where they land.
 Stereo SwordThrow(Kit& kit) {
   Canvas canvas;
   for (int i = 0; i < 5; ++i) {
@@ -107,7 +106,7 @@ Stereo SwordThrow(Kit& kit) {
   return canvas.In(kHall, -17).Sound();
 }
 
-// The world leans inwards, holds its breath, and lets go.
+// A pull that grows for half a second, a very short silence, and a heavy impact.
 Stereo Gravity(Kit& kit) {
   Canvas canvas;
   const Curve pull = [](double t) { return t < 0.5 ? std::pow(t / 0.5, 2.2) : 0.0; };
@@ -140,7 +139,7 @@ Stereo Tornado(Kit& kit) {
   return canvas.In(kHall, -20).Sound();
 }
 
-// Space cracks like thin ice. Played twice in quick succession.
+// Space cracks like thin ice. The skill plays this twice in quick succession.
 Stereo SpaceCrack(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Bent(0.3, Glide(2400, 260, 0.14), 2.76, Strike(0.001, 0.2) * 5.0, Strike(0.001, 0.28)), -4);
@@ -158,7 +157,7 @@ Stereo SpaceCollapse(Kit& kit) {
   return canvas.In(kCavern, -14).Sound();
 }
 
-// Everywhere at once: a blink, and ten cuts that seem to come late.
+// The hero blinks away, then ten quick cuts come from all sides.
 Stereo BlinkStrike(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Tone(0.1, Wave::Sine, Glide(Note("D5"), Note("D7"), 0.08), Pass(0.06, 0.1)), -5);
@@ -189,7 +188,7 @@ Stereo AimedBlast(Kit& kit) {
   return canvas.In(kHall, -15).Sound();
 }
 
-// Heaven's armoury: a whistle from above, steel in the ground.
+// Swords fall from the sky: a whistle from above, then steel in the ground.
 Stereo SwordDrop(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Tone(0.34, Wave::Sine, Waver(Glide(2500, 820, 0.34), 30, 0.01), Pass(0.3, 0.34)), -15);

@@ -13,7 +13,8 @@ bool IsTone(const Chord& chord, int pitch) {
                      [&](int tone) { return (pitch - chord.root - tone) % 12 == 0; });
 }
 
-// One note of the chord, counted from below; past the voicing it climbs on through the chord.
+// One note of the chord, counted from below. Past the end of the voicing, the chord's next higher notes
+// follow.
 int NoteOfChord(const Chord& chord, std::vector<int> ladder, size_t index) {
   while (ladder.size() <= index) {
     int next = ladder.back() + 1;
@@ -23,7 +24,7 @@ int NoteOfChord(const Chord& chord, std::vector<int> ladder, size_t index) {
   return ladder[index];
 }
 
-// The scale note next to the coming bass note, on the side the line comes from.
+// The scale note next to the coming bass note, on the side from which the line approaches it.
 int LeadIn(const Score& score, const Part& part, double start, int bass) {
   const auto next = std::find_if(score.chords.begin(), score.chords.end(),
                                  [&](const PlacedChord& chord) { return chord.start > start + 0.001; });

@@ -1,4 +1,5 @@
-// What an accompanying part plays where its pattern only says "the chord", "the fifth" or "lead on".
+// Chooses the pitches of an accompanying part. Its pattern only contains signs such as "the whole chord",
+// "the fifth" or "lead to the next bass note".
 #pragma once
 
 #include <vector>
@@ -7,8 +8,9 @@
 
 namespace Tessera::Sounds {
 
-// The pitches of one step of a pattern at a moment of the score. `lastVoicing` is how the part laid out its
-// last chord; it moves on from there. Throws std::runtime_error for a sign it doesn't know.
+// Returns the pitches for one sign of a pattern at the beat `start`. `lastVoicing` holds the notes of the
+// part's last chord: the next chord stays close to them, then replaces them. Throws std::runtime_error if the
+// sign is unknown.
 std::vector<int> StepPitches(const Score& score, const Part& part, char sign, double start,
                              std::vector<int>& lastVoicing);
 

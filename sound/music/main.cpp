@@ -1,4 +1,4 @@
-// Plays one score into a sound file.
+// Renders one score as a sound file. Prints its loudness and remarks on its melodies.
 //   larkspire_music SOUNDFONT FILE.score FILE.ogg
 #include <cstdio>
 #include <exception>

@@ -109,7 +109,7 @@ class BarReader {
     now_ += length;
   }
 
-  // Alternates with the next note of the scale and comes to rest on the written one.
+  // Alternates with the next higher note of the scale and ends on the written note.
   void AddTrill(const WrittenNote& note) {
     int upper = note.pitch + 1;
     while (!key_.Contains(upper)) ++upper;

@@ -2,7 +2,7 @@
 //   C is middle C, c the octave above, c' and C, go further; ^ _ = are sharp, flat and natural;
 //   a number is the length in units (c2, c/2, c3/2); z rests; c-c ties; [ceg] sounds together;
 //   (3abc is a triplet; {g} a grace note; .c is short, Lc accented, Tc trilled;
-//   !p! to !ff! set the loudness from there on. Slurs and spaces are only for the reader.
+//   !pp! to !ff! set the loudness from there on. Slurs, and spaces between notes, have no effect.
 #pragma once
 
 #include <string>
@@ -25,14 +25,14 @@ struct WrittenNote {
 struct WrittenBar {
   std::vector<WrittenNote> notes;
   double length = 0.0;  // quarter notes, to be checked against the meter
-  int lastDynamic = 0;  // the mark in force at the end of the bar
+  int lastDynamic = 0;  // velocity set by the last mark up to the end of the bar, or 0
 };
 
-// `unit` is the length of an unnumbered note in quarter notes; `dynamic` the mark in force at the start.
-// Throws std::runtime_error at a character it does not know.
+// `unit` is the length of a note without a number, in quarter notes. `dynamic` is the velocity set by the
+// last mark before the bar, or 0. Throws std::runtime_error if the text can't be read.
 WrittenBar ReadBar(const std::string& text, const Key& key, double unit, int dynamic);
 
-// Velocity for a mark from "pp" to "ff"; 0 when it is no such mark.
+// Returns the velocity for a mark from "pp" to "ff", or 0 for any other text.
 int DynamicVelocity(const std::string& mark);
 
 }  // namespace Tessera::Sounds

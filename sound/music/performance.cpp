@@ -14,21 +14,21 @@ constexpr double kTail = 4.0;
 double BeatToSeconds(const Score& score, double beat) {
   const double whole = std::floor(beat + 1e-6);
   const double part = std::max(0.0, beat - whole);
-  // The off-beat eighth moves to the swing point; everything else stretches along.
+  // The off-beat eighth moves to the swing point. The times between the eighths shift in proportion.
   const double swung =
       part < 0.5 ? part * 2.0 * score.swing : score.swing + (part - 0.5) * 2.0 * (1.0 - score.swing);
   return (whole + swung) * 60.0 / score.tempo;
 }
 
-// The beat a player feels: the first of the bar weighs most, the off-beats least.
+// Change of velocity by the position in the bar: the first beat is the loudest, off-beats are the softest.
 int BeatWeight(const Score& score, double beat) {
   const double inBar = std::fmod(beat + 0.01, score.barLength);
   if (inBar < 0.05) return 6;
   return std::fmod(inBar, 1.0) < 0.05 ? 2 : -3;
 }
 
-// Players shape a note while it sounds: long ones bloom, then start to vibrate. The SoundFont's "Expr."
-// instruments follow controller 2 with their tone as well as their volume.
+// Makes long notes swell and then vibrate, as players do. The SoundFont's "Expr." instruments follow
+// controller 2.
 void AddBreath(std::vector<Control>& controls, double start, double length, int velocity) {
   constexpr int breath = 2, vibrato = 1;
   controls.push_back({start, vibrato, 0});
@@ -71,14 +71,14 @@ Stereo PlayPart(const Score& score, const Part& part, const Sampler& sampler) {
   return sampler.Play(instrument, notes, kTail, controls);
 }
 
-// Adds to everything above `hertz`: sparkle for one part, air for the whole.
+// Raises the level above `hertz` by `decibels`.
 void Brighten(Mono& sound, double hertz, double decibels) {
   const Mono highs = Filtered(sound, Filter::HighPass, Constant(hertz));
   const auto share = float(DecibelsToGain(decibels) - 1.0);
   for (size_t i = 0; i < highs.size(); ++i) sound[i] += share * highs[i];
 }
 
-// Gives a part its place: tone colour, loudness in the mix, seat from left to right.
+// Sets a part's tone colour, its loudness in the mix and its position from left to right.
 void Seat(Stereo& sound, const Part& part) {
   for (Mono* side : {&sound.left, &sound.right}) {
     *side = Filtered(std::move(*side), Filter::HighPass, Constant(part.lowCut));
@@ -92,8 +92,8 @@ void Seat(Stereo& sound, const Part& part) {
   for (float& sample : sound.right) sample *= float(right);
 }
 
-// Folds what sounds before the first beat and after the last one into the loop. The loop starts a moment
-// before the first beat: Vorbis blurs a drum that falls on the very first sample of a file.
+// Folds the sound before the first beat and after the last bar into the loop. The loop starts a moment before
+// the first beat: Vorbis blurs a drum that falls on the very first sample of a file.
 Stereo Wrapped(const Stereo& sound, size_t length) {
   Stereo loop(length);
   const size_t lead = ToFrames(kPreRoll - 0.02);
@@ -105,19 +105,19 @@ Stereo Wrapped(const Stereo& sound, size_t length) {
   return loop;
 }
 
-// Brings the upper bands of a mix towards one common brightness. Sampled instruments are soft between 2 and 8
-// kHz, where the ear is keenest, while cymbals alone fill the top.
+// Brings the upper frequencies of a mix closer to fixed levels relative to the whole, so that all pieces are
+// similarly bright.
 void Balance(Stereo& mix) {
   struct Band {
     Filter kind;
-    double hertz, focus, level;  // wanted loudness against the whole
+    double hertz, focus, level;  // `level`: wanted loudness relative to the whole mix, in dB
   };
   constexpr Band bands[]{{Filter::BandPass, 3800, 1.2, -6.0},
                          {Filter::BandPass, 7500, 1.2, -9.0},
                          {Filter::HighPass, 11000, 0.7, -13.0}};
   constexpr double share = 0.7, mostCut = -3.0, mostLift = 7.0;
   for (const Band& band : bands) {
-    Stereo part, core;  // one filter to change the band softly, two to measure it alone
+    Stereo part, core;  // filtered once, to change the band softly, and twice, to measure it
     for (Mono Stereo::*side : {&Stereo::left, &Stereo::right}) {
       part.*side = Filtered(mix.*side, band.kind, Constant(band.hertz), band.focus);
       core.*side = Filtered(part.*side, band.kind, Constant(band.hertz), band.focus);
@@ -159,8 +159,8 @@ Stereo PerformScore(const Score& score, const Sampler& sampler) {
     Master(mix, score);
     return mix;
   }
-  // Mastered for two rounds and a bit: the one in the middle starts and ends with the levels of its
-  // neighbours.
+  // Masters the loop played a little more than twice and keeps the second pass, whose start and end have
+  // matching levels.
   const Stereo loop = Wrapped(mix, length);
   Stereo rounds(2 * length + ToFrames(0.1));
   for (size_t i = 0; i < rounds.Size(); ++i) {

@@ -1,4 +1,4 @@
-// Performs a score: players, seating, hall and mastering.
+// Turns a score into sound: instruments, their positions, the hall's echo and mastering.
 #pragma once
 
 #include "sound/music/score.h"
@@ -7,7 +7,7 @@
 
 namespace Tessera::Sounds {
 
-// A looping score comes back exactly as long as its bars, with its last echoes already under its first notes.
+// If the score loops, the sound is exactly as long as its bars, and begins with the echo of its end.
 Stereo PerformScore(const Score& score, const Sampler& sampler);
 
 }  // namespace Tessera::Sounds

@@ -21,7 +21,7 @@ std::vector<std::string> ReviewScore(const Score& score) {
       if (chord.Contains(note.pitch)) {
         ++fitting;
       } else if (note.length >= 1.0 && chord.Contains(note.pitch - 1)) {
-        // A semitone above a chord tone is the one place where a long note hurts.
+        // A long note clashes only if it is a semitone above a chord tone.
         const int bar = int(note.start / score.barLength) + 1;
         rubs +=
             " bar " + std::to_string(bar) + " (" + std::to_string(note.pitch) + " over " + chord.name + ")";

@@ -7,7 +7,7 @@
 
 namespace Tessera::Sounds {
 
-// What a proof-reader would notice: the range of each melody, and long notes that rub against the harmony.
+// Returns remarks on the melodies of a score: their range, and how well they fit the chords.
 std::vector<std::string> ReviewScore(const Score& score);
 
 }  // namespace Tessera::Sounds

@@ -14,7 +14,7 @@ namespace Tessera::Sounds {
 
 namespace {
 
-// One section of the piece in its place, and how loud it is played there.
+// A section at one of its positions in the piece, and its loudness there.
 struct Passage {
   double start, length;  // quarter notes
   int fromVelocity, toVelocity;
@@ -89,7 +89,7 @@ class Arranger {
       for (std::string name; words >> name;) names.push_back(name);
       const double length = score_.barLength / double(names.size());
       for (const std::string& name : names) {
-        // "." holds the chord before it.
+        // "." extends the previous chord.
         if (name == "." && !score_.chords.empty())
           score_.chords.back().length += length;
         else
@@ -99,7 +99,7 @@ class Arranger {
     }
   }
 
-  // Plays the section from `start` on and returns where it ends.
+  // Adds the notes of a section that begins at `start`. Returns where the section ends.
   double PlaceParts(Section& section, double start) {
     const size_t barCount = SplitBars(section.chords).size();
     line_ = section.line;
@@ -119,7 +119,7 @@ class Arranger {
     return start + passage.length;
   }
 
-  // The lines of the part that "= flute" doubles, or else the lines themselves.
+  // If the part only doubles another one, as in "= flute", returns the other part's lines, otherwise `lines`.
   const std::vector<TextLine>& DoubledOr(Section& section, const std::vector<TextLine>& lines) {
     if (!lines.front().text.starts_with("= ")) return lines;
     line_ = lines.front().number;
@@ -129,7 +129,7 @@ class Arranger {
     return *doubled;
   }
 
-  // "mf" or "p<f": even, or growing (or fading) from the first mark to the second.
+  // Reads "mf" (constant loudness) or "p<f" (a gradual change from the first mark to the second).
   static Passage ReadPassage(const std::string& dynamics, double start, double length) {
     const size_t sign = dynamics.find_first_of("<>");
     const int from = DynamicVelocity(dynamics.substr(0, sign));
@@ -183,9 +183,9 @@ class Arranger {
                 std::vector<int>& lastVoicing) {
     part.isDrums = row.drum != 0;
     const double step = score_.barLength / double(row.steps.size());
-    size_t group = part.notes.size();  // first note of the latest step, for holding it with '-'
+    size_t group = part.notes.size();  // index of the latest step's first note; '-' makes its notes longer
     char struck = '.';
-    std::string struckIn;  // the chord of that step
+    std::string struckIn;  // name of the chord at the latest step
     for (size_t i = 0; i < row.steps.size(); ++i) {
       const double start = barStart + double(i) * step;
       const std::string& chord = ChordAt(score_, start).name;
@@ -210,8 +210,8 @@ class Arranger {
 
   ScoreText text_;
   Score score_;
-  int line_ = 0;  // the one being written out, for the report of a mistake
-  std::map<std::pair<std::string, int>, size_t> ties_;  // open ties: part and pitch to the held note
+  int line_ = 0;  // line of the score's text being processed, for error messages
+  std::map<std::pair<std::string, int>, size_t> ties_;  // index of each tied note, by part and pitch
 };
 
 }  // namespace

@@ -14,21 +14,21 @@ struct Note {
   double length = 0.0;  // quarter notes
   int pitch = 60;
   int velocity = 80;
-  bool isMelody = false;  // written out, not laid out from a pattern
+  bool isMelody = false;  // written as notes, not made from a pattern
 };
 
 struct Part {
   std::string name;
   std::string instrument;    // as the SoundFont names it
-  double level = 0.0;        // loudness in dB against a part at 0, whatever the instrument's own volume
+  double level = 0.0;        // loudness in dB relative to a part at 0, whatever the instrument's own volume
   double pan = 0.0;          // -1 left to 1 right
   double hall = 0.3;         // share sent to the hall
   double lowCut = 30.0;      // hertz
-  double bright = 0.0;       // dB above 4 kHz
-  double ring = 0.0;         // quarter notes a note sounds on after its written end
-  double strum = 0.0;        // seconds from the lowest to the highest note of a chord
+  double bright = 0.0;       // dB added above 4 kHz
+  double ring = 0.0;         // quarter notes by which each note is held longer
+  double strum = 0.0;        // seconds from one note of a chord to the next
   double gate = 0.95;        // share of its length a note is held
-  int octave = 0;            // transposition
+  int octave = 0;            // octaves by which the part is transposed
   int around = 64;           // pitch around which chords are laid out
   int voices = 3;            // notes of a chord
   bool isBreathing = false;  // long notes swell and get a vibrato
@@ -46,8 +46,8 @@ struct Score {
   Key key;
   double tempo = 120.0;  // quarter notes per minute
   double barLength = 4.0;
-  double swing = 0.5;       // where the second eighth of a beat falls
-  double loudness = -20.0;  // LUFS of the finished piece
+  double swing = 0.5;       // position of the second eighth in a beat; 0.5 is straight
+  double loudness = -20.0;  // LUFS of the finished piece; if it isn't a loop, of its loudest moment
   double hallSeconds = 1.4;
   bool isLoop = false;
   double length = 0.0;  // quarter notes
@@ -55,10 +55,10 @@ struct Score {
   std::vector<PlacedChord> chords;
 };
 
-// The chord that sounds at a moment, in quarter notes from the start.
+// Returns the chord at `beat`, in quarter notes from the start of the piece.
 const Chord& ChordAt(const Score& score, double beat);
 
-// Throws std::runtime_error with file and line when the score does not add up.
+// Throws std::runtime_error with file and line if the score has a mistake.
 Score ReadScore(const std::string& path);
 
 }  // namespace Tessera::Sounds

@@ -191,7 +191,7 @@ class ScoreReader {
       const bool isChords = word == "chords";
       if (!isChords && !FindPart(word)) Fail("there is no part '" + word + "'");
       std::vector<TextLine>& lines = isChords ? section_->chords : section_->PartLines(word);
-      // The first line of a part replaces what a copied section had; more lines continue it.
+      // The first line of a part replaces the lines from the copied section. Further lines are added.
       if (std::find(renewed_.begin(), renewed_.end(), word) == renewed_.end()) {
         renewed_.push_back(word);
         lines.clear();

@@ -1,5 +1,5 @@
-// A score file as it is written: its headings, parts, patterns and sections, before anybody has played a bar.
-// content/sound/README.md describes the format.
+// A score file as it is written: its headings, parts, patterns and sections, before they are turned into
+// notes. content/sound/README.md describes the format.
 #pragma once
 
 #include <map>
@@ -16,7 +16,7 @@ struct TextLine {
   std::string text;
 };
 
-// One bar of rhythm. Drums have a row for every drum, other parts a single row.
+// One bar of rhythm. Drum patterns have a row for each drum, other patterns a single row.
 struct Pattern {
   struct Row {
     int drum = 0;
@@ -31,7 +31,7 @@ struct Section {
   std::string dynamics = "mf";
   std::vector<std::pair<std::string, std::vector<TextLine>>> parts;  // in the order written
 
-  // Null when the part doesn't play in this section.
+  // Returns nullptr if the part doesn't play in this section.
   std::vector<TextLine>* FindLines(const std::string& name);
   std::vector<TextLine>& PartLines(const std::string& name);
 };
@@ -39,12 +39,12 @@ struct Section {
 struct ScoreText {
   std::string path;
   Score score;        // headings and parts, still without notes
-  double unit = 0.5;  // quarter notes of a note without a number
+  double unit = 0.5;  // length of a note without a number, in quarter notes
   std::vector<std::string> form;
   std::map<std::string, Pattern> patterns;
   std::map<std::string, Section> sections;
 
-  // Ends the reading with the place and the reason.
+  // Throws std::runtime_error with the file, the line and the problem.
   [[noreturn]] void Fail(int line, const std::string& problem) const;
 };
 

@@ -1,4 +1,5 @@
-// The basic material of the sound tools: sample buffers, decibels, and dice that always fall the same way.
+// The basics of the sound tools: sample buffers, repeatable random numbers, and conversions of time, level
+// and pitch.
 #pragma once
 
 #include <algorithm>
@@ -11,7 +12,7 @@
 
 namespace Tessera::Sounds {
 
-// The game's mixer runs at this rate, so nothing is resampled on the device.
+// The game's mixer runs at this rate, so it doesn't have to resample the sounds.
 inline constexpr int kSampleRate = 48000;
 
 inline size_t ToFrames(double seconds) {
@@ -55,7 +56,7 @@ struct Stereo {
       for (float& sample : *side) sample *= float(gain);
   }
 
-  // Mixes `other` in from `offset` on; grows when it reaches past the end.
+  // Adds `other` from the frame `offset` on. Grows if `other` reaches past the end.
   void Mix(const Stereo& other, size_t offset = 0, double gain = 1.0) {
     if (Size() < offset + other.Size()) Resize(offset + other.Size());
     for (size_t i = 0; i < other.Size(); ++i) {
@@ -65,9 +66,8 @@ struct Stereo {
   }
 };
 
-// Chance that repeats itself: the same name always throws the same numbers. The distributions are written out
-// because the standard ones may differ between compilers, and a sound should come out the same on every
-// machine.
+// Repeatable random numbers: the same name always gives the same sequence. The standard distributions aren't
+// used, because their results may differ between standard libraries.
 class Dice {
  public:
   explicit Dice(const std::string& name) {

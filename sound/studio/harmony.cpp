@@ -10,7 +10,8 @@ namespace Tessera::Sounds {
 
 namespace {
 
-// Sevenths come last so that dropping a fifth from a four-note chord is easy.
+// In chords of four or more tones, index 2 is the fifth. Voicing() omits it if there are fewer notes to play
+// than tones.
 const std::map<std::string, std::vector<int>>& ChordKinds() {
   static const std::map<std::string, std::vector<int>> kinds{{"", {0, 4, 7}},
                                                              {"m", {0, 3, 7}},

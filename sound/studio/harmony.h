@@ -1,4 +1,4 @@
-// Keys, chords and how accompanying parts lay them out.
+// Musical keys and chords, and the notes with which accompanying parts play a chord.
 #pragma once
 
 #include <string>
@@ -18,36 +18,37 @@ class Key {
   bool Contains(int pitch) const;
 
  private:
-  int sharps_ = 0;  // flats count below zero
+  int sharps_ = 0;  // in the key signature; flats count as negative
 };
 
-// A chord symbol: "D", "F#m7", "A7sus4", "G/B".
+// A chord, read from a symbol such as "D", "F#m7", "A7sus4" or "G/B".
 struct Chord {
   std::string name;
   int root = 0;            // pitch class, 0 is C
   int bass = 0;            // differs from the root in "G/B"
-  std::vector<int> tones;  // semitones above the root, in the order root, third, fifth, seventh
+  std::vector<int> tones;  // semitones above the root, ascending: 0, 4, 7 in a major chord
 
   bool Contains(int pitch) const;
 };
 
-// Throws std::runtime_error for a symbol it does not know.
+// Throws std::runtime_error for an unknown note name or kind of chord.
 Chord ReadChord(const std::string& name);
 
-// `count` neighbouring chord tones near the pitch `around`, moving as little as possible from `previous`.
+// Returns `count` neighbouring tones of the chord. They are close to the pitch `around`, and also to the
+// `previous` ones, so that a part moves little from chord to chord.
 std::vector<int> Voicing(const Chord& chord, int count, int around, const std::vector<int>& previous);
 
-// The bass note of the chord in the octave around the given pitch.
+// Returns the bass note of the chord in the octave around the given pitch.
 int BassNote(const Chord& chord, int around);
 
-// First pitch above `floor` that is the given degree (1, 3, 5, 7) of the chord; triads answer 7 with their
-// root.
+// Returns the first pitch above `floor` that is the chord's first, second, third or fourth tone: `degree` is
+// 1, 3, 5 or 7. If the chord has no such tone, the root takes its place.
 int DegreeAbove(const Chord& chord, int degree, int floor);
 
 // Semitones above C of a note letter from 'A' to 'G'.
 int LetterPitch(char letter);
 
-// Semitones above C of a note name such as "F#" at `position`, which moves past it.
+// Reads a note name such as "F#" at `position` and moves `position` past it. Returns the semitones above C.
 int ReadNoteName(const std::string& text, size_t& position);
 
 }  // namespace Tessera::Sounds

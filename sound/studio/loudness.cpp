@@ -23,7 +23,7 @@ struct Section {
   }
 };
 
-// Energy of each 0.1 s as the ear weighs it; the coefficients are those of BS.1770 for 48 kHz.
+// Energy of each 0.1 s, weighted like human hearing with the filters of BS.1770 for 48 kHz.
 std::vector<double> WeightedTenths(const Stereo& sound) {
   const size_t step = kSampleRate / 10;
   std::vector<double> tenths(sound.Size() / step + 1);
@@ -64,7 +64,7 @@ double MeanAbove(const std::vector<double>& energies, double lufs) {
   return count > 0 ? sum / count : 0.0;
 }
 
-// Level at each sample or just before the next one, whichever is highest, both sides together.
+// For each sample, the highest level of both sides from this sample to just before the next one.
 std::vector<float> Peaks(const Stereo& sound) {
   constexpr int reach = 8, phases = 4;
   std::array<std::array<double, 2 * reach>, phases> taps{};
@@ -111,8 +111,8 @@ void Limit(Stereo& sound, double ceiling) {
   const std::vector<float> levels = Peaks(sound);
   const size_t reach = ToFrames(0.0025);
 
-  // The lowest gain needed anywhere within `reach`, then its average over the same span: the gain has
-  // arrived when the peak does, and moves without a corner.
+  // Takes the lowest gain needed anywhere within `reach`, then averages it over the same span. So the gain
+  // changes smoothly, and has fallen far enough when the peak comes.
   std::vector<double> lowest(levels.size() + 2 * reach, 1.0);
   std::deque<size_t> falling;
   const auto needed = [&](size_t i) { return levels[i] > ceiling ? ceiling / levels[i] : 1.0; };
@@ -185,7 +185,8 @@ void Trim(Stereo& sound) {
   const auto cut = [&](Mono& side) { side = Mono(side.begin() + long(from), side.begin() + long(to)); };
   cut(sound.left);
   cut(sound.right);
-  // Both ends meet zero without a click; the end takes up to a quarter of the sound to fade.
+  // Fades both ends, so that they don't click. The fade-out takes a quarter of the sound, but at most half a
+  // second.
   const size_t fadeIn = std::min(sound.Size(), ToFrames(0.0005));
   const size_t fadeOut = std::min(sound.Size() / 4, ToFrames(0.5));
   const auto fade = [&](size_t i, size_t place, size_t length) {

@@ -90,7 +90,7 @@ class Encoder {
 
 void WriteOgg(const std::string& path, const Stereo& sound, double quality) {
   const std::string bytes = Encoder(quality).Encode(sound);
-  // A build that is broken off leaves no half file behind that looks finished.
+  // Writes a draft first: otherwise an interrupted build would leave half a file that looks finished.
   const std::string draft = path + ".part";
   if (!std::ofstream(draft, std::ios::binary).write(bytes.data(), std::streamsize(bytes.size())).flush())
     throw std::runtime_error("cannot write " + draft);

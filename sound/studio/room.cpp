@@ -8,7 +8,7 @@ namespace {
 
 constexpr size_t kLineCount = 12;
 
-// One delay line of the echo network, its length slowly wavering so that no note rings metallic.
+// One delay line of the echo network. Its length wavers slowly, so that no note rings like metal.
 class EchoLine {
  public:
   EchoLine(double frames, double turn) : buffer_(size_t(frames) + 64), frames_(frames), turn_(turn) {}
@@ -38,7 +38,7 @@ class EchoLine {
   size_t head_ = 0;
 };
 
-// One-pole filter steps; the state is kept by the caller.
+// One step of a one-pole filter. The caller keeps the state.
 double LowPass(double& state, double input, double hertz) {
   state += (1.0 - std::exp(-2.0 * std::numbers::pi * hertz / kSampleRate)) * (input - state);
   return state;

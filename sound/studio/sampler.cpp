@@ -14,7 +14,7 @@ using Synth = std::unique_ptr<fluid_synth_t, void (*)(fluid_synth_t*)>;
 
 struct Event {
   size_t frame;
-  int rank;  // at the same moment: controllers, then released keys, then struck ones
+  int rank;  // order at the same moment: 0 controllers, 1 released keys, 2 struck keys
   int first, second;
 };
 
@@ -32,7 +32,7 @@ std::vector<Event> ToEvents(const std::vector<SampledNote>& notes, const std::ve
   return events;
 }
 
-// Puts the named instrument on a channel and returns that channel. Drum kits live on the tenth.
+// Puts the named instrument on a channel and returns that channel. Drum kits use the tenth channel.
 int SelectInstrument(fluid_synth_t* synth, int soundFont, const std::string& instrument) {
   constexpr int drumBank = 128, drumChannel = 9;
   fluid_sfont_t* font = fluid_synth_get_sfont_by_id(synth, soundFont);
@@ -55,7 +55,7 @@ Sampler::Sampler(std::string soundFontPath) : path_(std::move(soundFontPath)) {
 
 Stereo Sampler::Play(const std::string& instrument, const std::vector<SampledNote>& notes, double tail,
                      const std::vector<Control>& controls) const {
-  // A new synthesiser every time: a used one remembers enough of its last notes to change the next ones.
+  // A new synthesiser every time, so that earlier notes leave nothing behind that could change these.
   const Settings settings(new_fluid_settings(), delete_fluid_settings);
   fluid_settings_setnum(settings.get(), "synth.sample-rate", kSampleRate);
   fluid_settings_setnum(settings.get(), "synth.gain", 0.6);

@@ -6,7 +6,7 @@ namespace {
 
 constexpr double kTau = 2.0 * std::numbers::pi;
 
-// Rounds the corner of a saw or square wave so that it does not alias.
+// Returns the correction that rounds the jump of a saw or square wave, so that it aliases less.
 double Corner(double phase, double step) {
   if (phase < step) {
     const double t = phase / step;
@@ -157,7 +157,8 @@ Mono Pluck(double seconds, double hertz, double decay, double softness, Dice& di
   return out;
 }
 
-// Ratios follow the bending of bars and plates; levels and decays are set by taste.
+// {ratio, level, decay} of each resonance. Some ratios are those of real bodies: 1, 2.76, 5.40 and 8.93
+// belong to a metal bar.
 const Body kSteelBlade{{1, 0.7, 0.50},    {1.51, 0.5, 0.42}, {2.76, 1.0, 0.36}, {4.07, 0.6, 0.26},
                        {5.40, 0.8, 0.20}, {7.21, 0.5, 0.14}, {8.93, 0.6, 0.10}, {11.4, 0.4, 0.07}};
 const Body kThinBlade{
@@ -214,7 +215,7 @@ Mono Driven(Mono input, double amount) {
 Mono Whoosh(double seconds, const Curve& hertz, double focus, const Curve& level, Dice& dice) {
   Mono air = Filtered(Noise(seconds, Constant(1), dice), Filter::BandPass, hertz, focus);
   air = Filtered(std::move(air), Filter::BandPass, hertz, focus * 0.6);
-  // A narrower band lets less noise through; this keeps the loudness about the same.
+  // A narrower band lets less noise through. The factor keeps the loudness about the same.
   for (size_t i = 0; i < air.size(); ++i) air[i] *= float(2.2 * std::sqrt(focus) * level(ToSeconds(i)));
   return air;
 }

@@ -1,5 +1,5 @@
 // The building blocks of the sound effects: curves, oscillators, noise, struck and plucked bodies, filters.
-// Everything is rendered offline, so plainness wins over speed.
+// The sounds are rendered when the game is built, so simple code matters more than speed.
 #pragma once
 
 #include <functional>
@@ -18,13 +18,13 @@ Curve Constant(double value);
 // Straight lines through {seconds, value} points.
 Curve Line(std::initializer_list<std::pair<double, double>> points);
 
-// Moves from one value to another in even musical steps (equal ratios); both must be above zero.
+// Moves evenly in pitch: equal times change the value by equal factors. Both values must be above zero.
 Curve Glide(double from, double to, double seconds);
 
-// The level of something struck: rises within `attack`, then halves about ten times within `decay`.
+// The level of something struck: rises within `attack`, then halves ten times within `decay`.
 Curve Strike(double attack, double decay);
 
-// The level of something that passes by: grows to its peak at `peak`, gone at `end`.
+// The level of something that passes by: grows until `peak`, then falls to silence at `end`.
 Curve Pass(double peak, double end);
 
 Curve operator*(Curve a, Curve b);
@@ -37,8 +37,8 @@ enum class Wave { Sine, Triangle, Saw, Square };
 
 Mono Tone(double seconds, Wave wave, const Curve& hertz, const Curve& level);
 
-// Frequency modulation: a sine bent by another at `ratio` times its pitch. Whole ratios sound like
-// instruments, odd ones like bells and metal; `index` is the brightness.
+// Frequency modulation: a second sine, at `ratio` times the pitch, shifts the phase of the first. Whole
+// ratios sound like instruments, fractional ones like bells and metal. A higher `index` sounds brighter.
 Mono Bent(double seconds, const Curve& hertz, double ratio, const Curve& index, const Curve& level);
 
 Mono Noise(double seconds, const Curve& level, Dice& dice);
@@ -49,7 +49,8 @@ Mono Crackle(double seconds, const Curve& perSecond, const Curve& level, Dice& d
 // A plucked string (Karplus-Strong). `softness` from 0 (wire) to 1 (felt).
 Mono Pluck(double seconds, double hertz, double decay, double softness, Dice& dice);
 
-// One resonance of a struck body, relative to its lowest.
+// One resonance of a struck body: its frequency relative to the pitch of the body, its level, and about how
+// many seconds it lasts.
 struct Mode {
   double ratio, level, decay;
 };
@@ -64,17 +65,18 @@ Mono Struck(double seconds, const Body& body, double hertz, double size, Dice& d
 
 enum class Filter { LowPass, HighPass, BandPass };
 
-// A filter whose frequency may move. `focus` is the resonance: 0.7 is neutral, 8 whistles.
+// A filter whose frequency may change over time. `focus` is the resonance: 0.7 is neutral, and at 8 the
+// filter whistles.
 Mono Filtered(Mono input, Filter kind, const Curve& hertz, double focus = 0.7);
 
-// Bends the wave softly towards a square: warmth at 2, dirt at 10.
+// Distorts the wave softly towards a square. An `amount` of 2 sounds warm, 10 sounds dirty.
 Mono Driven(Mono input, double amount);
 
-// Air rushing past: noise through a moving band.
+// Air rushing past: noise through a band-pass filter whose frequency follows `hertz`.
 Mono Whoosh(double seconds, const Curve& hertz, double focus, const Curve& level, Dice& dice);
 
-// The weight of a blow: a drop from `high` to `low` hertz. Overtones carry it on phone speakers, which play
-// nothing below some 300 hertz.
+// A deep blow whose pitch moves from `high` to `low` hertz. Its overtones make it audible on phone speakers,
+// which hardly reproduce anything below 300 hertz.
 Mono Thump(double high, double low, double seconds);
 
 }  // namespace Tessera::Sounds
