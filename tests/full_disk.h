@@ -1,4 +1,5 @@
-// What a program meets on a full disk.
+// Simulates a full disk. While a FullDisk exists, this process can't let any file grow beyond `largestFile`
+// bytes.
 #pragma once
 
 #include <signal.h>
@@ -8,7 +9,6 @@
 
 namespace Tessera {
 
-// No file grows beyond `largestFile` bytes while this lives.
 class FullDisk {
  public:
   explicit FullDisk(size_t largestFile) {

@@ -10,8 +10,8 @@ const std::string kContentFolder = LARKSPIRE_CONTENT;
 
 namespace {
 
-// Whatever desktop the tests run on: players read English, a window has as many pixels as it is told, and
-// evenings begin at the same hour, another than the server's.
+// Makes the tests independent of the desktop on which they run: players read English, windows aren't scaled,
+// and the time zone is always UTC+9. The server uses UTC.
 [[maybe_unused]] const bool isOnItsOwnDesktop = [] {
   setenv("LC_ALL", "C.UTF-8", 1);
   for (const char* name : {"LANGUAGE", "QT_SCALE_FACTOR", "QT_SCREEN_SCALE_FACTORS", "QT_FONT_DPI"})

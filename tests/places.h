@@ -1,12 +1,12 @@
-// Where the tests find what they read.
+// The folders from which the tests read.
 #pragma once
 
 #include <string>
 
 namespace Tessera {
 
-extern const std::string kSourceFolder;  // of the project
-extern const std::string
-    kContentFolder;  // tables and texts of the tests' own build, beside pictures and sounds
+extern const std::string kSourceFolder;  // the project's root
+// Tables and texts of the tests' own build, with the game's pictures, fonts and sounds.
+extern const std::string kContentFolder;
 
 }  // namespace Tessera

@@ -1,5 +1,5 @@
-// The window for tests that look at one, on a Turkish desktop: numbers have a comma there, and i has another
-// capital. A process has one window system; it must be gone before main ends.
+// Creates the window before the first test of a program, and destroys it after the last one. The window
+// starts with a Turkish locale, in which 1.5 is written 1,5 and a capital "i" isn't "I".
 #pragma once
 
 #include <gtest/gtest.h>
@@ -16,7 +16,7 @@ struct WindowSystem : testing::Environment {
   explicit WindowSystem(Content content) : content(content) {}
   static WindowSystem* Add(Content content) {
     auto* added = new WindowSystem(content);
-    testing::AddGlobalTestEnvironment(added);  // which owns it
+    testing::AddGlobalTestEnvironment(added);  // takes ownership
     return added;
   }
 

@@ -17,7 +17,7 @@ namespace {
 
 struct Document {
   int Version = 0;
-  std::vector<int> Progress;  // full of the version's number
+  std::vector<int> Progress;  // every element equals Version
   RECORD_FIELDS(Version, Progress)
 };
 
@@ -46,7 +46,8 @@ class DocumentStoreTest : public testing::Test {
   std::filesystem::path folder_;
 };
 
-// Saves without pause and tells each version that is safe on disk, until it is killed.
+// Saves in a loop and reports each version that is safely on disk, until the process is killed or a save
+// fails.
 [[noreturn]] void SaveUntilKilled(const std::filesystem::path& folder, int version, int reports) {
   DocumentStore store(folder);
   while (true) {
@@ -55,7 +56,7 @@ class DocumentStoreTest : public testing::Test {
   }
 }
 
-// LARKSPIRE_KILLS asks for more rounds than the few that every test run can spare.
+// Kills the saving process 25 times. The environment variable LARKSPIRE_KILLS sets another number.
 TEST_F(DocumentStoreTest, AKillAtAnyMomentLeavesTheNewestCompleteSave) {
   const char* asked = std::getenv("LARKSPIRE_KILLS");
   const int kills = asked ? std::atoi(asked) : 25;
@@ -83,7 +84,8 @@ TEST_F(DocumentStoreTest, AKillAtAnyMomentLeavesTheNewestCompleteSave) {
     const auto reading = DocumentStore(folder_).Read("PlayerData@1", found);
     ASSERT_TRUE(reading.isFound);
     ASSERT_TRUE(reading.faults.empty()) << reading.faults.front();
-    // The save in progress may be complete too, and is once it takes its place.
+    // The interrupted save may be complete as well. It always is if the kill came between moving the old file
+    // away and putting the new one in its place.
     ASSERT_TRUE((found.Version == safe && !isMidway) || found.Version == safe + 1)
         << found.Version << " after " << safe;
     ASSERT_TRUE(found == Full(found.Version));

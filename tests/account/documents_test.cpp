@@ -52,7 +52,7 @@ TEST(Repair, MakesANewDocumentWholeAndRepeatsWithoutEffect) {
   EXPECT_TRUE(read == player);
 }
 
-// A player of old gets what the game has learnt since, as a new one does.
+// A document of an older version gets the same new entries as a new document.
 TEST(Repair, MakesAnOldDocumentWholeForLargerTables) {
   DocumentTables larger = Tables();
   larger.equipment.push_back({"Item_Armor_01", ItemTypeEnum::Armor, true});
@@ -64,7 +64,7 @@ TEST(Repair, MakesAnOldDocumentWholeForLargerTables) {
   RepairPlayerData(old, Tables(), 1);
   RepairPlayerData(old, larger, 1);
   RepairPlayerData(fresh, larger, 1);
-  const auto letters = [](const PlayerData& player) {  // what is new stands in other places
+  const auto letters = [](const PlayerData& player) {  // new entries may be in another order
     std::string text = ToJson(player);
     std::ranges::sort(text);
     return text;
@@ -98,7 +98,7 @@ TEST(Repair, TakesOutOnlyWhatALoadedTableNoLongerHas) {
   EXPECT_EQ(player.PlayerTitleUseData->PetEquipSlotDic->size(), 3u);
   EXPECT_EQ(player.PlayerTitleUseData->ItemBuffList->front().DailyUseCount, 3);
 
-  // Tables that couldn't be read wipe nothing.
+  // If the tables couldn't be read, skills and blessings stay.
   PlayerData careful = before;
   RepairPlayerData(careful, {}, 1);
   EXPECT_EQ(careful.PlayerInventoryUseData->SkillInventoryDic,
@@ -106,7 +106,8 @@ TEST(Repair, TakesOutOnlyWhatALoadedTableNoLongerHas) {
   EXPECT_EQ(careful.PlayerTitleUseData->ItemBuffList, before.PlayerTitleUseData->ItemBuffList);
 }
 
-// A device that lay idle for weeks has nothing to choose.
+// While one device isn't used, another may play many times. The unused device's copy must still be recognised
+// as an older state of the same progress. Otherwise the player would have to choose between the two copies.
 TEST(CopyHistory, KnowsACopyHoweverOftenAnotherDeviceWentOnFromIt) {
   const Engine engine{{}};
   const auto play = [](PlayerData& player, const char* device) {
@@ -128,7 +129,7 @@ TEST(DeviceChange, IsAllowedWarnedOrRefused) {
   struct Case {
     const char* name;
     const char* lastDevice;
-    double minutesAgo;  // 0: never
+    double minutesAgo;  // since the last change of device; 0 if there was none
     int count;
     DeviceChangeVerdict::Answer answer;
     bool isWarned, isOver;

@@ -1,4 +1,4 @@
-// Developers change saved documents by hand, and the game goes on from them.
+// Tests the monitor, the tool with which developers read and change saved documents.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
@@ -34,7 +34,7 @@ class Monitoring : public GameTest {
 TEST_F(Monitoring, TheGameGoesOnFromWhatWasWrittenAlsoWhileItRan) {
   Play();
   const std::string before = MonitoringManager::Read(File());
-  Run(60);  // what is written counts as the newest copy, however old its text is
+  Run(60);  // meanwhile the game saves newer versions than the one that was read
   MonitoringManager::Write(File(), With(before, "\"Level\": 1,", "\"Level\": 77,"));
   Run(60);
   Play();

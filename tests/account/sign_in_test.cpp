@@ -33,7 +33,8 @@ class SignIn : public GameTest {
     return SaveLoadManager::GetInstance().IsSuperseded && game->engine.clock.IsStopped() &&
            Screen<NoticePopupUIManager>().IsFatal();
   }
-  // Waits for a slow disk, which would still write while the test changes the files.
+  // Waits until everything is on disk. Otherwise the game could still write while the test changes the files.
+  // Returns false if a write has failed.
   bool IsAllOnDisk() { return SaveLoadManager::GetInstance().Documents().Finish(); }
   ServiceOperator Operator() { return ServiceOperator(folder_ / "services.db"); }
 };
@@ -102,7 +103,8 @@ TEST_F(SignIn, TryingAgainTakesTheSameWayIn) {
 }
 
 TEST_F(SignIn, AWayInThatOvertakesAnotherMixesNoAccounts) {
-  // The first one's login is answered before the other way's begins, or after.
+  // The first provider's login is answered either before the player is signed in with the second provider, or
+  // after.
   for (const double login : {.5, 1.5}) {
     Restart();
     GamePreferences().Remove("AutoLoginType");
@@ -138,7 +140,7 @@ TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
     EXPECT_EQ(PlayerId(), guest) << "whatever has become of the link";
   }
 
-  UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::Apple);  // not of this market
+  UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::Apple);  // this market doesn't offer it
   game->Run(2);
   EXPECT_TRUE(RunData<GetDataRealTime>().IsGuestUser);
   UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::GooglePlayService);
@@ -155,7 +157,7 @@ TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
   EXPECT_FALSE(GetData::UserInfo()->IsGuestUser);
 }
 
-// --- One run at a time
+// --- Logins
 
 TEST_F(SignIn, EndsWhenTheAccountIsPlayedElsewhere) {
   ASSERT_TRUE(game->StartToPlay());
@@ -163,7 +165,8 @@ TEST_F(SignIn, EndsWhenTheAccountIsPlayedElsewhere) {
   EXPECT_FALSE(IsEnded());
   const int savedVersion = GetData::Player()->Version;
 
-  // A forced save that comes with the other run's key mustn't overwrite what that run has saved.
+  // A request to save that arrives together with the other run's key mustn't overwrite what that run has
+  // saved.
   Firestore().Write("UserLogin", PlayerId(), {{"ForceSave", true}, {"AuthKey", "ofAnother1"}});
   game->Run(2);
   EXPECT_TRUE(IsEnded());
@@ -199,7 +202,7 @@ TEST_F(SignIn, PlaysOnBesideAnotherAccountInTheSameFolder) {
   game->Run(12);
   EXPECT_TRUE(IsAllOnDisk());
   const std::string own = folder_ / "device/documents/PlayerData@3";
-  std::filesystem::rename(own, own + ".of." + PlayerId());  // as the start of the other account does
+  std::filesystem::rename(own, own + ".of." + PlayerId());  // as when another account starts
   EXPECT_TRUE(WriteFileSafely(own, "the other's"));
   game->Run(12);
   EXPECT_TRUE(IsAllOnDisk());
@@ -213,7 +216,8 @@ TEST_F(SignIn, PlaysOnBesideAnotherAccountInTheSameFolder) {
   EXPECT_GE(GetData::Player()->Version, savedVersion);
 }
 
-// Whoever gives up at the first silence overwrites what the other run hasn't sent yet.
+// If the game gave up after the first failed request, it would start without the progress that the other run
+// hasn't sent yet.
 TEST_F(SignIn, AsksAnotherRunForItsLastSaveOnceTheServerAnswers) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
@@ -317,7 +321,7 @@ TEST_F(SignIn, LosesNoWordOfTheOperatorAboutAName) {
   game->Run(2);
   const std::string player = PlayerId();
   ASSERT_TRUE(Operator().SetLoginFlag(player, "NicknameBan", true));
-  ASSERT_TRUE(Operator().RemoveLogin(player));  // before the game has heard of the ban
+  ASSERT_TRUE(Operator().RemoveLogin(player));  // before the game has noticed the ban
   game->Run(2);
   EXPECT_TRUE(IsEnded());
   SetTrouble("FirestoreRead", Trouble::Fail);

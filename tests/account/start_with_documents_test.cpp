@@ -1,4 +1,4 @@
-// Two devices of one account start, play and save against one server.
+// Tests how devices that share one server load, save and compare the documents of their players.
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -45,7 +45,7 @@ class DocumentsOfDevices : public ServicesTest {
         engine_.RunFrame(.1);
       }
     }
-    // True when the player can play.
+    // Returns true if the player can play.
     bool Load() {
       Saves().CompareServerClientUserInfoSys.OnCompareData();
       Frames(3);
@@ -67,7 +67,7 @@ class DocumentsOfDevices : public ServicesTest {
     static SaveLoadManager& Saves() { return SaveLoadManager::GetInstance(); }
 
     std::string asked;
-    int refusals = 0;  // how many questions are refused before one is accepted
+    int refusals = 0;  // how many of the next questions are refused
 
    private:
     DocumentsOfDevices& test_;
@@ -179,7 +179,7 @@ TEST_F(DocumentsOfDevices, WhoMayNotChangeTheDeviceYetLeavesTheOtherGameAlone) {
     RunData<TotalUserInfo>().DeviceChangeDailyCount = 9;
     RecordDeviceChange();
     phone.Frames(1);
-    // It sleeps from here on.
+    // From here on the phone doesn't answer, as if it slept.
   }
   Run tablet(*this, "tablet");
   EXPECT_FALSE(tablet.Load());
@@ -193,7 +193,7 @@ TEST_F(DocumentsOfDevices, WhatTheFirstVersionsLeftGoesOn) {
   {
     Run first(*this, "phone");
     ASSERT_TRUE(first.Load());
-    GetData::Player()->PlayedRunList.clear();  // they didn't name their runs
+    GetData::Player()->PlayedRunList.clear();  // the first versions didn't record their runs
     first.PlayTo(7);
   }
   for (const int level : {7, 9}) {
@@ -219,7 +219,7 @@ TEST_F(DocumentsOfDevices, TheAccountIsAsTheLastChangeLeftIt) {
     ASSERT_TRUE(tablet.Load());
     GetData::UserInfo()->NicknameChangeCount = 2;
     tablet.Saves().ClientSaveSys.OnSetNeedSaveUserInfo();
-    tablet.Saves().ClientAutoSaveSys.OnStopAutoSave();  // it is put down at once
+    tablet.Saves().ClientAutoSaveSys.OnStopAutoSave();  // the player puts the tablet down at once
     tablet.Frames(1);
   }
   Run phone(*this, "phone");
@@ -252,11 +252,12 @@ TEST_F(DocumentsOfDevices, RefusedSavesMakeNoOtherDevice) {
     ASSERT_TRUE(run.Load());
     ASSERT_EQ(run.asked, "") << "start " << start;
     run.PlayTo(start + 2);
-    Trouble("UpdateUserData", Tessera::Trouble::Fail);  // from the second run on
+    Trouble("UpdateUserData", Tessera::Trouble::Fail);  // saves fail from the second run on
   }
 }
 
-// The longer an account is played on two devices, the more runs each of them has forgotten.
+// A copy lists only the latest runs of each device. If the player chooses this device's copy, the last run of
+// the server's copy must stay in the list. Otherwise the chosen copy couldn't replace the server's.
 TEST_F(DocumentsOfDevices, AChosenCopyIsAcceptedHoweverOftenTheOtherDeviceHasPlayed) {
   const auto playOnTablet = [&](int level) {
     Run tablet(*this, "tablet");
@@ -273,7 +274,7 @@ TEST_F(DocumentsOfDevices, AChosenCopyIsAcceptedHoweverOftenTheOtherDeviceHasPla
   ServiceOperator(StoreFile()).ClearTroubles();
   playOnTablet(13);
   Run phone(*this, "phone");
-  phone.refusals = 1;  // of the server's copy
+  phone.refusals = 1;  // the player refuses the server's copy
   ASSERT_TRUE(phone.Load());
   EXPECT_EQ(phone.Level(), 20);
   phone.PlayTo(21);
@@ -368,7 +369,7 @@ TEST_F(DocumentsOfDevices, TheOperatorBringsBackAnyCopyAgainAndAgain) {
   }
   ServiceOperator operators(StoreFile());
   const std::string backup = operators.GetBackups(player).front().Name;
-  std::string replaced;  // by the first backup
+  std::string replaced;  // backup of the progress that the first Restore replaced
   for (const int level : {7, 9, 7}) {
     ASSERT_TRUE(operators.Restore(player, 1, level == 7 ? backup : replaced));
     if (replaced.empty()) replaced = operators.GetBackups(player).front().Name;

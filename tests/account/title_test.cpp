@@ -37,10 +37,10 @@ TEST_F(Title, OffersTheServerThatSuitsThePlayer) {
     std::vector<PlayerServerInfoData> played;
     int offered;
   } cases[] = {
-      {0, {}, 7},               // new players go to the newest
-      {0, {{0}, {2}, {3}}, 3},  // the newest they know
-      {2, {{2}, {3}}, 2},       // where they played last
-      {9, {{2}}, 2},            // which may be gone
+      {0, {}, 7},               // new players get the newest server
+      {0, {{0}, {2}, {3}}, 3},  // the newest one they have played on
+      {2, {{2}, {3}}, 2},       // the one they played on last
+      {9, {{2}}, 2},            // the last one no longer exists
   };
   for (const auto& [last, played, offered] : cases) {
     GetData::UserInfo()->LastConnectServerNo = last;
@@ -49,7 +49,7 @@ TEST_F(Title, OffersTheServerThatSuitsThePlayer) {
     EXPECT_EQ(data.UseServerNo, offered);
   }
 
-  // A closed server can't be entered; the one that is started is remembered.
+  // A closed server can't be entered. The game remembers the server that the player has entered.
   data.IsDoneServerSelected = false;
   data.UseServerNo = 7;
   screen.OnStartButtonClick();
@@ -90,7 +90,8 @@ TEST_F(Title, ShowsTheNewsOfTheMarket) {
     EXPECT_EQ(data.NewsList[0].Title, title);
   }
 
-  // Old news is loaded anew; when none is left, nothing opens and the back key finds nothing.
+  // If the news is older than ten minutes when the popup opens, it is loaded again. If there is none left,
+  // the popup stays closed, and the back key doesn't get an entry for it.
   NewsPopupUIManager& popup = Screen<NewsPopupUIManager>();
   popup.OnOpenUI();
   EXPECT_TRUE(popup.IsOpenUI());
@@ -148,7 +149,7 @@ TEST_F(Title, BeginsADayAnew) {
     contents.GeneralBossRecordUseData->MyBestRecord = 100;
   };
   contents.GeneralBossRecordUseData->GeneralBossDealInsertDateInt = 202602;
-  for (const double bossRecord : {0, 100}) {  // it is the month's
+  for (const double bossRecord : {0, 100}) {  // reset only when a new month has begun
     useUp();
     NewDateStartSystem::OnReSet();
     for (const auto& [what, count] : usedToday) EXPECT_EQ(count, 0) << what;

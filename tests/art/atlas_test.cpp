@@ -1,4 +1,4 @@
-// The pages and the index that the art program writes, read the way the game reads them.
+// Builds pages and their index as the art program does, and reads them as the game does.
 #include "art/atlas.h"
 
 #include <gtest/gtest.h>
@@ -12,13 +12,14 @@ namespace Tessera {
 
 namespace {
 
-// Made of 0 and 255 only, which pages keep exactly; finer colours are rounded.
+// Uses only channel values of 0 and 255. Pages store these exactly, but may round others.
 QRgb ColourOf(int number) {
   const int mix = number % 7 + 1;
   return qRgb(mix & 1 ? 255 : 0, mix & 2 ? 255 : 0, mix & 4 ? 255 : 0);
 }
 
-// A box of its own colour around the point (0,0), on a canvas with much empty room.
+// A box in the colour of its number, on a larger transparent canvas. Its upper left corner is the picture's
+// origin. `drawn` counts how often the box is painted.
 Art::Picture Box(const QString& family, int number, int* drawn = nullptr) {
   const int width = 10 + number * 53 % 300, height = 10 + number * 31 % 200;
   const auto draw = [=] {
@@ -59,7 +60,7 @@ TEST(Atlas, KeepsEveryPictureWholeAndInPlace) {
     ASSERT_TRUE(image.rect().contains(area)) << i;
     EXPECT_EQ(image.size(), QSize(page.width, page.height));
 
-    // The box begins at its origin and ends with the transparent edge that every trimmed picture keeps.
+    // The box begins at the picture's origin. Trimmed pictures keep a transparent border.
     const QPoint origin = area.topLeft() + QPoint(int(picture->originX), int(picture->originY));
     ASSERT_EQ(image.pixel(origin), ColourOf(int(i))) << i;
     ASSERT_EQ(qAlpha(image.pixel(origin - QPoint(1, 1))), 0) << i;

@@ -1,4 +1,3 @@
-// The main stage as a player meets it, played without a window.
 #include <gtest/gtest.h>
 
 #include <map>
@@ -42,7 +41,7 @@ class MainStage : public GameTest {
       count += entity->ObjectEntityType == ObjectEntityEnum::Monster;
     return count;
   }
-  // Until the phase's monsters are there.
+  // Runs until the fight of this phase has begun. Returns false if that takes more than a minute.
   bool RunUntilPhase(int phase) {
     return game->RunUntil(
         [=] {
@@ -118,7 +117,7 @@ TEST_F(MainStage, ATimeOutStartsTheSameStageAgain) {
   EXPECT_EQ(GetData::PlayerMainStageData()->PlayStageLevel, 1);
 }
 
-// How much of everything is alive.
+// Counts what a stage could leave behind.
 std::map<std::string_view, size_t> Census(const Engine& engine) {
   const UpdateManager& events = UpdateManager::GetInstance();
   const WorldManager& world = WorldManager::GetInstance();
@@ -135,13 +134,14 @@ std::map<std::string_view, size_t> Census(const Engine& engine) {
 
 class Soak : public MainStage {
  protected:
-  // Wins all fifty steps, again and again.
+  // Wins the fifty stages of the first class `rounds` times, and checks that they leave nothing behind.
   void WinAllSteps(int rounds) {
     GetData::PlayerTitleData()->AbilityInventoryDic->Find("Ability_Gold_AttackStat")->Level = 1'000'000'000;
     RenewAllStats();
     StageBreakThroughSystem::OnUseBreakThrough();
-    // Screens come and go by the clock, and pools keep what the busiest moment took, which a later round may
-    // surpass by a little; but a stage that left one of anything would leave fifty in each.
+    // The counts vary a little between rounds: screens open and close by the clock, and pools keep as many
+    // objects as were ever needed at once. But if every stage left one object behind, a round would leave
+    // fifty.
     constexpr double kAllowed = 40;
     std::map<std::string_view, size_t> last;
     for (int i = 0; i < rounds; ++i) {
@@ -164,13 +164,13 @@ TEST_F(Soak, AllStepsEndWithAsMuchAliveAsTheyBegan) {
   WinAllSteps(3);
 }
 
-// About a day of play.
+// Runs only on request, because it takes long.
 TEST_F(Soak, DISABLED_ADay) {
   WinAllSteps(100);
   for (const auto& [what, count] : Census(game->engine)) std::cout << count << " " << what << "\n";
 }
 
-// Everybody shown somewhere else, as far as a picture ever moves.
+// Shows each unit at a random distance from its place in the fight, up to 4 on each axis.
 void MixPictures(Random& random) {
   for (const ObjectEntity* entity : WorldManager::GetInstance().ObjectEntList)
     entity->Object().Get<SortingGroup>()->Aside = {random.Between(-4, 4), random.Between(-4, 4)};

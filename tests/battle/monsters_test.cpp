@@ -75,7 +75,7 @@ class MonstersTest : public testing::Test {
   void Run(double seconds) {
     for (; seconds > 1e-6; seconds -= .02) engine.RunFrame(.02);
   }
-  // The monsters of the world in the order of their arrival.
+  // Returns the monsters on the field in the order in which they appeared.
   std::vector<MonsterEntity*> InWorld() {
     std::vector<MonsterEntity*> found;
     for (ObjectEntity* object : WorldManager::GetInstance().ObjectEntList)

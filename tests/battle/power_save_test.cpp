@@ -1,4 +1,4 @@
-// Whether anybody watches a fight or not, and however fast his window draws, it takes the same course.
+// A fight takes the same course in power-save mode and in a slow window.
 #include <gtest/gtest.h>
 
 #include "account/documents/get_data.h"
@@ -22,7 +22,8 @@ namespace {
 
 class PowerSaveMode : public GameTest {
  protected:
-  // Where everybody stands and how much life he has, twice a second.
+  // Runs two minutes of a fight. Returns the phase and the position and HP of every fighter, recorded twice a
+  // second.
   std::vector<std::string> Fight(StageEnum stage, bool isSaving, int stepsASecond = 30) {
     identity =
         (isSaving ? "asleep at " : "awake at ") + std::string(EnumName(stage)) + std::to_string(stepsASecond);
@@ -35,7 +36,8 @@ class PowerSaveMode : public GameTest {
     MainStagePlayData& progress = *GetData::PlayerMainStageData();
     progress.StageLevel = progress.PlayStageLevel = 5;
     RunData<GetDataRealTime>().IsPowerSaveMode = isSaving;
-    RunData<StageContainer>().SetPlayDungeonKey("Content_Dungeon_Stat_Dice", 1);  // where they play tricks
+    // In this dungeon, the monsters teleport or create decoys of themselves.
+    RunData<StageContainer>().SetPlayDungeonKey("Content_Dungeon_Stat_Dice", 1);
     game->engine.random.Seed(7);
     StageStartSystem::OnStart(stage);
     std::vector<std::string> course;

@@ -1,4 +1,4 @@
-// Who is seen where in a fight.
+// Tests where the fighters are drawn, see battle/show/seating.h.
 #include "battle/show/seating.h"
 
 #include <algorithm>
@@ -57,9 +57,12 @@ class SeatingTest : public GameTest {
     progress.StageLevel = progress.PlayStageLevel = level;
     StageStartSystem::OnStart(stage);
   }
-  // How many of the pictures of a fight fail to show what counts.
+  // Results of checks, ten a second, which are made only while the hero is between two attacks.
   struct Shares {
-    int pictures = 0, hidden = 0, cut = 0, aslant = 0;
+    int pictures = 0,  // number of checks
+        hidden = 0,    // the hero and his target largely covered each other
+        cut = 0,       // the boss whom he attacked extended beyond the screen
+        aslant = 0;    // one of the two was much higher up the field than the other
   };
   Shares Watch(double seconds) {
     Shares shares;
@@ -212,7 +215,7 @@ TEST_F(SeatingTest, ARivalIsSeenAlsoWhileTheHeroStrikesMonsters) {
     GameWorldView().MoveCamera(.1, kPhone);
     for (const ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList) {
       if (!fighter->PlayerEnt || fighter->PlayerEnt->IsOwner) continue;
-      // In the first one he has only just come.
+      // Skips the first look at the rival, who has only just appeared.
       covered += pictures++ > 0 && std::abs(Figure::Of(*fighter).Place().x) > GameWorldView().HalfInSight();
     }
   }
@@ -231,7 +234,7 @@ TEST_F(SeatingTest, TwoWhoAreAboutToFightStandLevel) {
   EXPECT_NEAR(Figure::Of(*rival.ObjectEnt).Place().y, Figure::Of(*hero.ObjectEnt).Place().y, .1);
 
   rival.Object().SetWorldPosition({-5, 2});
-  game->Run(.3);  // on his way
+  game->Run(.3);  // the picture is still walking there
   PlayerBehaviorAnimationSystem::OnDie(rival);
   const Vec2 fallen = Figure::Of(*rival.ObjectEnt).Place();
   hero.Object().SetWorldPosition({3, -1});

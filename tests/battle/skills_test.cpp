@@ -63,7 +63,7 @@ class SkillsTest : public testing::Test {
     WorldObjectListSystem::SetAddList(*enemy.ObjectEnt);
     return enemy;
   }
-  // Ready skills, one a slot; an empty name leaves the slot empty.
+  // Equips one skill per slot, ready to use. An empty key leaves its slot empty.
   std::vector<ActiveSkillRowData>& Wear(const std::vector<std::string>& keys) {
     std::vector<ActiveSkillRowData>& slots = hero->PlayerSkillCom->ActiveSkillPlayList;
     slots.assign(keys.size(), {});
@@ -94,8 +94,8 @@ class SkillsTest : public testing::Test {
 TEST_F(SkillsTest, EachSkillStrikesWhereItShouldAndLeavesNothingBehind) {
   struct Case {
     std::string key;
-    bool before, behind, far;  // who is hit: the hero looks to the left
-    double freed, complete;    // seconds after the cast
+    bool before, behind, far;  // which enemies are hit; the hero faces left
+    double freed, complete;    // seconds from the start of the cast
   };
   const std::vector<Case> cases{
       {"Item_Skill_Active_02", true, false, false, .9, 1},
@@ -103,7 +103,7 @@ TEST_F(SkillsTest, EachSkillStrikesWhereItShouldAndLeavesNothingBehind) {
       {"Item_Skill_Active_04", true, false, false, .5, 1},
       {"Item_Skill_Active_05", true, false, false, .5, 1},
       {"Item_Skill_Active_06", true, false, false, .5, 1},
-      {"Item_Skill_Active_07", true, false, false, .5, .5},  // one sword, for the nearest
+      {"Item_Skill_Active_07", true, false, false, .5, .5},  // throws one sword, at the nearest enemy
       {"Item_Skill_Active_08", true, true, false, .5, 1},
       {"Item_Skill_Active_09", true, true, false, .5, 3},
       {"Item_Skill_Active_10", true, true, false, .5, 1},
@@ -248,7 +248,7 @@ TEST_F(SkillsTest, CoolDownsRestWhileTheGameDoesAndEndForWhatTheSlotHoldsThen) {
   Run(3);
   EXPECT_NEAR(slots[0].CoolTime, 6, .1);
   GameClock().Resume("test");
-  slots[2].OnClear();  // taken out meanwhile
+  slots[2].OnClear();  // the skill is removed during its cool-down
   Run(6.2);
   EXPECT_EQ(slots[0].CurrentStatusType, ActiveSkillStatusEnum::Ready);
   EXPECT_TRUE(hero->PlayerSkillCom->IsDashReady);
@@ -266,7 +266,7 @@ TEST_F(SkillsTest, ADashEndsBesideTheNearestEnemyOrAfterAWhile) {
   EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::CoolDown);
 
   hero->PlayerRigidbody->Object().SetPosition({0, 0});
-  const_cast<PlayerEntity&>(enemy).Object().SetPosition({5000, 0});  // out of all sight and reach
+  const_cast<PlayerEntity&>(enemy).Object().SetPosition({5000, 0});  // far out of reach
   SkillPlaySystem::OnPlayDash(*hero);
   Run(2.2);
   EXPECT_FALSE(hero->IsDashPlay);
@@ -283,7 +283,7 @@ TEST_F(SkillsTest, ThirtyUnderOneBlowAllFallAndNobodyTwice) {
 
 using SkillsInPlay = GameTest;
 
-// Stages end while skills are under way, and the preset changes in the middle of it all.
+// Meanwhile, the hero reaches new stages, and his preset of skills changes again and again.
 TEST_F(SkillsInPlay, AnHourOfCastsNeverHoldsTheHeroUp) {
   ASSERT_TRUE(game->StartToPlay());
   SkillPlayData& saved = *GetData::PlayerSkillData();

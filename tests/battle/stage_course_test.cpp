@@ -1,4 +1,4 @@
-// What every stage can rely on, tried with a stage of two phases.
+// Tests StageCourse with a stage of two phases.
 #include "battle/stage/stage_course.h"
 
 #include <gtest/gtest.h>
@@ -72,7 +72,7 @@ class StageCourseTest : public GameTest {
     return std::ranges::count_if(WorldManager::GetInstance().ObjectEntList,
                                  [](const ObjectEntity* fighter) { return fighter->TeamNumber != 0; });
   }
-  // Leaves one alive when `isAll` isn't set.
+  // Kills all enemies, or all but one if `isAll` is false.
   static void Kill(bool isAll) {
     std::vector<ObjectEntity*> fighters = WorldManager::GetInstance().ObjectEntList;
     std::erase_if(fighters, [](const ObjectEntity* fighter) {

@@ -49,7 +49,7 @@ TEST_F(StageLevels, NameWhereAMonsterWasMetLast) {
   EXPECT_EQ(StageMainStageLevelSystem::GetSpawnStageName("Monster_Duskwing"), "2-" + text);
   progress.StageLevel = 50 + step;
   EXPECT_EQ(StageMainStageLevelSystem::GetSpawnStageName("Monster_Duskwing"), "1-" + text);
-  progress.StageLevel = 1;  // not met yet: where it will be
+  progress.StageLevel = 1;  // not met yet: names the stage where it will first appear
   EXPECT_EQ(StageMainStageLevelSystem::GetSpawnStageName("Monster_Duskwing"), "1-" + text);
 }
 

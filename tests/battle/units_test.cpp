@@ -244,7 +244,7 @@ TEST_F(UnitsTest, ADeathEndsAsTheStageWantsIt) {
   PlayerDieSystem::OnCheckDie(rival, stage.PlayStageType);
   EXPECT_EQ(victories, 1);
   EXPECT_EQ(rival.PlayerNicknameCom->Object().Opacity(), 0) << "his name has faded already";
-  hero.IsCustomMove = true;  // dying while the joystick moves it
+  hero.IsCustomMove = true;  // the hero dies while the joystick moves him
   hero.BattleDataUse.SetHpMinus(100);
   PlayerDieSystem::OnCheckDie(hero, stage.PlayStageType);
   EXPECT_EQ(failures, 1);

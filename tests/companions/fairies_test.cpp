@@ -1,4 +1,4 @@
-// Fairies: who may be used for what, how they grow, follow the hero and are called.
+// Tests fairies: their growth, how they follow the hero, their summons and their screen.
 #include "companions/fairies/fairies.h"
 
 #include <algorithm>
@@ -35,7 +35,7 @@ class FairiesTest : public GameTest {
     game->Run(1);
     GetData::PlayerMainStageData()->StageLevel = 100;
   }
-  // Gives the number of the last one.
+  // Adds `count` fairies and returns the ID of the last one.
   int Meet(const char* key, int count = 1) {
     PetFairyToInventorySystem::OnAddItemListToInventory(std::vector<std::string>(size_t(count), key));
     return GetData::PlayerInventoryData()->PetFairyLastId;
@@ -54,9 +54,9 @@ TEST_F(FairiesTest, NumbersNeverComeBack) {
 }
 
 TEST_F(FairiesTest, OnlyWhoIsFreeAndAlikeHelps) {
-  Meet(kFirst, 8);  // 1 to 8
-  Meet(kOther);     // 9
-  Meet(kRare, 5);   // 10 to 14
+  Meet(kFirst, 8);  // IDs 1 to 8
+  Meet(kOther);     // ID 9
+  Meet(kRare, 5);   // IDs 10 to 14
   Held(2).IsLock = true;
   Held(3).IsEquip = true;
   Held(4).TierLevel = 5;
@@ -108,12 +108,12 @@ TEST_F(FairiesTest, ThreeKindsFollowTheHero) {
   EXPECT_EQ(InWorld().size(), 2u);
 }
 
-// Whatever comes after, even the end of the game in the same moment.
+// Summons and promotions are saved immediately, even if the game ends at the same moment.
 TEST_F(FairiesTest, ACallAndAPromotionAreKeptWholeAtOnce) {
   ItemToInventorySystem::OnAddItemToInventory(kRuby, 1000);
   EXPECT_EQ(PetFairyDrawSystem::OnPlayGacha(Pet_Ruby_Gacha, 9).size(), 9u);
   EXPECT_TRUE(PetFairyDrawSystem::OnPlayGacha(Pet_Ruby_Gacha, 9).empty());
-  Meet(kOther, 4);  // 10 to 13
+  Meet(kOther, 4);  // IDs 10 to 13
   ASSERT_TRUE(PetFairyPromoteSystem.OnUpgrade(13, std::vector{10, 11, 12}));
   Restart();
   ASSERT_TRUE(game->StartToPlay());
@@ -173,7 +173,7 @@ TEST_F(FairiesTest, TheListKeepsWhoIsChosen) {
     Page().ButtonUIDic[sort].Click();
     EXPECT_EQ(marked(), std::vector{chosen}) << sort;
   }
-  // Among those who leave, others are chosen; she comes back into the light afterwards.
+  // The tab for dismantling has a selection of its own. Back on the list, one fairy is marked again.
   Page().ButtonUIDic["Tab_Button_Dismantle"].Click();
   EXPECT_TRUE(marked().empty());
   Page().FairySlotList[0].ButtonUIDic["Button_Select"].Click();
@@ -203,7 +203,8 @@ TEST_F(FairiesTest, AWholePromotionOnTheScreen) {
   EXPECT_FALSE(Page().IsOpenUI()) << "not back to the list";
 }
 
-// She is shown where "Promote" was, and whoever taps on there means to go on.
+// The promoted fairy partly covers the place of the "Promote" button. A player who taps there again wants to
+// continue.
 TEST_F(FairiesTest, ATapOnWhoHasGrownGoesOn) {
   Meet(kFirst, 4);
   Page().OnOpenUI();

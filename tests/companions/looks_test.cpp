@@ -1,4 +1,4 @@
-// Costumes and weapon looks: worn, made, and seen by others.
+// Tests costumes and weapon skins: how they are equipped, bought, made and shown to other players.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/save_load_manager.h"

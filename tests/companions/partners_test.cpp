@@ -1,4 +1,4 @@
-// Partners: how they grow, fight beside the hero and are summoned.
+// Tests partners: their growth, fights, summons and weapons.
 #include "companions/partners/partners.h"
 
 #include <set>
@@ -161,7 +161,7 @@ TEST_F(PartnersTest, ThreeComeAlongAndGoOneByOne) {
   EXPECT_EQ(PowerOf(kSecond), 0);
 }
 
-// Whatever each of them is doing when the stage changes.
+// Partners stay, whatever they are doing when the stage changes.
 TEST_F(PartnersTest, StayFromStageToStageAndLeaveDuels) {
   Take(3);
   game->Run(6);
@@ -216,12 +216,12 @@ TEST_F(PartnersTest, DontHideEachOther) {
 
 // --- Summons
 
-// Whatever comes after the draw, even the end of the game in the same moment.
+// A summon is saved immediately, even if the game ends at the same moment.
 TEST_F(PartnersTest, ASummonIsPaidGivenAndKeptAtOnce) {
   Give(kSoulStone, 57);
   Screen<PetSummonUIManager>().OnOpenUI();
   Screen<PetSummonUIManager>().OnPaidGachaPlay(kSouls, 5);
-  Give("Item_Ruby", 5);  // not kept: nothing saves any more
+  Give("Item_Ruby", 5);  // lost, because nothing is saved after this
   Restart();
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Ruby"), 0);
@@ -261,7 +261,7 @@ TEST_F(PartnersTest, SummoningOnAndOnEndsWithTheStonesOrWithTheWindow) {
 }
 
 TEST_F(PartnersTest, AdvertisementsBringSomeADay) {
-  RunData<GetDataRealTime>().IsAddPass = true;  // the advertisement itself is left out
+  RunData<GetDataRealTime>().IsAddPass = true;  // skips the advertisement itself
   PetSummonUIManager& summons = Screen<PetSummonUIManager>();
   const auto metAfterTry = [&](double minutesLater) {
     for (PetSummonCountRowData& row : *GetData::PlayerTitleData()->PetSummonCountList)
@@ -295,7 +295,7 @@ TEST_F(PartnersTest, EachWeaponIsAPieceOfItsOwn) {
   EXPECT_EQ(GetWeaponItemKey(4), "Item_Partner_Weapon_001");
   EXPECT_EQ(GetWeaponItemDataOrNull(5), nullptr);
   OnAddWeaponEquipToPartner(2, kFirst);
-  OnAddWeaponEquipToPartner(99, kSecond);  // there is none
+  OnAddWeaponEquipToPartner(99, kSecond);  // weapon 99 doesn't exist
   EXPECT_TRUE(PartnerWeaponCheckSystem::IsEquipWeapon(2));
   EXPECT_EQ(GetEquipWeaponIdByPartner(kFirst), 2);
   EXPECT_FALSE(PartnerWeaponCheckSystem::IsPartnerWeaponEquip(kSecond));
@@ -317,7 +317,7 @@ TEST_F(PartnersTest, TheWeaponScreenArmsOnePartner) {
   Give("Item_Partner_Weapon_001", 3);
   const struct {
     const char *partner, *button;
-    int chosen, first, second;  // what the two partners carry then
+    int chosen, first, second;  // `first` and `second`: the partners' weapons afterwards
   } steps[] = {{kFirst, "Button_Equip", 0, 2, 0},     {kFirst, "Button_Equip", 3, 3, 0},
                {kSecond, "Button_Equip", 3, 3, 0},    {kSecond, "Button_Equip", 0, 3, 2},
                {kSecond, "Button_Un_Equip", 3, 0, 2}, {kSecond, "Button_Un_Equip", 4, 0, 2}};

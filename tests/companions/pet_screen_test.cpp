@@ -1,4 +1,4 @@
-// The pets' screen: who follows and grows, what the reels show and pay, and what wins a pet over.
+// Tests the pet screen: followers, growth, the roulette and the exchange for new pets.
 #include "companions/pets/pet_screen.h"
 
 #include <cmath>
@@ -41,7 +41,7 @@ class PetScreenTest : public GameTest {
 };
 
 TEST_F(PetScreenTest, TreatsRaiseAPetToTheCapOfItsClassAndFameBeyond) {
-  Press("Button_Equip_Level_Upgrade");  // nobody is there
+  Press("Button_Equip_Level_Upgrade");  // there is no pet yet
   Give(kCat);
   const int start = Pet(kCat).Level, cap = PetDataInfoSystem::GetUpgradeInfo(kCat, 1)->Level_Max;
   Press("Button_Equip_Level_Upgrade");
@@ -57,7 +57,7 @@ TEST_F(PetScreenTest, TreatsRaiseAPetToTheCapOfItsClassAndFameBeyond) {
   EXPECT_EQ(Pet(kCat).ClassLevel, 1) << "without fame";
   Give("Item_Fame", 1000);
   Press("Button_Equip_Grade_Upgrade");
-  Press("Button_Equip_Grade_Upgrade");  // only once
+  Press("Button_Equip_Grade_Upgrade");  // has no effect the second time
   EXPECT_EQ(Pet(kCat).ClassLevel, 2);
   EXPECT_EQ(Pet(kCat).Level, cap);
   EXPECT_TRUE(isShown("Button_Equip_Level_Upgrade"));
@@ -74,7 +74,7 @@ TEST_F(PetScreenTest, OpensWithTheFirstPetAndThenWithTheChosenOne) {
 }
 
 TEST_F(PetScreenTest, ThreeFollowTheHero) {
-  Press("Button_Equip");  // nobody is there
+  Press("Button_Equip");  // there is no pet yet
   EXPECT_EQ(PetDataInfoSystem::GetEquipPetKeyInArray(0), "");
   for (int n = 1; n <= 4; ++n) {
     const std::string key = "Item_Pet_0" + std::to_string(n);

@@ -1,4 +1,4 @@
-// Pets: how they grow, who follows the hero and what the food roulette and the exchange ask.
+// Tests pets: their growth, their slots, how they follow the hero, and the reward list of the treat roulette.
 #include "companions/pets/pets.h"
 
 #include "battle/units/player_entity.h"
@@ -66,7 +66,7 @@ TEST_F(PetsTest, WhoIsInASlotFollowsTheHero) {
     Meet(key);
     PetEquipSystem::OnEquipToSlotData(key);
   }
-  PetEquipSystem::OnEquipToSlotData(kThird);  // who isn't there
+  PetEquipSystem::OnEquipToSlotData(kThird);  // the player doesn't have this pet
   PetSpawnSystem::OnFirstPetSettingStart();
   const auto& inWorld = WorldManager::GetInstance().PetEntDic;
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;

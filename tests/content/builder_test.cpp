@@ -43,7 +43,7 @@ TEST(ContentBuilder, SeriesGoThroughAnotherTable) {
       Built(R"({"_who": "Oak, Owl", "List": [{"for": "b in Beasts: {_who}", "value": "{b}"}]})", tables),
       R"({"List":["Oak","Owl"]})");
   EXPECT_THROW(Built(R"([{"for": "b in Beasts: Elm", "value": "{b}"}])", tables), SourceError);
-  // The oak doesn't eat what the owl does.
+  // Only the owl's row has `food`.
   EXPECT_THROW(Built(R"([{"for": "b in Beasts", "value": "{b.food}"}])", tables), SourceError);
 }
 

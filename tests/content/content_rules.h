@@ -1,9 +1,10 @@
-// What the content check is made of. A rule names values of the built tables and what each of them has to be:
+// Building blocks of the content check. A rule selects values of the built tables and says what they must be:
 //
 //   {"SkillSTO.ActiveDic.*.Item_Key", RowOf("ItemSTO.Dic")}
 //
-// `*` stands for every row. A rule that finds no value at all is a fault too: it would check nothing.
-// Columns that say by their ending what they hold need no rule of their own: see kColumns in the test.
+// `*` stands for every row of a dictionary and every entry of a list. A path that finds no values at all is a
+// fault, because its rule would check nothing. Many columns need no rule of their own, because kColumns in
+// the test recognises them by the end of their names.
 #pragma once
 
 #include <filesystem>
@@ -19,45 +20,47 @@
 namespace Tessera::ContentCheck {
 
 struct Found {
-  std::string where;  // "EffectSTO.EffectInfoDic.Hit.Scale"
+  std::string where;  // "EffectSTO.EffectInfoDic.Level_Up.Scale"
   std::string key;    // "Scale"
   JsonValue value;
 };
 
-// The values that a path names in the built tables. Where a row lacks the column, one that doesn't exist.
+// Returns the values of the built tables at a path. If a row lacks the column, its value doesn't exist
+// (JsonValue::Exists).
 std::vector<Found> FindValues(std::string_view path);
-// Every text of all built tables but the language table, with its column as key, also when it stands in a
-// list.
+// Returns all texts of the built tables except the language table. `key` is the name of the column, also for
+// texts in a list.
 const std::vector<Found>& AllTexts();
 
-// What is wrong with a value; empty when it is well.
+// Returns what is wrong with a value. Empty if nothing is.
 using Check = std::function<std::string(const Found&)>;
 struct Rule {
-  std::string_view where;  // or, for a column, its ending
+  std::string_view where;  // a path (kRules), or the end (kColumns) or beginning (kNames) of a name
   Check check;
 };
 
-// What the check says of a text that stands in no table.
+// Applies a check to any text, such as the key of a row.
 std::string FaultOf(const Check& check, const std::string& text);
 
 // --- Checks
 
-std::string Picture(const Found& found);   // a picture that was drawn
-std::string Sound(const Found& found);     // a sound that was made
+std::string Picture(const Found& found);   // an existing picture
+std::string Sound(const Found& found);     // an existing sound
 std::string TextKey(const Found& found);   // a key of the language table
 std::string Positive(const Found& found);  // a number above 0
 std::string Chance(const Found& found);    // a share: at most 1
-std::string Date(const Found& found);      // a day that there is, with or without a time
+std::string Date(const Found& found);      // an existing day, with or without a time
 std::string StatKey(const Found& found);   // a key of the stat table
-Check Is(std::string_view text);           // this and nothing else
+Check Is(std::string_view text);           // exactly this text
 Check RowOf(std::string_view dictionary);  // a key of "Table.Dictionary"
-Check OrBlank(Check check);                // an empty text will do too
-Check OrAbsent(Check check);               // a row may do without the column
-Check Key(Check check);                    // the row's own key instead of its value
-Check Entries(size_t count);               // a list so long
-// A row whose lists belong together: entry i of each is the same thing.
+Check OrBlank(Check check);                // also allows an empty text
+Check OrAbsent(Check check);               // also allows rows without the column
+Check Key(Check check);                    // checks the row's key instead of its value
+Check Entries(size_t count);               // a list of this length
+// A row with parallel lists, which must have the same length: entry i of each describes the same thing.
 Check SameLength(std::vector<std::string> lists);
-// A dictionary or list whose ranges follow each other without a gap, from its first row on.
+// A dictionary or list whose rows hold ranges that follow each other without gaps. `first` and `last` are the
+// columns with the limits.
 Check NoGaps(std::string first, std::string last);
 
 // --- Tables
@@ -66,8 +69,8 @@ struct Fault {
   std::string where, what;
 };
 
-// What the table's record doesn't know: members that are mistyped or that nobody reads, and values that don't
-// fit, such as a name that its enumeration lacks.
+// Adds the faults of a table: members that its record lacks, and values of the wrong kind, such as a name
+// that its enumeration lacks.
 template <class T>
 void AddUnknown(JsonValue json, const std::string& where, std::vector<Fault>& unknown) {
   using namespace JsonDetail;

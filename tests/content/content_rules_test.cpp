@@ -1,5 +1,5 @@
-// Every rule between tables, texts, pictures and sounds. Most faults in the content are silent in play, so
-// each kind gets a line here.
+// Checks that tables, texts, layouts, pictures and sounds fit together. In play, a fault could go unnoticed
+// for a long time.
 #include "content/content_rules.h"
 
 #include <gtest/gtest.h>
@@ -126,7 +126,7 @@
 namespace Tessera::ContentCheck {
 namespace {
 
-// One line a table: it can be read, and its record knows every member.
+// Each line checks one table: it can be read, and its record has a field for every member.
 const TableCheck kTables[] = {
     // clang-format off
     Loads<AbilitySTO>(),
@@ -176,10 +176,10 @@ const TableCheck kTables[] = {
     // clang-format on
 };
 
-// Columns say by the end of their name what they hold, so these cover tables to come as well. The first that
-// fits counts; a column in the plural holds a list of the same.
+// Rules for columns with texts, by the end of their names, so they cover future tables as well. The first
+// match counts. If the name is in the plural, the rule applies to each entry of the list.
 const Rule kColumns[] = {
-    {"Char_Name_Language_Key", OrBlank(TextKey)},  // an echo has none
+    {"Char_Name_Language_Key", OrBlank(TextKey)},  // some lines have no named speaker
     {"Language_Key", TextKey},
     {"Lang_Key", TextKey},
     {"Stat_Key", OrBlank(StatKey)},
@@ -201,8 +201,8 @@ const Rule kColumns[] = {
     {"IconPath", OrBlank(Picture)},
 };
 
-// What names begin with, wherever they stand: in a table, as the key of its row, or between quotes in the
-// sources.
+// Rules for names, by how they begin. They apply to quoted names in the tables and in src/. The first match
+// counts.
 const Rule kNames[] = {
     {"Lang_", TextKey},
     {"URL_", TextKey},
@@ -214,7 +214,7 @@ const Rule kNames[] = {
     {"Effect_", RowOf("EffectSTO.EffectInfoDic")},
 };
 
-// One line for everything else.
+// Rules for the values at a path.
 const Rule kRules[] = {
     {"AbilitySTO.ClassGradeDic.*.Battle_Time", Positive},
     {"AbilitySTO.GoldUpDic.*.Upgrade_Stat_Per", Positive},
@@ -298,7 +298,8 @@ const Rule kRules[] = {
     {"SettingSTO.ChatRankColorList.*.RankLimit", Positive},
     {"SkillSTO.ActiveDic.*.Start_Damage_Per", Positive},
     {"SkillSTO.ActiveDic.*.Start_Target_Count", Positive},
-    {"SkillSTO.PassiveDic.*.Stat_Dic_Type", Is(StatDicEnum::PassiveSkill)},  // any other adds nothing
+    // With any other value, the skill adds no stats.
+    {"SkillSTO.PassiveDic.*.Stat_Dic_Type", Is(StatDicEnum::PassiveSkill)},
     {"SkinSTO.PartnerSkinDic.*.Parts_Body", Picture},
     {"SkinSTO.SkinDic.*.Expression_Attack", Picture},
     {"SkinSTO.SkinDic.*.Parts_Body", Picture},
@@ -317,8 +318,7 @@ const Rule kRules[] = {
 template <class Class>
 constexpr std::pair<std::string_view, WidgetLists (*)()> kLayoutOf{Class::kLayout, WidgetListsOf<Class>};
 
-// One line a class with a layout that isn't in the screen table: those of the start, and the entries of
-// lists.
+// Classes whose layouts aren't in the screen table, such as list entries and parts of screens.
 constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     // clang-format off
     kLayoutOf<ArtifactInventorySetSystem>,
@@ -432,7 +432,7 @@ constexpr std::pair<std::string_view, WidgetLists (*)()> kOtherLayouts[] = {
     kLayoutOf<WorldMapPointSlotUIEntity>,
     // clang-format on
 };
-// Labels that are named like a text, but filled by the code.
+// Labels whose names look like text keys, although the code sets their texts.
 constexpr std::string_view kOwnLabels[] = {
     "Set_Lang_Attendance_UI_Title",
     "Set_Lang_Content_Dungeon_UI_Button_Auto_Play",
@@ -446,7 +446,7 @@ constexpr std::string_view kOwnLabels[] = {
     "Set_Lang_Slot_Level",
     "Set_Lang_Upgrade_Cost",
 };
-// Nothing in these is the code's.
+// Layouts whose widgets the code never looks up by name.
 constexpr std::string_view kBareLayouts[] = {"GuidePointer", "KitMissingLayout", "NewIconSlotUI"};
 
 class ContentTest : public testing::Test {
@@ -454,7 +454,8 @@ class ContentTest : public testing::Test {
   Engine engine{{.content = kContentFolder}};
 };
 
-// What is missing may be missed by hundreds of rows: it is told once, with the first of them.
+// Collects faults and reports each only once, with the first row that has it: hundreds of rows may lack the
+// same thing.
 class Faults {
  public:
   ~Faults() {
@@ -501,7 +502,7 @@ TEST_F(ContentTest, EveryTrophyHasAPageAndIsLeftBySomebodyOnTheMainStage) {
   std::set<std::string> left;
   for (const auto& [step, stage] : StageSTO::GetInstance().Dic)
     for (const std::string& pack : stage.Monster_Reward_Pack_Keys)
-      left.insert(items.ItemPackDic.Find(pack)->front().Item_Key);  // what the list of stages shows
+      left.insert(items.ItemPackDic.Find(pack)->front().Item_Key);  // the stage list shows the first item
   for (const auto& [key, item] : items.Dic) {
     if (item.Item_Type != ItemTypeEnum::MonsterMaterial) continue;
     EXPECT_TRUE(left.contains(key)) << key;
@@ -509,7 +510,7 @@ TEST_F(ContentTest, EveryTrophyHasAPageAndIsLeftBySomebodyOnTheMainStage) {
   }
 }
 
-// Else it would stay locked for everybody.
+// A costume or weapon skin that adds stats, but has no source, would stay locked for everybody.
 TEST_F(ContentTest, EveryLookWithAWorthCanBeHad) {
   std::set<std::string> had;
   for (const auto& [key, pack] : ItemSTO::GetInstance().ItemPackDic)
@@ -523,7 +524,8 @@ TEST_F(ContentTest, EveryLookWithAWorthCanBeHad) {
   look(SkinSTO::GetInstance().SkinWeaponInfoDic);
 }
 
-// Or merging would go in circles, and a level be missing on the way.
+// A partner may only merge into one further down in the table. Otherwise merging could go in circles. No
+// level may be missing.
 TEST_F(ContentTest, PartnersBecomeStrongerOnes) {
   const PartnerSTO& table = PartnerSTO::GetInstance();
   std::set<std::string> seen;
@@ -542,7 +544,7 @@ TEST_F(ContentTest, EveryPoolWithLevelsHasItsDot) {
   }
 }
 
-// A draw looks for the partner at the place of the weight that was drawn.
+// A summon chooses one of the weights and takes the partner at the same index.
 TEST_F(ContentTest, EveryPartnerToSummonHasHisWeight) {
   const PetSummonSTO& table = PetSummonSTO::GetInstance();
   for (const auto& [key, summon] : table.PetSummonInfoDic) {
@@ -552,7 +554,8 @@ TEST_F(ContentTest, EveryPartnerToSummonHasHisWeight) {
   }
 }
 
-// What is shown, asked for, paid and given must be the same.
+// The game reads these packs again each time it shows, takes or gives their items. With random items, the
+// player could get something else than was shown.
 TEST_F(ContentTest, RecipesAndDungeonRewardsAreCertain) {
   std::vector<std::string> recipes;
   for (const auto& [key, product] : CollectionSTO::GetInstance().CollectionProductInfoDic)
@@ -573,7 +576,7 @@ TEST_F(ContentTest, RecipesAndDungeonRewardsAreCertain) {
       EXPECT_EQ(row.Drop_Chance, 1) << recipe;
 }
 
-// Who climbs one would never get past a missing step.
+// Players could never get past a missing chapter, episode, class or floor.
 TEST_F(ContentTest, ChaptersAndClassesFollowEachOther) {
   std::map<std::string, int> last;
   for (const DungeonChapterInfo& chapter : ContentSTO::GetInstance().DungeonChapterList)
@@ -584,7 +587,7 @@ TEST_F(ContentTest, ChaptersAndClassesFollowEachOther) {
     EXPECT_EQ(episode.Sort_Index, ++episodes) << key;
   int grade = 0;
   for (const auto& [key, info] : AbilitySTO::GetInstance().ClassGradeDic) EXPECT_EQ(key, ++grade);
-  // Marks that don't rise would have no end.
+  // With a factor of 1 or less, the search for the step that a fight has reached might never end.
   for (const auto& [key, boss] : ContentSTO::GetInstance().GeneralBossInfoDic)
     EXPECT_GT(boss.Step_Damage_Per, 1);
   int room = 0;
@@ -594,7 +597,8 @@ TEST_F(ContentTest, ChaptersAndClassesFollowEachOther) {
             SettingSTO::InfiniteTowerMaxFloor);
 }
 
-// The wheel is built in the order of the rows and stops at the place that a row names.
+// The wheel shows its sectors in the order of the rows, but stops at the place that a row names. The two must
+// agree.
 TEST_F(ContentTest, TheWheelHoldsTenSectorsInTheirPlacesAndOneDuel) {
   int place = 0, duels = 0;
   for (const auto& [key, sector] : SpinSTO::GetInstance().SpinRewardInfoDic) {
@@ -606,7 +610,7 @@ TEST_F(ContentTest, TheWheelHoldsTenSectorsInTheirPlacesAndOneDuel) {
   EXPECT_EQ(duels, 1);
 }
 
-// Records, mails and the stores name goods by their keys and products, whatever list they stand in.
+// Records, mails and the stores identify goods by key or product alone, without the list that contains them.
 TEST_F(ContentTest, NoTwoWaresShareANameOrAProduct) {
   constexpr std::string PriceTag::*kMarkets[] = {&PriceTag::Product_Id_Google, &PriceTag::Product_Id_Onestore,
                                                  &PriceTag::Product_Id_Ios};
@@ -626,7 +630,7 @@ TEST_F(ContentTest, NoTwoWaresShareANameOrAProduct) {
   const ShopSTO& shop = ShopSTO::GetInstance();
   for (const auto packages : kShopPackages) look(shop.*packages);
   look(shop.PassDic);
-  // The passes of all months are one product.
+  // The passes of all months share one product.
   const auto& passes = shop.ShopAttendancePassInfoDic;
   look(passes | std::views::take(1));
   for (const auto& [key, pass] : passes)
@@ -635,8 +639,8 @@ TEST_F(ContentTest, NoTwoWaresShareANameOrAProduct) {
   look(shop.ShopTargetInfoDic);
 }
 
-// A box shows five things, all of them certain. Who buys all that the limits allow gets on about twice as
-// fast; the simulated player tells (--buys-all).
+// The shop shows at most five items of a package, and every buyer must get each of them. Limits keep players
+// who buy everything from progressing too fast: `larkspire_economy --buys-all` measures this.
 TEST_F(ContentTest, TheShopGivesWhatItShowsAndSellsInMeasure) {
   constexpr int64_t kMostDiamondsAMonth = 320000;
   int64_t diamonds = 0;
@@ -668,14 +672,14 @@ TEST_F(ContentTest, TheShopGivesWhatItShowsAndSellsInMeasure) {
   EXPECT_LE(diamonds, kMostDiamondsAMonth);
 }
 
-// The game looks for this letter before it rerolls a card.
+// Before a reroll, the game recognises valuable class cards by the capital S in their keys.
 TEST_F(ContentTest, OnlyGreatClassCardsHaveACapitalSInTheirKey) {
   for (const auto& [key, card] : AbilitySTO::GetInstance().ClassCardStatInfoDic)
     EXPECT_EQ(key.find('S') != key.npos, card.Stat_Grade_Type >= StatGradeEnum::S) << key;
 }
 
-// What a blessing or hot time adds would melt beside lasting sources of the same stat, and its card promises
-// a share.
+// The card of a blessing promises a percentage. If lasting sources raised the same stat, the blessing or hot
+// time would add less than that.
 TEST_F(ContentTest, NothingLastingRaisesTheStatsOfBlessings) {
   std::set<StatEnum> lasting;
   for (const StatInfoData& row : StatSTO::GetInstance().InfoList) lasting.insert(row.Stat_Type);
@@ -686,15 +690,16 @@ TEST_F(ContentTest, NothingLastingRaisesTheStatsOfBlessings) {
   for (const auto& [key, row] : SkillSTO::GetInstance().PassiveDic) lasting.insert(row.Stat_Type);
   for (const auto& [key, row] : EquipmentSTO::GetInstance().EquipmentCollectionInfoDic)
     lasting.insert(row.Stat_Type);
-  lasting.erase(StatEnum::DecreaseMonsterHpPerStat);  // the less HP others leave, the more a tenth is
+  // Lasting sources make this blessing stronger: the less HP they leave, the more another tenth matters.
+  lasting.erase(StatEnum::DecreaseMonsterHpPerStat);
   for (const auto& [key, blessing] : BuffSTO::GetInstance().BuffInfoDic)
     EXPECT_FALSE(lasting.contains(blessing.Stat_Type)) << key;
   EXPECT_FALSE(lasting.contains(StatEnum::GetGoldLastPerStat)) << "hot time";
   EXPECT_FALSE(lasting.contains(StatEnum::GetExpLastPerStat)) << "hot time";
 }
 
-// A text in the wrong column is one that nobody there can read. The languages' own names are the same for
-// all.
+// Finds East Asian texts in the English and Spanish columns, where players can't read them. A text that is
+// the same in Korean, such as the name of a language, is allowed.
 TEST_F(ContentTest, LanguagesWithoutEastAsianLettersHaveNone) {
   const auto isEastAsian = [](unsigned char first) { return first >= 0xE3 && first <= 0xED; };
   for (const auto& [key, texts] : LanguageSTO::GetInstance().Dic)
@@ -720,7 +725,7 @@ TEST_F(ContentTest, RulesHold) {
   }
 }
 
-// Names that the code expects and the layout lacks.
+// Fails for every name that the code expects and the layout lacks.
 void ExpectAll(WidgetLists::Names expected, const LayoutReport::Names& offered, std::string_view layout) {
   for (const std::string_view name : expected)
     EXPECT_TRUE(std::find(offered.begin(), offered.end(), name) != offered.end())
@@ -765,7 +770,8 @@ TEST_F(ContentTest, EverybodyWhoSpeaksHasAFace) {
 }
 
 TEST_F(ContentTest, EverythingThatIsNamedIsThere) {
-  // What a colon follows is a column, unless a whole row comes behind it.
+  // Ignores names before a colon, which are mostly columns. If an object follows the colon, the name is
+  // mostly the key of a row, so it is checked.
   const std::regex quoted("\"([A-Za-z]+_[A-Za-z0-9_]*)\"(?!:[^{])");
   std::map<std::string, std::filesystem::path> names;
   for (const std::string& folder : {kSourceFolder + "/src", kContentFolder + "/STO"}) {
@@ -777,7 +783,7 @@ TEST_F(ContentTest, EverythingThatIsNamedIsThere) {
     }
   }
   for (const auto& [name, file] : names) {
-    if (name.ends_with('_')) continue;  // put together at run time
+    if (name.ends_with('_')) continue;  // completed at run time
     const auto rule =
         std::ranges::find_if(kNames, [&](const Rule& each) { return name.starts_with(each.where); });
     if (rule == std::end(kNames)) continue;

@@ -1,4 +1,4 @@
-// Every letter that a player can meet is drawn by a font that ships.
+// Checks that the game's fonts can draw the game's texts, and Korean and Japanese names.
 #include <gtest/gtest.h>
 
 #include <QPainterPath>
@@ -33,8 +33,8 @@ class LettersTest : public testing::Test {
         fonts.emplace_back(file.path().filename(), QRawFont(QString::fromStdString(file.path()), 20));
   }
 
-  // The window takes the first font that lists a letter, whatever it draws: one empty drawing hides all
-  // others.
+  // The window uses the first font that claims to have a letter. If the glyph there is empty, the letter
+  // stays invisible, even if other fonts have it.
   void ExpectDrawn(const Letters& letters) {
     for (const char32_t letter : letters) {
       const QString text = QString::fromUcs4(&letter, 1);
@@ -49,7 +49,7 @@ class LettersTest : public testing::Test {
     }
   }
 
-  LayoutReader application{kContentFolder};  // fonts need Qt's
+  LayoutReader application{kContentFolder};  // creates the Qt application that fonts need
   std::vector<std::pair<std::string, QRawFont>> fonts;
 };
 
@@ -58,8 +58,8 @@ TEST_F(LettersTest, OfAllTextsAreDrawn) {
   for (const char* table : {"LanguageSTO", "DialogueSTO", "SettingSTO"})
     AddLetters(ReadFile(kContentFolder + "/STO/" + table + ".json").value_or(""), letters);
   AddLettersOfFiles(kSourceFolder + "/content/screens", letters);
-  AddLettersOfFiles(kSourceFolder + "/src/services", letters);  // news, chat
-  AddLetters("×→₩¥€", letters);                                 // written by code
+  AddLettersOfFiles(kSourceFolder + "/src/services", letters);  // the local services' news and messages
+  AddLetters("×→₩¥€", letters);                                 // signs in amounts, prices and so on
   EXPECT_GT(letters.size(), 2000u);
   ExpectDrawn(letters);
 }

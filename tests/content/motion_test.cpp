@@ -1,4 +1,4 @@
-// Every creature that was drawn has its way of moving.
+// Checks that every monster, fairy and pet has a style of motion, and that the style has clips.
 #include "engine/view/motion.h"
 
 #include <gtest/gtest.h>
@@ -13,13 +13,14 @@
 namespace Tessera {
 namespace {
 
-// Which clips the pictures of that family move by; empty for pictures that don't.
+// Returns the name of the motion file for a family of pictures. Empty if the family shows no monsters,
+// fairies or pets.
 std::string MotionsOf(const std::string& family) {
   if (family.starts_with("Monster/")) return "monster";
   return family == "Fairies" || family == "Pets" ? "companion" : "";
 }
 
-// Bosses are also saved in three parts.
+// The pictures of bosses, fairies and pets are also stored in separate layers.
 bool IsLayer(const std::string& picture) {
   return picture.ends_with("/Back") || picture.ends_with("/Body") || picture.ends_with("/Front");
 }

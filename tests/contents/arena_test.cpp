@@ -53,14 +53,14 @@ class Arena : public GameTest {
     Enter().OnOpenWindowChallengeUI();
     WaitForServer();
   }
-  // The device sleeps; the back end doesn't.
+  // Puts the device to sleep for `days`, while time goes on for the server.
   void Sleep(double days) {
     AppPauseSystem::OnApplicationPause(true);
     game->RunFrame(days * 86400);
     AppPauseSystem::OnApplicationPause(false);
     game->Run(2);
   }
-  // What the back end has added up.
+  // Returns the player's score on the server.
   int Points() {
     const MyRankingLoad load(LeaderboardEnum::Arena);
     load.OnLoadWait();
@@ -78,7 +78,7 @@ class Arena : public GameTest {
 
 TEST_F(Arena, TheListIsFilledFromThoseAroundAndByBots) {
   const struct {
-    int around, left;  // on the list, of those around
+    int around, left;  // players nearby, and how many of them are on the list already
     size_t rows, real;
   } cases[] = {{0, 0, 4, 0}, {2, 0, 4, 2}, {2, 1, 5, 3}, {3, 3, 7, 6}, {20, 0, 4, 4}, {20, 3, 4, 4}};
   for (const auto& [around, left, rows, real] : cases) {
@@ -146,7 +146,7 @@ TEST_F(Arena, SixDuelsADayAndWhoLeavesHasLost) {
   for (int duel = 1; duel <= 6; ++duel) {
     OpenChallenges();
     Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
-    // Presses the exit in every phase, from the black wall to the way home.
+    // Presses the exit button in every frame until the player is back on the main stage.
     ASSERT_TRUE(game->RunUntil(
         [] {
           Screen<ArenaBattleUIManager>().ButtonUIDic[ArenaBattleUIManager::ButtonEnum::Button_Exit].Click();
@@ -166,7 +166,7 @@ TEST_F(Arena, SixDuelsADayAndWhoLeavesHasLost) {
 
 TEST_F(Arena, WhoHasLostLessLifeWinsOnTime) {
   const struct {
-    double own, his;  // life lost
+    double own, his;  // HP lost
     int points;
   } cases[] = {{100, 100, -10}, {99, 100, 20}, {0, 0, -10}, {101, 100, -10}};
   RankingArenaSaveSystem::OnSaveWait(100);
@@ -190,7 +190,7 @@ TEST_F(Arena, WhoHasLostLessLifeWinsOnTime) {
   }
 }
 
-// Or every later blow would strike him too, and count for the scores.
+// The beaten rival must be removed with the stage. Otherwise attacks in later fights could hit him.
 TEST_F(Arena, TheBeatenLeaveTheField) {
   OpenChallenges();
   Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
@@ -198,7 +198,7 @@ TEST_F(Arena, TheBeatenLeaveTheField) {
   const Handle<PlayerEntity> rival = RunData<ArenaDuel>().ArenaOtherPlayerEnt;
   rival->BattleDataUse.CurrentHp = 0;
   PlayerDieSystem::OnCheckDie(*rival, StageEnum::Arena);
-  // A partner's look for the next enemy takes the dead off the world's list.
+  // A partner that looks for its next enemy removes dead units from the world's list.
   WorldObjectListSystem::SetDeleteList(*rival->ObjectEnt);
   ASSERT_TRUE(
       game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 20));
@@ -227,7 +227,7 @@ TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
   game->Run(1);
   OpenChallenges();
   Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
-  Sleep(7);  // in the middle of a duel
+  Sleep(7);  // the device sleeps during a duel
 
   SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
   ASSERT_TRUE(
@@ -252,7 +252,7 @@ TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
 
   RankingArenaSaveSystem::OnSaveWait(200);
   game->Run(1);
-  Sleep(14);  // the whole season after that, too
+  Sleep(14);  // the player misses the whole next season
   Enter();
   EXPECT_EQ(Record().SeasonVersion, season + 3);
   EXPECT_EQ(Rewards(), 1u) << "only the season just before is paid";

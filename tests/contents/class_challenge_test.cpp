@@ -1,4 +1,4 @@
-// The duel for the next class, with every way out of it.
+// Tests the duel for the next class and the ways in which it can end.
 #include <algorithm>
 #include <functional>
 
@@ -31,7 +31,7 @@ class ClassChallenge : public GameTest {
  protected:
   ClassChallenge() {
     EXPECT_TRUE(game->StartToPlay());
-    game->Run(3);  // the main stage has begun
+    game->Run(3);  // until the main stage has begun
     GetData::PlayerMainStageData()->StageLevel = 30;
   }
   static StageContainer& Stage() { return RunData<StageContainer>(); }
@@ -90,7 +90,7 @@ TEST_F(ClassChallenge, TheWinnerHasHisClassOnceWhateverComesAfterwards) {
 TEST_F(ClassChallenge, AWinnerWhoLeavesAtOnceHasHisStrengthAndSeesHisReward) {
   const double damage = StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
   game->Run(5);
-  Screen<RotationAttendanceUIManager>().OnCloseUI();  // the reward waits for it
+  Screen<RotationAttendanceUIManager>().OnCloseUI();  // opened by itself when play began
   Meet();
   Beat();
   game->Run(.5);

@@ -1,4 +1,4 @@
-// A player on the main stage, who enters the fights of the contents and wins them at a word.
+// Base of the tests for fights in dungeons, the tower and so on. The player starts on the main stage.
 #pragma once
 
 #include <vector>
@@ -24,7 +24,7 @@ class ContentStageTest : public GameTest {
     GameTest::SetUp();
     ASSERT_TRUE(game->StartToPlay());
     game->Run(5);
-    Screen<RotationAttendanceUIManager>().OnCloseUI();  // others wait for it
+    Screen<RotationAttendanceUIManager>().OnCloseUI();  // opened by itself when play began
   }
   static StageContainer& Stage() { return RunData<StageContainer>(); }
   static int64_t Held(const std::string& item) { return ItemGetInventorySystem::GetItemAmount(item); }

@@ -117,7 +117,7 @@ TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndPaysOnce) {
     ASSERT_TRUE(RunUntilRound(1));
     EXPECT_FALSE(Screen<ContentDungeonUIManager>().IsOpenUI());
     one.end();
-    exit();  // too late
+    exit();  // has no effect: the fight is over
     EXPECT_EQ(Record().ClearChapterIndex, one.clearedAfter);
     ASSERT_TRUE(RunUntilMainStage());
     EXPECT_EQ(Held(kMithril) - before, one.isWon ? PayOf(one.chapter) : 0);

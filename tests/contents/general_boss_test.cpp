@@ -33,7 +33,7 @@ TEST_F(GeneralBoss, EachStepPaysOnceAndOnlyAboveItsGoal) {
     Screen<Screens>().OnCloseUI();
     Screen<Screens>().OnOpenUI();
     while (claim.IsInteractable()) claim.Click();
-    claim.Click();  // too often
+    claim.Click();  // once more than allowed
     return Held(diamond) - before;
   };
   struct Case {
@@ -73,7 +73,7 @@ TEST_F(GeneralBoss, OnlyMoreDamageIsARecordHoweverTheFightEnds) {
     const char* name;
     std::function<void()> end;
     double damage, best;
-    int month = 202603;  // of the record before the fight
+    int month = 202603;  // month of the previous record
   };
   for (const Case& one : {Case{"time", timeOut, 1e12, 1e12}, Case{"exit", exit, 2e12, 2e12},
                           Case{"death", KillHero, 3e12, 3e12}, Case{"less", timeOut, 2e12, 3e12},
@@ -85,9 +85,9 @@ TEST_F(GeneralBoss, OnlyMoreDamageIsARecordHoweverTheFightEnds) {
     ASSERT_TRUE(RunUntilRound(1));
     Stage().HitDamage = one.damage;
     one.end();
-    exit();  // too late
+    exit();  // has no effect: the fight is over
     ASSERT_TRUE(RunUntilMainStage());
-    ResetGeneralBoss();  // the day begins
+    ResetGeneralBoss();  // as at the start of a day
     EXPECT_EQ(Record().MyBestRecord, one.best);
     EXPECT_EQ(Screen<FlowNoticeUIManager>().IsOpenUI(), one.damage == one.best) << "a record is told";
     EXPECT_TRUE(Screen<Screens>().IsOpenUI()) << "back where one came from";

@@ -1,4 +1,5 @@
-// Whoever asks for a fight has an answer within ten seconds, also when nobody gives one.
+// Checks that players wait for at most ten seconds if the services don't answer: in the arena, at the world
+// boss and before the duel of the lucky wheel.
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_start.h"
@@ -34,7 +35,7 @@ TEST_F(SilentServices, HoldNobodyLongerThanTenSeconds) {
       game->Run(.6);
       EXPECT_TRUE(game->RunUntil([&] { return !cover.IsOpenUI(); }, 9.4));
       ClearTroubles();
-      game->Run(20);  // what is on its way ends, too
+      game->Run(20);  // until the pending requests have timed out
     }
 }
 

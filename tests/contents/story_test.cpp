@@ -89,7 +89,7 @@ TEST_F(Story, OnlyTheFirstVictoryPaysAndOpensTheNextPage) {
     ASSERT_TRUE(RunUntilFight());
     EXPECT_FALSE(Screen<ContentStoryUIManager>().IsOpenUI());
     one.end();
-    exit();  // too late
+    exit();  // has no effect: the fight is over
     EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond") - before, one.diamonds)
         << "at once, whatever happens then";
     EXPECT_EQ(Cleared().size(), one.cleared);
@@ -137,7 +137,7 @@ TEST_F(Story, WithoutATalkTheFightBegins) {
   silent.Talk_Key = talk;
 }
 
-// Also those in which nobody but the boss comes.
+// Also tests episodes in which only the boss appears.
 TEST_F(Story, EveryEpisodeCanBePlayedToItsEnd) {
   for (const auto& [key, episode] : ContentSTO::GetInstance().StoryEpisodeInfoDic) {
     SCOPED_TRACE(key);

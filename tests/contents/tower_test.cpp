@@ -70,7 +70,7 @@ TEST_F(Tower, AFloorPaysOnceAndOnlyWhenItIsWon) {
     EXPECT_FALSE(Screen<ContentTowerUIManager>().IsOpenUI());
     EXPECT_EQ(Stage().GoalKillCount, 1) << "the host of the landing is alone";
     one.end();
-    exit();  // too late
+    exit();  // has no effect: the fight is over
     ASSERT_TRUE(RunUntilMainStage());
     EXPECT_EQ(Cleared(), one.clearedAfter);
     EXPECT_EQ(Held(ItemPackSystem::GetFirstItemKey(pack)) - before, one.clearedAfter == 10 ? pays : 0);

@@ -40,7 +40,7 @@ class Town : public GameTest {
   static NpcEntity& Find(std::string_view key) {
     return **std::ranges::find_if(People(), [&](const NpcEntity* npc) { return npc->NpcKey == key; });
   }
-  // What the town has to leave as it was.
+  // Returns everything that must be the same again after a visit to the town.
   static std::map<std::string, int> Now() {
     using enum MainIconUIManager::ButtonEnum;
     return {{"automatic skills", Hero().PlayerSkillCom->IsUseAutoSkill},

@@ -38,7 +38,7 @@ class Wanted : public GameTest {
   static int64_t Diamonds() { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); }
   static ContentWantedUIManager& Map() { return Screen<ContentWantedUIManager>(); }
   static Button& Attack() { return Map().ButtonUIDic[ContentWantedUIManager::ButtonEnum::Button_Attack]; }
-  // The key of the castle that can be entered, if there is one.
+  // Returns the key of the castle that can be entered. Empty if there is none.
   static std::string OpenCastle() {
     std::string open;
     for (size_t i = 0; i < Map().MainCastleSlotList.Count(); ++i)
@@ -59,7 +59,7 @@ class Wanted : public GameTest {
 TEST_F(Wanted, TheChainLeadsOverTheCastlesThatTheHeroIsFitFor) {
   struct Case {
     int cleared, level;
-    const char *castle, *open;  // where the next poster hangs, and what can be entered
+    const char *castle, *open;  // castle of the next mission, and the castle that can be entered
     int chosen;
   };
   const int last = WantedDataInfoSystem::GetMissionLevelMax();
@@ -126,7 +126,7 @@ TEST_F(Wanted, OnlyTheBossCountsAndEachIsPaidOnce) {
     Kill(false);
     EXPECT_FALSE(Stage().IsEnding) << "the helpers don't count";
     one.end();
-    win();  // too late
+    win();  // has no effect: the fight is over
     exit();
     EXPECT_EQ(Cleared() - before, one.diamonds > 0);
     ASSERT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 10));

@@ -37,7 +37,7 @@ TEST(WheelMotion, RestsOnTheDrawnSectorAfterTwoSecondsWithoutEverJumping) {
       SCOPED_TRACE(std::to_string(sector) + " from " + std::to_string(from));
       const WheelMotion motion(from, sector);
       EXPECT_NEAR(motion.Seconds(), 2, .25);
-      constexpr double kStep = 1. / 120, kFastest = 700;  // degrees a second
+      constexpr double kStep = 1. / 120, kFastest = 700;  // kStep in seconds, kFastest in degrees a second
       double angle = motion.AngleAt(0);
       for (double seconds = kStep; seconds < motion.Seconds(); seconds += kStep) {
         EXPECT_LT(std::abs(motion.AngleAt(seconds) - angle), kFastest * kStep) << seconds;
@@ -129,7 +129,7 @@ TEST_F(Wheel, ATurnPaysWhatLiesBelowThePointer) {
 }
 
 TEST_F(Wheel, WhoLeavesATurningWheelWinsNothing) {
-  StageStartSystem::OnStart(StageEnum::None);  // nobody finds anything meanwhile
+  StageStartSystem::OnStart(StageEnum::None);  // no fight, so no loot arrives meanwhile
   game->Run(2);
   SpinKingUIManager& wheel = Open();
   const auto purse = [] { return std::pair(HeldItem("Item_Diamond"), HeldItem("Item_Enchant_Stone")); };
@@ -149,7 +149,7 @@ TEST_F(Wheel, WhoLeavesATurningWheelWinsNothing) {
   EXPECT_EQ(Saved().SpinKingChargePoint, 0);
 }
 
-// --- Its duel
+// --- The duel
 
 TEST_F(Wheel, TheDuelPaysGoldOnceAndItsPackToTheWinner) {
   UpdateManager& events = UpdateManager::GetInstance();

@@ -1,4 +1,5 @@
-// The week's race: seasons that turn at any moment, fights counted in two places, and the marked ground.
+// Tests the world boss: his weekly seasons, the day's fights as counted on the device and on the server, and
+// the areas that he marks.
 #include <algorithm>
 
 #include "account/documents/get_data.h"
@@ -60,14 +61,14 @@ class WorldBoss : public GameTest {
     AppPauseSystem::OnApplicationPause(true);
     game->RunFrame(seconds);
     AppPauseSystem::OnApplicationPause(false);
-    game->Run(15);  // the game compares the clocks every ten seconds
+    game->Run(15);  // the game updates its clock every ten seconds
   }
   bool StartFight() {
     Button& challenge = Screen().ButtonUIDic["Button_Challenge"];
     const auto hasBegun = [] { return RunData<StageContainer>().PlayStageType == StageEnum::WorldBoss; };
     challenge.Click();
     challenge.Click();                                   // a second tap while the first waits
-    if (game->RunUntil(hasBegun, 5)) challenge.Click();  // and one before the screen is gone
+    if (game->RunUntil(hasBegun, 5)) challenge.Click();  // a third before the screen has closed
     return game->RunUntil([&] { return hasBegun() && RunData<GetDataRealTime>().IsBattleStart; }, 15);
   }
   void EndFight(double damage) {
@@ -145,7 +146,7 @@ TEST_F(WorldBoss, OfTwoCountsTheLargerOneHolds) {
 TEST_F(WorldBoss, OnlyTheBestDamageIsKeptAndTakesASecondMore) {
   Enter();
   const struct {
-    double damage, best, seconds;  // until the main stage
+    double damage, best, seconds;  // `seconds`: until the main stage returns
   } fights[] = {{5e9, 5e9, 2}, {5e9, 5e9, 1}, {4e9, 5e9, 1}};
   for (const auto& [damage, best, seconds] : fights) {
     ASSERT_TRUE(StartFight());
@@ -178,7 +179,7 @@ TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
   EndFight(5e90);
   const int season = Record().LeaderboardVersion;
 
-  // The game sleeps during a fight; its damage belongs to the season in which it began.
+  // The device sleeps during a fight, until the next season has begun.
   ASSERT_TRUE(StartFight());
   SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
   Sleep(4 * kDay);
@@ -198,13 +199,13 @@ TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
       1)
       << "the best";
 
-  // Nobody fought in this one.
+  // The player doesn't fight during the next season.
   Sleep(7 * kDay);
   Enter();
   EXPECT_EQ(Record().LeaderboardVersion, season + 2);
   EXPECT_EQ(Rewards(), 1);
 
-  // Away for the whole season after the next fight.
+  // After the next fight, the player is away for a whole season.
   ASSERT_TRUE(StartFight());
   EndFight(5e9);
   Sleep(14 * kDay);
@@ -216,7 +217,7 @@ TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
 TEST_F(WorldBoss, TheHallClosesWithTheSeason) {
   Enter();
   EXPECT_TRUE(Screen().IsOpenUI());
-  Sleep(3 * kDay + 600);  // Monday, a quarter past midnight
+  Sleep(3 * kDay + 600);  // Monday, five minutes past midnight
   game->Run(60);
   EXPECT_FALSE(Screen().IsOpenUI());
   Enter();
@@ -241,7 +242,7 @@ TEST_F(WorldBoss, WhoLeavesTheMarkedPlacesInTimeFightsOn) {
     ASSERT_TRUE(StartFight());
     MonsterWorldBossPatternCaptureSystem areas;
     hero.Object().SetWorldPosition({0, 0});
-    StageBattleStartSystem::OnBattleStop();  // he stands where he is put
+    StageBattleStartSystem::OnBattleStop();  // the hero stays where he is put
     areas.OnStartCapture(1, 1);
     game->Run(.8);
     const SceneObject& mark = *GameScene().Find("WorldBossPatternCapture");

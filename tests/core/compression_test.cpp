@@ -25,10 +25,10 @@ TEST(Compression, TheStoredLengthDecides) {
 TEST(Compression, RefusesDamagedAndOversizedValues) {
   for (const char* text : {"", "AwA", "?wAAAB+LCAAAAAAAAANLTEoGAMJBJDUDAAAA", "AwAA",
                            "AwAAAB+LCAAAAAAAAANLTEoGAMJBJDU=",       // ends too early
-                           "AwAAAB+LCAAAAAAAAANLTEoGAMJBJDUEAAAA",   // wrong length behind the data
-                           "////fx+LCAAAAAAAAANLTEoGAMJBJDUDAAAA",   // 2 GB
-                           "/////x+LCAAAAAAAAANLTEoGAMJBJDUDAAAA",   // negative
-                           "AwAAAB+LCAAAAAAAAAP/TEoGAMJBJDUDAAAA"})  // no deflate data
+                           "AwAAAB+LCAAAAAAAAANLTEoGAMJBJDUEAAAA",   // wrong length after the data
+                           "////fx+LCAAAAAAAAANLTEoGAMJBJDUDAAAA",   // length of 2 GB
+                           "/////x+LCAAAAAAAAANLTEoGAMJBJDUDAAAA",   // negative length
+                           "AwAAAB+LCAAAAAAAAAP/TEoGAMJBJDUDAAAA"})  // invalid deflate data
     EXPECT_EQ(Compression::Decompress(text), std::nullopt) << text;
 }
 

@@ -21,7 +21,6 @@ class EffectsTest : public testing::Test {
   void RunSeconds(double seconds) {
     for (int i = 0; i < int(seconds * 100 + .5); ++i) engine.RunFrame(.01);
   }
-  // The one effect object of that name in the world.
   SceneObject& Effect(std::string_view name) { return *GameScene().Find(name); }
 
   Engine engine{{.content = kContentFolder, .isSilent = true}};

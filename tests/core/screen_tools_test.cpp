@@ -108,7 +108,7 @@ TEST_F(ScreenTools, TheBackKeyClosesAnInnerWindowOnce) {
   EXPECT_FALSE(backKey.IsHaveStack());
 }
 
-// A press that was refused rests as well.
+// A refused press disables the button for a moment as well.
 TEST_F(ScreenTools, AButtonRestsAndIsThenAsItsScreenLeftIt) {
   Button& button = list.Add<Button>();
   button.Refuses = [] { return true; };

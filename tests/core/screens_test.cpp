@@ -56,7 +56,7 @@ class Screens : public testing::Test {
 TEST_F(Screens, EveryButtonIsListenedTo) {
   for (const SceneObject* screen : UIManager::GetInstance().Object().Children()) {
     const auto* widgets = screen->Get<UIBase>();
-    if (!widgets || screen->Name() == "JoystickUI") continue;  // which follows the finger
+    if (!widgets || screen->Name() == "JoystickUI") continue;  // the joystick has no clicks, only drags
     for (const auto& [name, button] : widgets->ButtonUIDic.All())
       EXPECT_FALSE(button->OnClick.IsEmpty()) << screen->Name() << ": " << name;
   }
@@ -78,7 +78,7 @@ TEST_F(Screens, TheBackKeyClosesTheLastOpenedFirst) {
   EXPECT_TRUE(Screen<ExchangeUIManager>().IsOpenUI());
 }
 
-// The game's own menus ask for the player's things.
+// A menu that works without a player's data, unlike those of the game.
 class BareMenu : public UIBase {
  public:
   void OnOpenUI() { ShowScreen(*this); }
@@ -238,7 +238,7 @@ TEST_F(Screens, TheWallWaitsForItsOwnPicturesNotForThoseOfTheFight) {
   EXPECT_FALSE(wall.IsOpenUI());
 }
 
-// --- What was gained
+// --- Rewards
 
 ItemInventoryData Item(const char* key, int64_t amount) {
   return {.ItemKey = key, .Amount = amount};
@@ -321,7 +321,7 @@ TEST_F(Screens, ToastsComeApartWhateverIsOpenAndTheLastOneClosesTheirScreen) {
 TEST_F(Screens, TheLogSumsPickUpsOnceASecond) {
   GetItemListUIManager& log = Screen<GetItemListUIManager>();
   const SceneObject& list = log.SlotContentUIDic["Slot_Content_Item_List"];
-  log.OnShowAdd("Item_Gold", 5);  // told while the log is closed, shown later
+  log.OnShowAdd("Item_Gold", 5);  // added while the log is closed, shown later
   log.OnOpenUI();
   log.OnShowAdd("Item_Diamond", 1);
   log.OnShowAdd("Item_Gold", 7);
@@ -347,7 +347,7 @@ TEST_F(Screens, BoxesOpenBatchAfterBatchUntilNoneIsLeft) {
   inventory.ItemInventoryDic.emplace();
   inventory.EquipmentInventoryDic.emplace();
   inventory.SkillInventoryDic.emplace();
-  CollectionPlayData& collection = player->CollectionPlayUseData.emplace();  // the sets' dots go by it
+  CollectionPlayData& collection = player->CollectionPlayUseData.emplace();
   collection.CollectionEquipmentDic.emplace();
   collection.CollectionSkillDic.emplace();
   RunData<LoadedDocuments>().PlayerUseData = std::move(player);

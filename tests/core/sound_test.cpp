@@ -25,7 +25,7 @@ class SoundTest : public testing::Test {
     for (int i = 0; i < int(seconds * 100 + .5); ++i) engine.RunFrame(.01);
   }
   std::string Played() { return std::exchange(played, {}); }
-  // Music, fight and music of content screens.
+  // Returns the levels of the music, the fight and the music of content screens.
   std::vector<double> Levels() const {
     return {GameSound().Level(AudioMixerEnum::BGMVolume), GameSound().Level(AudioMixerEnum::FightVolume),
             GameSound().Level(AudioMixerEnum::BGMBridgeVolume)};
@@ -47,14 +47,14 @@ TEST_F(SoundTest, AContentScreensMusicTakesTheStagesPlace) {
   RunSeconds(1.1);
   EXPECT_EQ(Levels(), L({-80, -80, -10}));
   EXPECT_EQ(Played(), "Sound_Main_BGM Sound_Menu_Content ");
-  sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);  // the next stage, below the screen
+  sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);  // the next stage starts behind the screen
   RunSeconds(1.1);
   EXPECT_EQ(Levels(), L({-80, -80, -10}));
   EXPECT_EQ(GameSound().Level(AudioMixerEnum::SFXVolume), -20) << "the screen's own sounds";
   Played();
 
   sound.PlaySys.OnBGMBridgeStop();
-  sound.PlaySys.OnBGMBridgeStop();  // no screen is open any more
+  sound.PlaySys.OnBGMBridgeStop();  // has no effect without an open screen
   RunSeconds(1.1);
   EXPECT_EQ(Levels(), L({-10, 0, -80}));
   EXPECT_EQ(Played(), "Sound_Main_BGM ");
@@ -74,7 +74,7 @@ TEST_F(SoundTest, AScreenOpenedWhileTheLastOneFadesIsHeard) {
 TEST_F(SoundTest, ADialogueLowersWhatPlaysAndNotThePlayersChoice) {
   sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
   RunSeconds(1.1);
-  sound.VolumeSys.OnStopDialogueBackgroundVolumeDown();  // nobody speaks
+  sound.VolumeSys.OnStopDialogueBackgroundVolumeDown();  // has no effect while nobody speaks
   sound.VolumeSys.OnStartDialogueBackgroundVolumeDown();
   sound.VolumeSys.OnStartDialogueBackgroundVolumeDown();
   RunSeconds(.3);

@@ -38,7 +38,7 @@ TEST_F(TextTest, TheLanguageIsTheStoredOneOrElseTheDevices) {
     EXPECT_EQ(LanguageSystem::GetLoadLanguage(), each.storedThen);
     EXPECT_EQ(GetWord::Key("Lang_Default_Notice"), each.notice);
   }
-  // Chosen once: a change in the settings waits for the next start.
+  // The language is chosen once per start. A change in the settings takes effect at the next start.
   LanguageSystem::OnSetSaveLanguage("Korean");
   LanguageSystem::OnSetUseLanguage("Korean");
   EXPECT_EQ(RunData<GetDataRealTime>().LanguageUse, "Japanese");

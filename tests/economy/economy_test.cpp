@@ -1,6 +1,6 @@
-// The first days in the life of a player, in the real game. What is asked here is loose: `larkspire_economy`
-// prints the whole curve with what each source of strength carries, and is what to look at when numbers
-// change.
+// Simulates a player's first days in the real game. The limits here are loose. After a change to the game's
+// numbers, run `larkspire_economy`: it prints the progress of many days and how much each source of strength
+// contributes.
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -29,7 +29,7 @@ TEST(Economy, TheFirstMinutesGiveAVictoryEachAndThenFewer) {
     EXPECT_LE(figures.longestWait, 4 * kMinute) << "nothing new to buy";
     stages.push_back(player.Stage());
   }
-  std::ranges::sort(stages);  // luck decides over a few
+  std::ranges::sort(stages);  // luck makes a difference of a few stages
   EXPECT_GE(stages[1], 20);
   EXPECT_LE(stages[1], 30);
 }
@@ -47,7 +47,7 @@ TEST(Economy, ThreeDaysLeadThroughTheWorldMoreThanTwice) {
   }
 }
 
-// A choice has to matter, but never lead into a dead end.
+// What a player trains has to matter, but must never lead into a dead end.
 TEST(Economy, WhoTrainsAttackAloneFallsBehindAndGoesOn) {
   EconomyPlayer player({.content = kContentFolder, .training = EconomyPlayer::Training::AttackOnly});
   for (int visit = 0; visit < 6; ++visit) {

@@ -1,5 +1,5 @@
-// A player who has something of everything: what he does reaches whoever counts it, and what he owns still
-// makes him strong after the next start.
+// Tests a player who owns nearly every kind of item. Quests must count what he does, and he must be as strong
+// after a restart as before.
 #include <gtest/gtest.h>
 
 #include <set>
@@ -32,19 +32,19 @@ class WholePlayer : public testing::Test {
     for (const char* key : {"Item_Gold", "Item_Ruby", "Item_Stat_Point", "Item_Stat_Dice"})
       ItemToInventorySystem::OnAddItemToInventory(key, 3'000);
     for (auto& [key, piece] : *GetData::PlayerInventoryData()->EquipmentInventoryDic) piece.Level = 20;
-    player.StayAway(1);  // he spends it all
+    player.StayAway(1);  // makes him spend what he has
   }
   EconomyPlayer player{{.content = kContentFolder}};
 };
 
 TEST_F(WholePlayer, IsAsStrongAfterAStartAsBefore) {
-  StatClassGradeSystem::SetClassGradeCalculateToDic();  // as an exam does
+  StatClassGradeSystem::SetClassGradeCalculateToDic();  // as after a class duel
   auto& records = RunData<PlayerStatRecords>().PlayerUseStatDic;
   const auto before = records;
   StatDataSystem::OnSetPlayerStatDic();
   RenewAllStats();
   for (const auto& [source, strength] : before) {
-    if (source == StatDicEnum::MainBuff) continue;  // blessings run for a while
+    if (source == StatDicEnum::MainBuff) continue;  // blessings are temporary
     EXPECT_FALSE(strength == StatData()) << source << " has given him nothing";
     EXPECT_TRUE(records[source] == strength) << source;
   }
@@ -63,7 +63,7 @@ TEST_F(WholePlayer, IsCountedInAllThatQuestsAskFor) {
   AddTargets(targets, GuideQuestSTO::GetInstance().Dic);
   player.Play(60);
   MainStagePlayData& stages = *GetData::PlayerMainStageData();
-  stages.StageLevel = stages.PlayStageLevel;  // so that a victory is the first one there
+  stages.StageLevel = stages.PlayStageLevel;  // makes the next victory the first one on its stage
   player.Play(60);
   using enum QuestConditionTargetEnum;
   for (const QuestConditionTargetEnum target : targets) {

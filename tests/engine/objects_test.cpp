@@ -1,4 +1,4 @@
-// Objects, handles, pools, event lists, tweens and triggers.
+// Tests objects, handles, pools, event lists, tweens and triggers.
 #include <gtest/gtest.h>
 
 #include <string>
@@ -60,7 +60,7 @@ TEST_F(ObjectsTest, APooledObjectStartsANewLifeWithEachUse) {
   bool isTweened = false;
   engine.tweens.Start(first, 0, 1, 1, [&](double) { isTweened = true; });
   engine.pools.GiveBack(first);
-  engine.pools.GiveBack(first);  // harmless
+  engine.pools.GiveBack(first);  // has no effect the second time
 
   SceneObject& second = engine.pools.Lend("Monster");
   EXPECT_EQ(second.InstanceId(), id);

@@ -17,7 +17,7 @@ TEST(PreferencesTest, ADamagedFileGivesWayToThatOfTheLastStart) {
     EXPECT_EQ(Preferences(file).GetText("DeviceId"), "phone");
     WriteFileSafely(file, damage);
     EXPECT_EQ(Preferences(file).GetText("DeviceId"), "phone") << damage;
-    Preferences(file).SetText("Language", damage);  // and is whole again
+    Preferences(file).SetText("Language", damage);  // repairs the file
   }
   std::filesystem::remove_all(folder);
 }

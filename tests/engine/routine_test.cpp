@@ -50,7 +50,7 @@ Routine RestartsItself(RoutineHandle& slot, std::string& log, int rounds) {
   if (rounds > 0) RestartRoutine(slot, RestartsItself(slot, log, rounds - 1));
   log += '.';  // the rest of the step still runs
   co_await NextFrame();
-  log += '!';  // reached by the last one only
+  log += '!';  // only the last routine gets this far
 }
 
 TEST_F(RoutineTest, ARoutineThatReplacesItselfFinishesItsStepAndEndsThere) {
@@ -82,7 +82,7 @@ Routine Waits(int count, double each, double last, double& endedAt) {
   endedAt = GameClock().GameTime();
 }
 
-// A cast of seven hits within a second takes that second on a slow device, too.
+// A cast with seven hits in a second must take one second on a slow device, too.
 TEST_F(RoutineTest, WaitsThatFollowEachOtherAddUpAtAnyFrameRate) {
   for (const double rate : {12., 30., 60.}) {
     double hits = 0, frames = 0;

@@ -1,4 +1,4 @@
-// Rewards for coming: one a day by the server's clock, whatever the clock does, and none lost or had twice.
+// Tests the rewards for attendance, also after the server's clock has jumped.
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/played_days.h"
@@ -29,7 +29,7 @@ class Attendance : public GameTest {
     EXPECT_TRUE(game->StartToPlay());
     Screen<RotationAttendanceUIManager>().OnCloseUI();
   }
-  // With the day that begins by it.
+  // Sets the server's time and, if a new day has begun, records it.
   void SetTime(DateTime time) {
     DataManager& data = DataManager::GetInstance();
     data.ServerDateTime = data.ServerDateTimeCapture = data.LocalDateTime = time;
@@ -71,7 +71,7 @@ TEST_F(Attendance, SevenDaysCountVisitsWithinTheirEvent) {
   using namespace EventAttendanceSevenDaySystem;
   const struct {
     const char* time;
-    int taken;  // of the event that runs, after a try to take two
+    int taken;  // number claimed in the current event, after two attempts
   } visits[] = {{"2026-03-05 00:00:00", 1}, {"2026-03-05 23:59:59", 1}, {"2026-03-02 12:00:00", 1},
                 {"2026-03-08 12:00:00", 2}, {"2026-03-10 23:59:59", 3}, {"2026-03-11 00:00:00", 0},
                 {"2026-04-01 00:00:00", 1}, {"2026-04-02 00:00:00", 2}, {"2026-04-03 00:00:00", 3},
@@ -95,14 +95,14 @@ TEST_F(Attendance, AGiftIsInTheBagWhenItsPopupCloses) {
   EXPECT_EQ(Diamonds(), after);
   EXPECT_FALSE(popup.IsOpenUI());
   game->Run(.3);
-  Restart(kContentFolder, "device", .5);  // that day at noon
+  Restart(kContentFolder, "device", .5);  // the same day, shortly before noon
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(Diamonds(), after);
   EXPECT_FALSE(EventAttendanceSevenDaySystem::IsRemainTodayClaimReward());
 }
 
 TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
-  game->Run(5);  // the store opens
+  game->Run(5);  // until the store is ready
   const auto come = [&](std::string_view time) {
     SetTime(time);
     Screen<AttendancePassUIManager>().OnOpenUI();
@@ -124,7 +124,6 @@ TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
     game->Run(30);
     EXPECT_FALSE(Screen<ServerLoadingUIManager>().IsOpenUI());
   };
-  // The game's own clock has gone on from its start, so the month is still March.
   buy();
   EXPECT_TRUE(AttendancePassCheckSystem::IsPurchasePass(march));
   EXPECT_FALSE(screen.ButtonUIDic["Button_Pass_Purchase"].Object().IsActiveSelf());
@@ -132,7 +131,7 @@ TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
     for (const int day : {1, 4}) screen.OnSlotClaimButtonClick(day);
   EXPECT_EQ(Diamonds(), before + 400) << "day 4 hasn't come";
 
-  AttendancePassRecordSystem::OnPurchaseComplete("");  // paid twice: approved late
+  AttendancePassRecordSystem::OnPurchaseComplete("");  // a second payment, approved late
   EXPECT_TRUE(AttendancePassCheckSystem::IsPurchasePass(april));
   come("2026-04-01 00:00:00");
   screen.OnSlotClaimButtonClick(1);
@@ -227,7 +226,7 @@ TEST_F(Attendance, AMonthsGiftsComeAfterThoseOfTheRound) {
   events.Remove("Month_Attendance_3");
 }
 
-// No month has this event yet: it gets one here.
+// The tables have no event of this kind yet, so the test adds two.
 TEST_F(Attendance, TwentyVisitsTakeAllGiftsOfAMonth) {
   auto& events = const_cast<EventSTO&>(EventSTO::GetInstance()).InfoDic;
   for (const int month : {5, 6})

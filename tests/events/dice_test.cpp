@@ -103,7 +103,7 @@ TEST_F(DiceBoard, AnotherEventUnderTheOpenBoardBeginsAtTheStart) {
   board.OnPlayButtonClick();
   EXPECT_EQ(Held(kDie), 500) << "over";
 
-  GoTo("2026-06-12 10:00:00");  // the next one with this die
+  GoTo("2026-06-12 10:00:00");  // the next event that uses these dice
   board.OnPlayButtonClick();
   EXPECT_EQ(Held(kDie), 499);
   EXPECT_EQ(Record().PlayCount, 1);

@@ -25,13 +25,13 @@ class Roulettes : public GameTest {
  protected:
   void SetUp() override {
     GameTest::SetUp();
-    Restart(kContentFolder, "device", 18);  // the 24th of March: both run
+    Restart(kContentFolder, "device", 18);  // when both roulettes run
     ASSERT_TRUE(game->StartToPlay());
     game->Run(3);
-    StageStartSystem::OnStart(StageEnum::None);  // nobody finds anything meanwhile
+    StageStartSystem::OnStart(StageEnum::None);  // no fight, so no loot arrives meanwhile
     game->Run(2);
   }
-  // By the player's clock.
+  // `moment` is in the player's time zone.
   static void GoTo(DateParts moment) {
     const double toServer = SecondsBetween(GetDateTime::GetServerLocalTime(), GetDateTime::GetServerTime());
     DataManager::GetInstance().ServerDateTime = DateTime::Utc(moment).AddSeconds(toServer);
@@ -52,7 +52,7 @@ class Roulettes : public GameTest {
       held.push_back(Held(row.Reward_Item_Key));
     return held;
   }
-  // The slots on which the light stands.
+  // Returns the indices of the highlighted slots.
   static std::vector<int> Lit(RouletteUIManager& roulette) {
     std::vector<int> lit;
     int place = 0;
@@ -108,13 +108,13 @@ TEST_F(Roulettes, TheLightStopsOnWhatWasGivenBefore) {
   }
 }
 
-// The costume is there already when the light still has to reach it.
+// The player owns the costume before the light has reached its slot.
 TEST_F(Roulettes, ACostumeIsWonOnceAndReached) {
   RouletteUIManager& roulette = Open<RouletteUIManager>();
   SetGoods(25 * 100'000);
   for (int batch = 0; batch < 2000 && Held(kCostume) == 0; ++batch) roulette.OnStartSelect();
   ASSERT_EQ(Held(kCostume), 1);
-  roulette.OnContinueAndGetItemList(10);  // marks it as held
+  roulette.OnContinueAndGetItemList(10);  // marks the costume as owned
   game->Run(5);
   EXPECT_EQ(Lit(roulette), std::vector{0});
   for (int batch = 0; batch < 40; ++batch) roulette.OnContinueAndGetItemList(50);
@@ -179,7 +179,7 @@ TEST_F(Roulettes, TheBoardGivesEachSlotOnceAndIsFilledAgain) {
   SetGoods(100 * int64_t(slots.size()) + 100);
   for (size_t play = 1; play <= slots.size(); ++play) {
     board.ButtonUIDic["Button_Play"].Tap();
-    board.ButtonUIDic["Button_Play"].Tap();  // rests
+    board.ButtonUIDic["Button_Play"].Tap();  // refused: the button is disabled for a moment
     EXPECT_EQ(CountDifferent(won()), play);
     if (play == 5) board.OnCloseUI(), board.OnOpenUI();
     game->Run(play % 2 ? 1.1 : 2);  // also before the light has come to rest
@@ -196,7 +196,7 @@ TEST_F(Roulettes, TheBoardOutlivesTheGameButNotItsFestival) {
   SetGoods(300);
   const std::string won = PlayBoardRoulette();
   ASSERT_FALSE(won.empty());
-  Restart(kContentFolder, "device", .0001);  // in the middle of it
+  Restart(kContentFolder, "device", .0001);  // seconds later, during the same festival
   ASSERT_TRUE(game->StartToPlay());
   BoardRouletteUIManager& board = Open<BoardRouletteUIManager>();
   EXPECT_TRUE(BoardRouletteRecordSystem::IsAlreadyGetReward(won));

@@ -1,4 +1,4 @@
-// The events of a whole year, as the shortcuts on the play screen offer them.
+// Tests the events of more than a year, and the buttons that open them on the main screen.
 #include <algorithm>
 
 #include "battle/stage/event_item_drops.h"

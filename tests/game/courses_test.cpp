@@ -1,5 +1,5 @@
-// Whole courses of events, as players live through them: play, leave, lose something, come back. At the end
-// there is always the same question: is everything still there?
+// Tests longer courses of play, often on several devices and with failures in between. Afterwards the
+// progress must be as the player left it.
 
 #include "account/app.h"
 #include "account/documents/copy_history.h"
@@ -41,13 +41,13 @@ namespace fs = std::filesystem;
 
 class TheLastPlay : public GameTest {
  protected:
-  // The next run, on a device; true when the player can play.
+  // Starts the game on a device, a day after the previous start. Returns true if the player can play.
   bool Take(const char* device) {
     Restart(kContentFolder, device);
     questions = 0;
     return game->StartToPlay();
   }
-  // Plays for so many seconds and reaches a level, by which the play is known again.
+  // Sets the level, by which this progress is recognised later, and plays for `seconds`.
   void PlayTo(int level, double seconds = 15) {
     GetData::PlayerTitleData()->Level = level;
     game->Run(seconds);
@@ -62,7 +62,7 @@ class TheLastPlay : public GameTest {
 };
 
 TEST_F(TheLastPlay, IsStillThereAfterPhoneTabletCrashFullDiskAndLostServer) {
-  // A first game is on the server within minutes. Here the phone's battery ends it.
+  // A new game reaches the server within minutes. Then the phone's battery dies.
   ASSERT_TRUE(Take("phone"));
   PlayTo(2, 100);
   ASSERT_TRUE(Take("tablet"));
@@ -75,7 +75,7 @@ TEST_F(TheLastPlay, IsStillThereAfterPhoneTabletCrashFullDiskAndLostServer) {
   ASSERT_TRUE(Take("phone"));
   EXPECT_EQ(questions, 1);
   EXPECT_EQ(Level(), 3);
-  // A purchase, and a crash before the next save on the device.
+  // After a purchase, the game crashes before its next regular save.
   PlayTo(4, .1);
   SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("PurchaseForceSave");
   ASSERT_TRUE(
@@ -84,7 +84,7 @@ TEST_F(TheLastPlay, IsStillThereAfterPhoneTabletCrashFullDiskAndLostServer) {
   EXPECT_EQ(questions, 0);
   EXPECT_EQ(Level(), 4);
 
-  // The phone can't save; the player is told, and the server has it all.
+  // The phone can't write its save file. The player is notified, and the server has all progress.
   const fs::path obstacle = folder_ / "phone/documents/PlayerData@3.next.new";
   fs::create_directories(obstacle);
   PlayTo(5);
@@ -98,7 +98,7 @@ TEST_F(TheLastPlay, IsStillThereAfterPhoneTabletCrashFullDiskAndLostServer) {
   }
   PlayTo(6);
 
-  // The server forgets everybody.
+  // The server loses all accounts.
   game.reset();
   for (const char* part : {"", "-wal", "-shm", ".previous"}) fs::remove(Store().string() + part);
   ASSERT_TRUE(Take("phone"));
@@ -133,14 +133,14 @@ TEST_F(TheLastPlay, IsChosenByThePlayerAndWhatWasRefusedCanBeFetchedBack) {
   PlayTo(20);
   Quit();
 
-  // "This device", and yes, really.
+  // Refuses the server's copy and confirms that this device's copy is kept.
   Restart(kContentFolder, "tablet");
   refusals = 1;
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(Level(), 3);
   PlayTo(4);
   Quit();
-  // From here on it is one journey again.
+  // From here on both devices continue the same progress.
   ASSERT_TRUE(Take("tablet"));
   EXPECT_EQ(questions, 0);
   PlayTo(5);
@@ -183,7 +183,7 @@ TEST_F(TheLastPlay, OnATabletOutlivesThePhoneThatWakes) {
   Quit();
   const std::string ofTablet = stored();
 
-  // The phone slept through all that: for it the server still holds its own copy.
+  // Simulates a phone that slept meanwhile: it still finds its own copy on the server.
   store(ofPhone);
   ASSERT_TRUE(Take("phone"));
   EXPECT_EQ(questions, 0);
@@ -200,17 +200,18 @@ TEST_F(TheLastPlay, OnATabletOutlivesThePhoneThatWakes) {
   EXPECT_EQ(Level(), 3);
 }
 
-// Or its next start asks which progress to keep, and a wrong tap puts the newer one away.
+// A phone that only wakes up mustn't create progress of its own. Otherwise its next start would ask the
+// player which progress to keep.
 TEST_F(TheLastPlay, IsntPartedFromByAPhoneThatOnlyWakes) {
   ASSERT_TRUE(Take("phone"));
   PlayTo(2);
-  SetTrouble("FirestoreListen", Trouble::Fail);  // asleep, it hears nothing
+  SetTrouble("FirestoreListen", Trouble::Fail);  // a sleeping phone gets no notifications
   game->Run(1);
   AppPauseSystem::OnApplicationPause(true);
   game->Run(2);
   Firestore().Update("UserLogin", GetData::UserInfo()->PlayfabId, {{"AuthKey", std::string("tablet")}});
   game->Run(1);
-  const PlayerData sent = *GetData::Player();  // from which the tablet has gone on
+  const PlayerData sent = *GetData::Player();  // the tablet continues from this copy
   ASSERT_FALSE(SaveLoadManager::GetInstance().IsSuperseded);
   ServiceOperator(Store()).SetTrouble("FirestoreRead", Trouble::None, /*delaySeconds=*/1);
   AppPauseSystem::OnApplicationPause(false);
@@ -240,7 +241,7 @@ TEST_F(TheLastPlay, IsOnlyLostWithTheWholeDiskAndLocksNobodyOut) {
 
 TEST_F(TheLastPlay, IsKeptWhenTheServersSilenceEndsTheGame) {
   ASSERT_TRUE(Take("phone"));
-  game->Run(2);  // beyond the first save
+  game->Run(2);  // until the first save is over
   PlayTo(2, 1);
   SetTrouble("GetTime", Trouble::Fail);
   for (int request = 0; request < 3; ++request) {
@@ -297,7 +298,7 @@ TEST_F(ADay, WhatWasGainedStays) {
   const auto gained = state();
   EXPECT_GE(std::get<0>(gained), 20);
   const int stage = GetData::PlayerMainStageData()->StageLevel;
-  AppPauseSystem::OnApplicationPause(true);  // where phones end games
+  AppPauseSystem::OnApplicationPause(true);  // phones often end paused games
 
   Restart();
   ASSERT_TRUE(game->StartToPlay());
@@ -323,7 +324,7 @@ TEST_F(ADay, AnOldStageIsOnlyAnOldStage) {
   list.OnSetSliderRange(2);
   list.ButtonUIDic[StageListUIManager::ButtonEnum::Button_Stage_Move].Tap();
   EXPECT_EQ(progress.PlayStageLevel, 2);
-  game->Run(3);  // behind the wall nothing can be pressed
+  game->Run(3);  // no button works while the screen is dark
   Screen<StageInfoUIManager>().ButtonUIDic[StageInfoUIManager::ButtonEnum::Break_Through_Button].Tap();
   ASSERT_TRUE(game->RunUntil([&] { return progress.PlayStageLevel == 3; }, 120));
   EXPECT_EQ(progress.StageLevel, 5);

@@ -1,4 +1,4 @@
-// What lies in front of a fight, and what doesn't.
+// Tests which screens may cover a fight.
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/stage/stage_screens.h"

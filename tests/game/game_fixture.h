@@ -25,7 +25,7 @@ class GameTest : public testing::Test {
     std::filesystem::remove_all(folder_);
   }
 
-  // Another run of the same player, a day later. Each device has a memory of its own.
+  // Restarts the game, by default a day after its last start. Each device has its own storage.
   void Restart(const std::filesystem::path& content = kContentFolder, const std::string& device = "device",
                double daysLater = 1) {
     game.reset();
@@ -49,10 +49,10 @@ class GameTest : public testing::Test {
   void ClearTroubles() { ServiceOperator(folder_ / "services.db").ClearTroubles(); }
 
   std::optional<GameSession> game;
-  std::string identity = "player";  // who sits at the device
+  std::string identity = "player";  // person who uses the device
   BuildMarketEnum market = BuildMarketEnum::GooglePlayStore;
-  int questions = 0;  // that the player was asked and answered with yes,
-  int refusals = 0;   // or with no, as often as this says
+  int questions = 0;  // how many were asked so far
+  int refusals = 0;   // how many of the next questions are answered with no
   std::string lastQuestion;
   std::filesystem::path folder_;
 

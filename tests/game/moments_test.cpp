@@ -1,4 +1,4 @@
-// What follows by itself, and at once, when something great happens to a player.
+// Tests what happens by itself at special moments, such as a victory, a new level or a new day.
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/stage/main_stage_play.h"
@@ -28,7 +28,7 @@ namespace {
 class Moments : public GameTest {
  protected:
   Moments() {
-    Restart(kContentFolder, "device", .5);  // midnight is far
+    Restart(kContentFolder, "device", .5);  // far from midnight
     EXPECT_TRUE(game->StartToPlay());
     game->Run(1);
   }
@@ -70,7 +70,7 @@ TEST_F(Moments, ALevelCounts) {
 
 TEST_F(Moments, ANewDayReachesOpenScreens) {
   constexpr std::string_view kGoods = "Shop_Event_Ad";
-  Restart(kContentFolder, "device", 4.5);  // five minutes before the dice's first day
+  Restart(kContentFolder, "device", 4.5);  // five minutes before the dice event begins
   ASSERT_TRUE(game->StartToPlay());
   const Button& dice =
       Screen<MainIconUIManager>().ButtonUIDic[MainIconUIManager::ButtonEnum::Button_Event_Dice_Marble];
@@ -88,7 +88,7 @@ TEST_F(Moments, ANewDayReachesOpenScreens) {
 TEST_F(Moments, AStageBringsFestivalGoodsAndInTimeAGift) {
   EXPECT_FALSE(RunData<StageContainer>().DropEventItemList.empty());
   const auto hasGift = [] {
-    Screen<RotationAttendanceUIManager>().OnCloseUI();  // nothing is in its way
+    Screen<RotationAttendanceUIManager>().OnCloseUI();  // opened by itself when play began
     return Screen<BuffHiddenUIManager>().IsOpenUI();
   };
   EXPECT_TRUE(game->RunUntil(hasGift, 330));

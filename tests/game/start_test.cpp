@@ -49,8 +49,9 @@ TEST_F(Start, LeadsToThePlaySceneAndBackToTheSamePlayer) {
   EXPECT_EQ(questions, 0);
 }
 
-// Whatever fails, the game goes on by itself or when the player wants it to. LARKSPIRE_TROUBLES asks for
-// every way of failing, at a first start and at a later one; otherwise each request fails in one.
+// Whichever of these requests fails, the game continues by itself or after asking the player. By default each
+// request fails in one way. If LARKSPIRE_TROUBLES is set, each fails in four ways, also at the first start of
+// a new player.
 TEST_F(Start, OutlivesEachFailingRequest) {
   constexpr const char* kRequests[] = {"AuthenticateLocalPlayer",
                                        "SignInWithCredential",
@@ -149,19 +150,19 @@ TEST_F(Start, WaitsForTheNetwork) {
 TEST_F(LifeCycle, PausesAndResumesWithoutGathering) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
-  StageStartSystem::OnStart(StageEnum::None);  // a fight's routines come and go
-  game->Run(10);                               // the start's own routines end
+  StageStartSystem::OnStart(StageEnum::None);  // no fight, because its routines come and go
+  game->Run(10);                               // until the routines of the start have ended
   const size_t before = game->engine.routines.Count();
   for (int i = 0; i < 10; ++i) {
     AppPauseSystem::OnApplicationPause(true);
     AppPauseSystem::OnApplicationPause(false);
     game->Run(1);
   }
-  // Neither more nor fewer: without theirs the game would no longer save, nor know the time.
+  // Fewer routines would be wrong, too: the game might no longer save, for example.
   EXPECT_TRUE(game->RunUntil([&] { return game->engine.routines.Count() == before; }, 5));
 }
 
-// Whatever changes the player's strength only asks for it; the sum is made once for all of them.
+// Changes to the player's strength only request a recalculation, which runs once for all of them.
 TEST_F(LifeCycle, SumsUpTheStrengthOnceInTwoSeconds) {
   ASSERT_TRUE(game->StartToPlay());
   StageStartSystem::OnStart(StageEnum::None);
@@ -206,7 +207,7 @@ TEST_F(LifeCycle, SavesAndEndsToSpeakAnotherLanguage) {
 
 TEST_F(LifeCycle, QuitsWithinSecondsThoughTheServerIsSilent) {
   ASSERT_TRUE(game->StartToPlay());
-  game->Run(15);  // there is a save to lose the last play behind
+  game->Run(15);  // until there is a save, which doesn't contain the progress below
   SetTrouble("*", Trouble::Lose);
   AppSystem& app = RunData<AppSystem>();
   GetData::PlayerTitleData()->Level = 9;
@@ -289,7 +290,8 @@ TEST_F(Ticker, PaysForTheTimeInTheBackgroundAndKeepsItsPeriods) {
   EXPECT_GT(night, 1'000'000);
   EXPECT_LT(away(60), night / 100);
 
-  // Half an hour of play in pieces of five minutes brings its save to the server, and an hour the backup.
+  // Interruptions don't restart the intervals: the server save comes after half an hour of play, the backup
+  // after an hour, even if the player pauses every five minutes.
   const DateTime first = GetData::Player()->ServerVersionLastDateTime;
   for (int piece = 0; piece < 12; ++piece) {
     game->Run(310);

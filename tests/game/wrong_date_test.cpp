@@ -1,5 +1,4 @@
-// A date that was once wrong costs nothing and pays nothing twice, whichever way it was wrong, and however
-// long.
+// Tests daily gifts, purchases and mails while the clock shows a wrong date, and after it is right again.
 #include <algorithm>
 
 #include "account/documents/get_data.h"
@@ -20,7 +19,8 @@ constexpr int kYear = 365;
 
 class AWrongDate : public GameTest {
  protected:
-  // The next start, by a clock that shows so many days more.
+  // Restarts the game and plays for `seconds`. Compared with the last start, the clock is `daysLater` days
+  // ahead, or behind if the number is negative.
   void Play(int daysLater, double seconds = 60) {
     SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
     Restart(kContentFolder, "device", daysLater);
@@ -34,7 +34,7 @@ class AWrongDate : public GameTest {
     PurchaseDataInfoSystem::SetAddPurchaseRecord(kFree);
     ArenaDataRecordSystem::OnSetNewDay();
   }
-  // By its letters: gift, package, free goods, duels.
+  // Returns what can be claimed now: g for the day's gift, p for the package, f for free goods, d for duels.
   static std::string Open() {
     std::string open;
     if (RotationAttendanceCheckSystem::IsPossibleClaimTodayReward()) open += 'g';
@@ -47,7 +47,7 @@ class AWrongDate : public GameTest {
     return std::ranges::count_if(PostboxLocalSystem::GetPostListByCheckEndDate(),
                                  [&](const PostboxPostRowData* mail) { return mail->*kind == key; });
   }
-  // Of the package, by mail.
+  // Returns how many missed days of the package have come by mail.
   static auto MissedDays() {
     return Mails(&PostboxPostRowData::ItemPackageKey,
                  PurchaseMonthlyInfoSystem::GetMonthlyInfo(kForever)->Daily_Reward_Pack_Key);
@@ -61,7 +61,7 @@ class AWrongDate : public GameTest {
     PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
     TakeWhatTheDayGives();
 
-    Play(daysWrong, isForADay ? 600 : 60);  // beyond midnight
+    Play(daysWrong, isForADay ? 600 : 60);  // in 600 seconds, the next day begins
     int days = Days();
     if (!isForADay) {
       if (daysWrong < 0)
@@ -96,7 +96,8 @@ TEST_F(AWrongDate, AYearBehindForADay) {
   GoThrough(-kYear, true);
 }
 
-// Whoever plays on by the wrong clock gets his days, and no more for those in between.
+// A player who continues while the clock is behind can still claim the package every day. When the clock is
+// corrected, the skipped days aren't paid.
 TEST_F(AWrongDate, ADayIsClaimedByAClockThatStandsBehind) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(5);
@@ -131,7 +132,7 @@ TEST_F(AWrongDate, DaysToComeArentInTheMailboxAnyMore) {
   EXPECT_EQ(MissedDays(), 2);
 }
 
-// The day that a clock has shown too early begins when it comes.
+// A day that was counted early, while the clock was ahead, counts again when it really comes.
 TEST_F(AWrongDate, TomorrowIsStillToCome) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(5);

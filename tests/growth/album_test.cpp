@@ -1,4 +1,4 @@
-// The album: trophies raise its pages, the workshop makes treasures and goods of them.
+// Tests the album: its pages, its workshop and the sets of gear.
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
 #include "core/screens/ui_manager.h"
@@ -37,7 +37,7 @@ class Album : public GameTest {
     return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
   }
 
-  const bool isPlaying = game->StartToPlay();  // before the members that need a player
+  const bool isPlaying = game->StartToPlay();  // comes first: the members below need a player
   CollectionUIManager& album = Screen<CollectionUIManager>();
   OrderedMap<std::string, CollectionMaterialRowData>& pages =
       *GetData::PlayerCollectionData()->CollectionMaterialInventoryDic;
@@ -98,7 +98,7 @@ TEST_F(Album, AMissingPartOfARecipeCostsNothing) {
   EXPECT_GT(Blow(), before);
   for (const ItemInventoryData& item : recipe) EXPECT_EQ(Held(item.ItemKey), 0) << item.ItemKey;
 
-  // At its highest level it takes nothing more.
+  // At the maximum level, making a treasure costs nothing and does nothing.
   for (const ItemInventoryData& item : recipe) Hold(item.ItemKey, item.Amount);
   (*GetData::PlayerCollectionData()->CollectionProductInventoryDic)[kTotem].Level =
       CollectionProductCheckSystem::GetMaxLevel(kTotem);

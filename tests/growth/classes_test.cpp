@@ -1,4 +1,4 @@
-// Class cards as the player rolls them on the hero screen, and the ladder that opens them.
+// Tests class cards, which the player rolls on the hero screen, and the conditions for the next class.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
@@ -49,7 +49,7 @@ class ClassCards : public GameTest {
   }
   static double Damage() { return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage; }
 
-  const bool isPlaying = game->StartToPlay();  // before the members that need screens and a player
+  const bool isPlaying = game->StartToPlay();  // comes first: the members below need screens and a player
   AbilityInventoryUIManager& screen = Screen<AbilityInventoryUIManager>();
   AbilityClassTabUIEntity& page = *screen.Object().GetInChildren<AbilityClassTabUIEntity>();
   PlayerTitleData& title = *GetData::PlayerTitleData();
@@ -62,7 +62,7 @@ TEST_F(ClassCards, EachLockedCardStaysAndMakesTheOthersDearer) {
   EXPECT_EQ(Held(), 0);
   const ClassCardRowData kept = Card(2);
   ToggleLock(2);
-  // A class that wasn't reached costs nothing yet.
+  // Locking the card of a class that the player hasn't reached doesn't raise the price.
   AbilityClassGradeCardSettingSystem::OnCardLock(4);
   Hold(2 * price - 1);
   Press(kRoll);
@@ -70,7 +70,7 @@ TEST_F(ClassCards, EachLockedCardStaysAndMakesTheOthersDearer) {
   for (int& set : {std::ref(Card(1).SetCount), std::ref(Card(3).SetCount)}) EXPECT_EQ(set, 1);
 
   for (int roll = 2; roll < 40; ++roll) {
-    Card(1).CardStatKey = Card(3).CardStatKey = "Card_Gold_D";  // or the game would ask
+    Card(1).CardStatKey = Card(3).CardStatKey = "Card_Gold_D";  // good cards would need a confirmation
     Hold(2 * price);
     Press(kRoll);
     ASSERT_EQ(Held(), 0);

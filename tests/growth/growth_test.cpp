@@ -1,4 +1,4 @@
-// The hero screen as the player uses it.
+// Tests the hero screen: training, stat points and the hero's level.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "core/data/setting_sto.h"
@@ -37,7 +37,7 @@ class HeroScreen : public GameTest {
   int& LevelOf(std::string_view key) {
     return AbilityInventoryDataSystem::GetAbilityInventoryData(key)->Level;
   }
-  // Presses as long as the button still goes on by itself.
+  // Holds the button for a second and returns how many presses it counted.
   int HoldDown(Button& button) {
     int presses = 0;
     const Action count([&presses] { ++presses; });
@@ -54,7 +54,7 @@ class HeroScreen : public GameTest {
     return !children.empty() && children.back()->IsActiveSelf();
   }
 
-  const bool isPlaying = game->StartToPlay();  // before the members that need screens and a player
+  const bool isPlaying = game->StartToPlay();  // comes first: the members below need screens and a player
   AbilityInventoryUIManager& screen = Screen<AbilityInventoryUIManager>();
   PlayerTitleData& title = *GetData::PlayerTitleData();
 };
@@ -196,7 +196,7 @@ TEST_F(HeroScreen, EachCriticalHitOpensTheNext) {
 TEST_F(HeroScreen, DotsLeadToWhatTheGoldCanBuy) {
   Button& menu = Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"];
   Button& row = screen.GoldSlotEntityDic[kAttack]->UpgradeButton();
-  // The fight goes on and brings some gold meanwhile.
+  // The high level makes the price so high that the gold earned by the running fight doesn't matter.
   LevelOf(kAttack) = 100'000;
   screen.OnRefreshGoldAbilityInventory();
   const int64_t price = Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(kAttack, 1);
@@ -225,7 +225,7 @@ TEST_F(HeroScreen, PointsCallUntilTheLastIsSpent) {
   EXPECT_FALSE(IsLit(other));
 }
 
-// No gold buys them, so they would call for ever.
+// Gold can't buy rows that are locked or complete, so their dots would never go out.
 TEST_F(HeroScreen, RowsThatAreClosedOrDoneLightNothing) {
   for (const auto& [key, row] : AbilitySTO::GetInstance().GoldUpDic)
     if (row.Open_Condition_Type == OpenConditionEnum::None) LevelOf(key) = row.Upgrade_Max_Level;

@@ -1,4 +1,4 @@
-// Relics: what a try costs, what it brings, and what is given back.
+// Tests relics: upgrades, and the refund of spare copies.
 #include <set>
 
 #include "core/screens/ui_manager.h"
@@ -30,7 +30,7 @@ class Relics : public GameTest {
   Button& Merge() { return Slot().ButtonUIDic["Artifact_Upgrade_Button"]; }
   Button& Refund() { return Slot().ButtonUIDic["Button_Refund"]; }
 
-  const bool isPlaying = game->StartToPlay();  // before the members that need screens
+  const bool isPlaying = game->StartToPlay();  // comes first: the members below need screens
   AbilityInventoryUIManager& screen = Screen<AbilityInventoryUIManager>();
   const int max = ArtifactSTO::GetInstance().Dic.Find(kRelic)->Max_Level;
 };

@@ -1,4 +1,4 @@
-// The bag: what it shows and how its boxes open.
+// Tests the bag: which items it shows, and how the player opens a box there.
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"

@@ -1,4 +1,4 @@
-// Gear as the player wears, raises, enchants and merges it.
+// Tests gear: how the player equips, upgrades, enchants and merges it.
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
 #include "items/gear/batch_merge.h"
@@ -44,7 +44,7 @@ class Gear : public GameTest {
   }
   std::string Shown(std::string_view text) { return page.TextUIDic[text].Get(); }
 
-  const bool isPlaying = game->StartToPlay();  // before the members that need a player
+  const bool isPlaying = game->StartToPlay();  // comes first: the members below need a player
   EquipEnchantUIManager& page = Screen<EquipEnchantUIManager>();
   EquipmentInventoryUIManager& inventory = Screen<EquipmentInventoryUIManager>();
 };

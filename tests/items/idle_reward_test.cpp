@@ -41,7 +41,7 @@ TEST_F(IdleReward, WelcomesThePlayerBack) {
 
   Restart();
   ASSERT_TRUE(game->StartToPlay());
-  Screen<RotationAttendanceUIManager>().OnCloseUI();  // the day's gift is in front
+  Screen<RotationAttendanceUIManager>().OnCloseUI();  // the daily gifts have opened over the reward message
   game->Run(1);
   EXPECT_NE(Message().find("1439 minutes"), std::string::npos) << Message();
   EXPECT_GT(Gold(), 100'000);
@@ -50,7 +50,7 @@ TEST_F(IdleReward, WelcomesThePlayerBack) {
 TEST_F(IdleReward, PaysEachAbsenceOnceFromFiveMinutesToADay) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
-  StageStartSystem::OnStart(StageEnum::None);  // nothing else earns gold
+  StageStartSystem::OnStart(StageEnum::None);  // no fight, so nothing else earns gold
   game->Run(5);
   const auto earn = [&](double minutes) {
     const int64_t before = Gold();
@@ -70,7 +70,7 @@ TEST_F(IdleReward, PaysEachAbsenceOnceFromFiveMinutesToADay) {
   EXPECT_EQ(earn(3 * 1440), day);
 }
 
-// A phone is awake before its network is there.
+// A phone may wake up before its network is available.
 TEST_F(IdleReward, PaysTheAbsenceAloneWhenTheServersTimeComesLate) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);
@@ -83,12 +83,12 @@ TEST_F(IdleReward, PaysTheAbsenceAloneWhenTheServersTimeComesLate) {
   game->Run(360);
   EXPECT_EQ(questions, 0) << "over the fight";
   EXPECT_EQ(GetData::Player()->PlayDays, 2);
-  Screen<RotationAttendanceUIManager>().OnCloseUI();  // the day's gift is in front
+  Screen<RotationAttendanceUIManager>().OnCloseUI();  // the daily gifts have opened over the reward message
   game->Run(1);
   EXPECT_NE(Message().find("30 minutes"), std::string::npos) << Message();
 }
 
-// Who only glanced at his phone was gone again before the answer came.
+// The player only glances at his phone and leaves again before the server's time arrives.
 TEST_F(IdleReward, PaysAlsoTheAbsenceBeforeAGlance) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);

@@ -17,7 +17,9 @@ namespace {
 
 using ItemBoxes = GameTest;
 
-// The last ones close the popup before they are counted.
+// After 51 boxes of the five highest tiers, the game saves on the server when their popup closes. But opening
+// the last boxes closes the popup before they are counted, so the save follows only when the popup closes
+// again.
 TEST_F(ItemBoxes, ManyOfTheBestReachTheServerWithTheNextClose) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(10);

@@ -1,4 +1,4 @@
-// Items as the game ships them, in the hands of a new player.
+// Tests items from the game's tables in the inventory of a new player.
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -55,12 +55,12 @@ TEST_F(ItemTest, AmountsStopAtTheirLimits) {
   Add("Item_Diamond", kMostAdded + 1);
   EXPECT_EQ(Held("Item_Diamond"), kMostAdded);
   for (int i = 0; i < 5; ++i) Add("Item_Diamond", kMostAdded);
-  Add("Item_Diamond", kMostAdded);  // exactly 6 * 10^18 still takes one
+  Add("Item_Diamond", kMostAdded);  // a balance of exactly 6 * 10^18 still accepts more
   EXPECT_EQ(Held("Item_Diamond"), 7 * kMostAdded);
   Add("Item_Diamond", 1);
   EXPECT_EQ(Held("Item_Diamond"), 7 * kMostAdded);
 
-  // Equipment has no such limit and stops where the numbers end.
+  // Equipment has no such limit: only the range of the number type stops it.
   for (int i = 0; i < 12; ++i) Add("Item_Weapon_02", kMostAdded);
   EXPECT_EQ(Held("Item_Weapon_02"), std::numeric_limits<int64_t>::max());
 
@@ -147,7 +147,7 @@ TEST_F(ItemTest, OnePieceOfAKindIsWorn) {
   EXPECT_EQ(ItemEquipmentSystem::GetEquipSkinWeaponOrWeaponKey(), "Item_Skin_Weapon_03");
 }
 
-// What draws and boxes rely on.
+// Finds gaps in the tables: missing pieces of gear, gear without stats, and boxes without contents.
 TEST_F(ItemTest, TheTablesLeaveNoHole) {
   for (const auto type :
        {ItemTypeEnum::Weapon, ItemTypeEnum::Armor, ItemTypeEnum::Glove, ItemTypeEnum::Helmet})

@@ -1,4 +1,4 @@
-// The summons: what they take, what they give, and that nobody can be cheated of either.
+// Tests summons: their prices, chances, results and rewards.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "battle/stage/progress_records.h"
@@ -100,12 +100,12 @@ TEST_F(Summons, EachLevelOfAPoolIsBetterThanTheLast) {
   }
 }
 
-// Whatever comes after the draw, even the end of the game in the same moment.
+// A summon is saved at once, so it counts even if the game ends right after it.
 TEST_F(Summons, ADrawIsPaidGivenAndKeptAtOnce) {
   Have(Price(GachaCountEnum::Type2) + 70);
   const int64_t before = Weapons();
   GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type2);
-  ItemToInventorySystem::OnAddItemToInventory("Item_Ruby", 5);  // not kept: nothing saves any more
+  ItemToInventorySystem::OnAddItemToInventory("Item_Ruby", 5);  // lost: not saved before the restart
   Restart();
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(Held("Item_Ruby"), 0);
@@ -162,7 +162,7 @@ TEST_F(Summons, WhatWasPaidIsKeptWithTheNextFrames) {
   game->Run(2);
   ItemUseInventorySystem::OnUseItemFromInventory(kMoney, 30);
   game->Run(.2);
-  ItemToInventorySystem::OnAddItemToInventory("Item_Ruby", 5);  // not kept
+  ItemToInventorySystem::OnAddItemToInventory("Item_Ruby", 5);  // lost: not saved before the restart
   Restart();
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(Held("Item_Ruby"), 0);
@@ -219,7 +219,7 @@ TEST_F(Summons, WhoStopsAChainPaysForNoMore) {
            : partners.OnPaidGachaPlay("Pet_Summon_Partner_Soul_Stone", 5);
     Button& goOn = (isGear ? static_cast<UIBase&>(Reveal()) : partners).ButtonUIDic["Button_Continue"];
     game->Run(10);
-    for (const double seconds : {.5, 5., 5.3, 5.6, 5.9, 6.2}) {  // while things come, and in between
+    for (const double seconds : {.5, 5., 5.3, 5.6, 5.9, 6.2}) {  // while items appear, and between summons
       const int64_t before = Held(money);
       goOn.Click();
       game->Run(seconds);
@@ -273,7 +273,7 @@ TEST_F(Summons, ADrawThatRaisesItsPoolLightsTheReward) {
 }
 
 TEST_F(Summons, AdvertisementsGiveSomeDrawsADay) {
-  RunData<GetDataRealTime>().IsAddPass = true;  // the advertisement itself is left out
+  RunData<GetDataRealTime>().IsAddPass = true;  // with the pass no advertisement is shown
   const auto drawnAfterTry = [&](double minutesLater) {
     for (GachaCountData& pool : *GetData::PlayerTitleData()->GachaCountUseList)
       if (pool.LastAdDateTime.IsSet())

@@ -1,4 +1,5 @@
-// Which part of the house may include which: arrows run down.
+// Checks that each layer includes only itself and the layers below it. Services may also include
+// core/encoding. Within the engine, only qt_private may include Qt's private headers.
 #include <gtest/gtest.h>
 
 #include <regex>
@@ -16,7 +17,7 @@ TEST(Layers, IncludeOnlyWhatLiesBelow) {
     std::string folders, mayNotInclude;
   } rules[] = {
       {"engine", "services|core|game|" + features},
-      {"engine(?!/qt_private)", "private|rhi"},  // what Qt changes with each version breaks one folder
+      {"engine(?!/qt_private)", "private|rhi"},  // changes to Qt's private API may break only one folder
       {"services", "core/(?!encoding)|game|" + features},
       {"core", "game|" + features},
       {features, "game"},

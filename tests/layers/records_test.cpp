@@ -1,5 +1,5 @@
-// What a record declares, it names for saving: a field that is missing there would be lost with the next
-// start.
+// Checks that RECORD_FIELDS lists each field that a record declares. A field that is missing there is neither
+// saved nor loaded.
 #include <gtest/gtest.h>
 
 #include <regex>
@@ -14,8 +14,8 @@ std::string Replaced(const std::string& text, const char* pattern, const char* b
   return std::regex_replace(text, std::regex(pattern), by);
 }
 
-// The record's declarations before its list, without comments, initial values, template arguments, and
-// whatever stands in brackets or braces.
+// Returns the record's declarations before its list of saved fields, without comments, initial values,
+// template arguments, and the contents of parentheses and braces.
 std::string DeclarationsBefore(std::string_view text, size_t list) {
   size_t start = list;
   for (int depth = 1; depth > 0; depth += (text[start] == '}') - (text[start] == '{')) --start;
@@ -48,7 +48,7 @@ TEST(Records, NameEveryFieldForSaving) {
     const std::string text = ReadFile(file.path()).value_or("");
     for (std::sregex_iterator each(text.begin(), text.end(), list), end; each != end; ++each)
       for (const std::string& field : FieldsIn(DeclarationsBefore(text, size_t(each->position())))) {
-        if (field == "MyLanguageTalk") continue;  // is found anew for each line that is spoken
+        if (field == "MyLanguageTalk") continue;  // looked up again for each spoken line
         ++found;
         const std::string names = (*each)[1];
         EXPECT_TRUE(std::regex_search(names, std::regex("\\b" + field + "\\b")))

@@ -1,4 +1,4 @@
-// What stands over the fights of the contents.
+// Tests the bars, cards and buttons over fights in dungeons, duels and the like.
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
@@ -19,7 +19,7 @@ class ContentFights : public GameTest {
   ContentFights() {
     EXPECT_TRUE(game->StartToPlay());
     game->Run(1);
-    StageStartSystem::OnLeave();  // nobody but the hero is there
+    StageStartSystem::OnLeave();  // leaves only the hero on the field
   }
   StageContainer& stage = RunData<StageContainer>();
 };

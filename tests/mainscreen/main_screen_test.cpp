@@ -156,7 +156,7 @@ TEST_F(MainScreen, WhoBuysStrengthSeesItAtTheUpperEdge) {
   EXPECT_TRUE(shown.Get().ends_with(GetWord::ShortNumber(power))) << shown.Get();
 }
 
-// --- What the fight says
+// --- Messages of the fight
 
 TEST_F(MainScreen, AVictoryOpenedAgainGetsItsWholeTime) {
   WorldEffectUIManager& overlay = Screen<WorldEffectUIManager>();
@@ -290,14 +290,14 @@ TEST_F(MainScreen, MenusStayInStepInWhateverOrderTheyArePressed) {
       [&] { menu.OnMenu(sheets[0].layout); },
       [&] { menu.OnMenu(sheets[1].layout); },
       [&] { menu.OnMenu(sheets[2].layout); },
-      [&] { menu.OnMenu("PetFairyUI"); },  // locked, or not there
+      [&] { menu.OnMenu("PetFairyUI"); },  // still locked
       [] { Screen<AbilityInventoryUIManager>().OnOpenUI(); },
       [] { Screen<SkillInventoryUIManager>().OnCloseUI(); },
       [&] { menu.OnMenuAllClose(); },
       [&] { screens.AndroidBackButtonCloseSys.OnUseStack(); },
       [&] { icons.OnOpenMenuWindowUI(); },
       [&] { icons.OnOpenUI(); },
-      [] { Screen<JoystickSystem>().OnJoystickOpen(); }};  // the next stage begins
+      [] { Screen<JoystickSystem>().OnJoystickOpen(); }};  // as when the next stage begins
   Random random(5);
   std::string done;
   for (int i = 0; i < 400; ++i) {

@@ -1,5 +1,5 @@
-// What happens while pictures are slow. Mostly Qt draws them in a thread of its own, with some drivers in
-// that of the game: this runs once with each.
+// Tests the game while rendering is slow. Qt usually renders in a thread of its own, but with some drivers in
+// the game's thread. These tests run once in each mode.
 
 #include <QQuickItem>
 #include <QSGRectangleNode>
@@ -19,7 +19,7 @@ namespace {
 
 auto* const windowSystem = WindowSystem::Add([] { return std::filesystem::path(kContentFolder); });
 
-// Has another colour in each picture.
+// Changes its colour in every rendered picture.
 class Blinker final : public QQuickItem {
  public:
   explicit Blinker(QQuickItem* parent) : QQuickItem(parent) {
@@ -41,22 +41,23 @@ class Blinker final : public QQuickItem {
 
 class SlowPictures : public testing::Test {
  protected:
-  static constexpr double kPicture = .5;  // seconds
+  static constexpr double kPicture = .5;  // seconds for each picture
 
   SlowPictures() {
     QObject::connect(
         &game.Window(), &QQuickWindow::frameSwapped, &blinker,
         [this] {
-          if (++pictures > 1)
-            QThread::msleep(int(kPicture * 1000));  // the first one blocks the game's thread
+          // The first picture isn't delayed, because it always blocks the game's thread.
+          if (++pictures > 1) QThread::msleep(int(kPicture * 1000));
         },
         Qt::DirectConnection);
   }
 
-  // Without a graphics card, Qt would never end if its window went while a picture is on its way.
+  // Hides the window first. Without a graphics card, Qt would hang if the window were closed while a picture
+  // is being rendered.
   ~SlowPictures() override { game.Window().hide(); }
 
-  // Until `runFrame` is done.
+  // Runs the game until `runFrame` returns true, but at most 1000 steps.
   void Run(const std::function<bool(double seconds)>& runFrame) {
     game.Run([&, steps = 0](double seconds) mutable {
       engine.RunFrame(seconds);
@@ -75,7 +76,7 @@ class SlowPictures : public testing::Test {
 
 TEST_F(SlowPictures, DontHoldTheFightUp) {
   constexpr int kPictures = 4;
-  constexpr double kBreak = .25;  // after a longer step the fight makes up for nothing
+  constexpr double kBreak = .25;  // seconds; the fight doesn't make up for longer steps
   const auto tap = [&] {
     hand.Tap({});
     blinker.isSettled = false;
@@ -84,7 +85,7 @@ TEST_F(SlowPictures, DontHoldTheFightUp) {
   double fought = 0;
   Run([&](double seconds) {
     if (seconds < kBreak) fought += seconds;
-    if (++steps > 1) QTimer::singleShot(0, &blinker, tap);  // there is a window by then
+    if (++steps > 1) QTimer::singleShot(0, &blinker, tap);  // the window exists by then
     return pictures >= kPictures;
   });
   EXPECT_GE(pictures, kPictures);
@@ -95,7 +96,7 @@ TEST_F(SlowPictures, DontHoldTheFightUp) {
 }
 
 TEST_F(SlowPictures, DontKeepTheGameFromBeginning) {
-  // Like the title, the window is always animated.
+  // Keeps the window animated, as the title screen does.
   QObject::connect(
       &game.Window(), &QQuickWindow::frameSwapped, &blinker, [this] { blinker.update(); },
       Qt::QueuedConnection);

@@ -1,4 +1,4 @@
-// Red dots: what lights each, and what puts it out.
+// Tests red dots: what lights them, and what puts them out.
 #include "account/documents/get_data.h"
 #include "account/save_load_manager.h"
 #include "battle/stage/progress_records.h"
@@ -50,7 +50,7 @@ TEST_F(Alarms, APressPutsOutWhatItHasLedTo) {
   ShowQuestDots(Quest_Archive_Tab);
   EXPECT_FALSE(IsDotOn(MainIconQuest)) << "the player is looking at the list";
 
-  // These only go with what has lit them.
+  // A press doesn't put these dots out, only the end of their cause.
   for (const NewIconObjectEnum dot : {StagePassTab, Levelup_Button, Ability_Gold_AttackStat}) {
     dots.OnShow(dot);
     dots.OnStartTouchAction(dot);

@@ -1,4 +1,4 @@
-// The way of a new player: what opens, which goal comes next, and who explains it.
+// Tests the guide for new players: its goals, the features that it unlocks, and its talks.
 #include <algorithm>
 #include <map>
 #include <utility>
@@ -44,14 +44,14 @@ class Guide : public GameTest {
     game->Run(.5);
   }
   void TapBar() { bar.ButtonUIDic["Button_Check"].Click(); }
-  // Does what the current goal asks for, and nothing more.
+  // Counts exactly what the current goal still needs.
   void ReachGoal() {
     const GuideGoal goal = GuideGoal::Current();
     QuestTracker::Set(goal.target, goal.goal - goal.count, QuestAddType::Add);
     EXPECT_TRUE(GuideGoal::Current().isReached) << goal.nameKey;
   }
 
-  const bool isPlaying = game->StartToPlay();  // before the members that need a player
+  const bool isPlaying = game->StartToPlay();  // comes first: the members below need a player
   GuideQuestUIManager& bar = Screen<GuideQuestUIManager>();
   QuestData& quests = *GetData::PlayerQuestData();
   int& stage = GetData::PlayerMainStageData()->StageLevel;
@@ -68,7 +68,7 @@ TEST_F(Guide, LeadsFromTheFirstGoalToTheLastAndOnInACircle) {
     EXPECT_GT(index, lastIndex);
     lastIndex = index;
     if (!GuideGoal::Current().isReached) {
-      TapBar();  // leads somewhere, and pays nothing
+      TapBar();  // leads to the goal and pays nothing
       EXPECT_EQ(GuideQuestDataSystem::GetCurrentGuideQuestKey(), key);
       Screen<GlobalMenuUIManager>().OnMenuAllClose();
       ReachGoal();
@@ -120,7 +120,8 @@ TEST_F(Guide, CountsFromNowOnOrFromTheFirstDay) {
   EXPECT_TRUE(GuideGoal::Current().isReached);
 }
 
-// With the pass no advertisement is ever shown, and the chain has to go on.
+// With the advertisement pass no advertisement is shown, but the player must still reach a goal that asks for
+// one.
 TEST_F(Guide, AdvertisementsAreWatchedOrSparedByThePass) {
   auto& goal = *const_cast<GuideQuestSTO&>(GuideQuestSTO::GetInstance()).Dic.Find("Guide_30");
   const GuideQuestInfo asItWas = goal;
@@ -133,7 +134,7 @@ TEST_F(Guide, AdvertisementsAreWatchedOrSparedByThePass) {
     if (hasPass) {
       GiveSentItems({{.ItemKey = "Item_Ad_Pass", .Amount = 1}});
     } else {
-      AdManager::OnShowAd([] {});  // the first tap only loads one
+      AdManager::OnShowAd([] {});  // the first tap only loads an advertisement
       game->Run(5);
       AdManager::OnShowAd([] {});
       game->Run(5);
@@ -229,7 +230,7 @@ TEST_F(Guide, FeaturesOpenAtTheirStageAndStayOpen) {
 TEST_F(Guide, EachNameStaysThreeSecondsOnTheBanner) {
   game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
-  StageStartSystem::OnStart(StageEnum::None);  // no victory takes its place
+  StageStartSystem::OnStart(StageEnum::None);  // no victory replaces the banner
   game->Run(5);
   OpenNoticeUIManager& banner = Screen<OpenNoticeUIManager>();
   const Text& name = banner.TextUIDic["Set_Notice"];
@@ -275,7 +276,7 @@ TEST_F(Guide, AStoryEndsOnceHoweverItEnds) {
 TEST_F(Guide, ATalkWaitsForItsTapsAndBeginsAnewUntilItsEnd) {
   game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
-  StageStartSystem::OnStart(StageEnum::None);  // nobody interrupts
+  StageStartSystem::OnStart(StageEnum::None);  // no fight interrupts the talk
   DialogueUIManager& talk = Screen<DialogueUIManager>();
   const SceneObject& window = talk.WindowUIDic["Window_Guide"];
   const Text& line = talk.TextUIDic["Set_Guide_Talk"];
@@ -299,7 +300,7 @@ TEST_F(Guide, ATalkWaitsForItsTapsAndBeginsAnewUntilItsEnd) {
   EXPECT_TRUE(isSeen());
   EXPECT_EQ(line.Get(), second);
 
-  bar.OnOpenUI();  // as after each content's fight
+  bar.OnOpenUI();  // as after a fight in a dungeon, the tower and so on
   EXPECT_TRUE(game->RunUntil(isSeen, 5));
   EXPECT_NE(line.Get(), second) << "seen for one picture";
   game->Run(1);

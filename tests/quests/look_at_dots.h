@@ -1,4 +1,4 @@
-// What the red dots show now.
+// Tells tests whether a red dot is on (see quests/new_icons.h).
 #pragma once
 
 #include "quests/new_icons.h"

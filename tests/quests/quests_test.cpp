@@ -1,4 +1,4 @@
-// What the player does, counted and paid by the quests.
+// Tests quests: how they count and reward what the player does.
 #include <map>
 #include <set>
 
@@ -29,7 +29,7 @@ class Quests : public GameTest {
  protected:
   Quests() {
     EXPECT_TRUE(isPlaying);
-    game->Run(.5);  // the day is greeted
+    game->Run(.5);  // until the day's log-in is counted
   }
   int64_t Diamonds() { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); }
   double AllTime(QuestConditionTargetEnum target) {
@@ -37,7 +37,7 @@ class Quests : public GameTest {
   }
   DateTime& ServerTime() { return DataManager::GetInstance().ServerDateTime; }
 
-  const bool isPlaying = game->StartToPlay();  // before the member that needs a player
+  const bool isPlaying = game->StartToPlay();  // comes first: the member below needs a player
   QuestData& quests = *GetData::PlayerQuestData();
 };
 
@@ -54,7 +54,8 @@ TEST_F(Quests, AReportReachesTodaysAndTheAllTimeCount) {
   }
 }
 
-// What would never advance, or never be seen.
+// Of two daily quests with the same target, one would never advance. The screen of the seven days creates 11
+// entries in advance. If a day had more quests, its list would open with a delay.
 TEST_F(Quests, EveryRowOfTheTablesHasItsPlace) {
   std::set<QuestConditionTargetEnum> daily;
   for (const auto& [key, quest] : QuestDailySTO::GetInstance().InfoDic)
@@ -64,7 +65,7 @@ TEST_F(Quests, EveryRowOfTheTablesHasItsPlace) {
   for (const auto& [day, count] : days) EXPECT_LE(count, 11) << "on day " << day;
 }
 
-// --- A day
+// --- Daily quests
 
 TEST_F(Quests, ClaimingAllReachesWhatTheClaimsThemselvesComplete) {
   for (QuestConditionTargetEnum target : {Play_Time_Count, Enemy_Kill_Count, Skill_Use_Count, Skill_Up_Count,
@@ -86,10 +87,10 @@ TEST_F(Quests, ClaimingAllReachesWhatTheClaimsThemselvesComplete) {
   EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online")) << "the new day has been greeted";
 }
 
-// --- For ever
+// --- Achievements
 
 TEST_F(Quests, AnAchievementPaysEachLevelOnce) {
-  // Sections of 50 up to level 100.
+  // Level N of this quest is complete at player level 50 * N. Level 100 is the end and pays nothing.
   const struct {
     int level;
     double count;
@@ -150,7 +151,7 @@ TEST_F(Quests, AnAdvertisementPaysOnceMore) {
   const int64_t before = Diamonds();
   slot.ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Claim_Button].Tap();
   EXPECT_EQ(Diamonds() - before, 50);
-  // The first tap only loads an advertisement, and the last finds nothing left.
+  // The first tap only loads an advertisement, and the last one has nothing left to pay.
   for (const int64_t paid : {50, 100, 100}) {
     EXPECT_EQ(ad.Object().IsActive(), Diamonds() - before < 100);
     ad.Click();
@@ -162,7 +163,7 @@ TEST_F(Quests, AnAdvertisementPaysOnceMore) {
 TEST_F(Quests, AnAdvertisementOfYesterdayTakesNothingFromToday) {
   const auto isClaimed = [] { return QuestAdCheckSystem::IsDailyQuestAdClaimed("Quest_Daily_Online"); };
   EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online"));
-  ResetDailyQuests();  // while it is shown
+  ResetDailyQuests();  // while the advertisement is shown
   EXPECT_TRUE(QuestAdCheckSystem::OnClaimAdReward("Quest_Daily_Online"));
   EXPECT_FALSE(isClaimed());
   EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online"));
@@ -194,7 +195,7 @@ TEST_F(Quests, AGoalThatIsReachedIsTold) {
   EXPECT_TRUE(IsDotOn(NewIconObjectEnum::Quest_Daily_Tab));
   EXPECT_TRUE(IsDotOn(NewIconObjectEnum::Quest_Archive_Tab));
 
-  // One that an update took out.
+  // An update of the game has removed this quest.
   quests.SevenDayQuestPlayDic["Seven_Day_Quest_Of_Old"].IsGoal = true;
   icons.OnOpenUI();
   EXPECT_FALSE(IsDotOn(NewIconObjectEnum::MainIconSevenDayQuest)) << "nobody has opened the first day";

@@ -137,8 +137,8 @@ TEST_F(FirestoreTest, ASecondSignInIsSeenByTheFirstGame) {
   RunSecond(*first);
   EXPECT_EQ(seen, std::vector<std::string>{R"({"AuthKey":"first"})"});
 
-  // Another process signs in to the same account. SQLite forbids to take an open store along, so the child
-  // uses nothing of the parent's.
+  // Another process signs in to the same account. SQLite doesn't allow an open store to be used after a fork,
+  // so the child opens the store itself.
   const pid_t child = fork();
   if (child == 0) {
     auto second = new OnlineServices(Options("tablet", "anna"));

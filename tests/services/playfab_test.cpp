@@ -135,7 +135,7 @@ TEST_F(PlayFabTest, SeasonsBeginOnMondaysAndStayReadable) {
   const auto next = Around(*services, "Arena@1");
   EXPECT_EQ(next.Version, season + 1);
   EXPECT_TRUE(next.Leaderboard.empty());
-  EXPECT_FALSE(Board(*services, "Arena@1").Leaderboard.empty());  // the others play on
+  EXPECT_FALSE(Board(*services, "Arena@1").Leaderboard.empty());  // the other players already have scores
 
   const auto last = Around(*services, "Arena@1", 1, season);
   ASSERT_EQ(last.Leaderboard.size(), 1u);

@@ -1,4 +1,5 @@
-// What holds for every request: one answer, never at once, and failure told from absence.
+// Tests rules for all requests to the services: each gets one answer, never inside the call, and a failure
+// isn't mistaken for missing data.
 
 #include <thread>
 
@@ -51,7 +52,7 @@ TEST_F(ServicesTest, SlowAnswersComeLateAndLostOnesFail) {
   ServiceOperator operators(StoreFile());
   const struct {
     double delay;
-    int frames;  // of a second each
+    int frames;  // until the answer, a second each
     bool isDone, isScreenWaiting = false;
   } cases[] = {{0, 1, true}, {3, 3, true}, {12, 12, true}, {60, 15, false}, {12, 8, false, true}};
   for (const auto& [delay, frames, isDone, isScreenWaiting] : cases) {
@@ -86,7 +87,7 @@ TEST_F(ServicesTest, LastSavesArriveWhenTheGameEnds) {
 }
 
 TEST_F(ServicesTest, AStoreThatSomebodyHoldsIsWaitedForOnceWhenTheGameEnds) {
-  SignIn(*Start("phone"));  // there is a store
+  SignIn(*Start("phone"));  // creates the store
   Database holder(StoreFile());
   const Transaction held(holder);
   auto options = Options("phone", "anna");

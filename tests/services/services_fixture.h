@@ -1,4 +1,5 @@
-// Games against a store of their own, with a clock moved by hand.
+// Base of the tests for the clients of the online services. The clients have a store of their own and a clock
+// that the test sets.
 #pragma once
 
 #include <gtest/gtest.h>

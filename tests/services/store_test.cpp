@@ -1,4 +1,5 @@
-// The services' file comes to harm, and players go on with the accounts they had.
+// Tests the store, the file with the data of the online services. If the store is damaged or deleted, players
+// keep their accounts.
 
 #include <fstream>
 
@@ -63,7 +64,7 @@ TEST_F(StoreTest, WhatIsSomebodyElsesIsNoStore) {
     std::filesystem::copy_file(folder / "cards.db", folder / copy);
   std::filesystem::resize_file(folder / "cut.db", 5000);
   Database open(folder / "open.db");
-  open.RunScript("CREATE TABLE cards(name TEXT)");  // stands beside the file until it is closed
+  open.RunScript("CREATE TABLE cards(name TEXT)");  // the -wal file exists until the database is closed
   std::filesystem::create_symlink("open.db", folder / "link.db");
   const auto files = [&] { return std::distance(std::filesystem::directory_iterator(folder), {}); };
   const auto before = files();
@@ -91,7 +92,7 @@ TEST_F(StoreTest, AGameGoesOnWhenTheFileGoesAwayUnderIt) {
                    [&](auto done) { services->firestore.Write("UserLogin", player, login, done); });
   };
   writeLogin("of an earlier run");
-  ServiceOperator(StoreFile()).GetNews();  // whoever opens the store first makes the day's copy
+  ServiceOperator(StoreFile()).GetNews();  // opens the store again, which makes its daily copy
   writeLogin("own");
   int changes = 0;
   services->firestore.Listen("UserLogin", player, [&](const DocumentSnapshot*) { ++changes; });

@@ -15,10 +15,10 @@ TEST_F(Advertisements, CoverTheGameUntilTheyAreOver) {
   const auto show = [&] { AdManager::OnShowAd([&] { ++rewards; }); };
   const auto isCovered = [] { return Screen<ServerLoadingUIManager>().IsOpenUI(); };
   SetTrouble("AdLoad", Trouble::Fail);
-  show();  // none is ready yet
+  show();  // no advertisement is ready yet
   game->Run(8);
   ClearTroubles();
-  show();  // asks for one again
+  show();  // requests an advertisement again
   game->Run(1);
   EXPECT_FALSE(isCovered());
   for (const Trouble trouble : {Trouble::None, Trouble::Cancel, Trouble::Fail}) {

@@ -1,4 +1,4 @@
-// Passes: what opens when, and that each reward is had once.
+// Tests passes: when they unlock, and that each reward is paid once.
 #include "shop/passes/game_passes.h"
 
 #include "account/documents/get_data.h"
@@ -56,7 +56,7 @@ TEST_F(GamePasses, APassBoughtLateOpensWhatWasPassed) {
   EXPECT_EQ(ItemShopGamePassClaimSystem::OnAllClaim(kFirst).size(), 3);
   EXPECT_EQ(Diamonds(), before + (1 + 2 + 3) * free);
 
-  PressPurchase(kSecond);  // follows on the first
+  PressPurchase(kSecond);  // can't be bought before the first
   game->Run(30);
   EXPECT_FALSE(ItemShopGamePassSystem::IsAlreadyPurchase(kSecond));
   PressPurchase(kFirst);
@@ -98,7 +98,7 @@ TEST_F(GamePasses, TheScreenOpensWhereItWasLeft) {
   screen.ButtonUIDic["Tab_Button_Stage"].Tap();
   EXPECT_EQ(open(), "Shop_Pass_Stage_1");
 
-  // As many rewards claimed as it has sections, so the next one is in turn.
+  // All free rewards of the first pass are claimed, so the screen shows the next pass.
   GetData::PlayerTitleData()->Level = 410;
   screen.ButtonUIDic["Tab_Button_Level"].Tap();
   EXPECT_EQ(screen.ActivePassKey, kSecond);

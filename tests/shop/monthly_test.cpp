@@ -1,4 +1,4 @@
-// Monthly packages: every day that was paid for arrives once, claimed or by mail.
+// Tests monthly packages: the reward of each paid day must arrive once, either claimed or by mail.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "core/events/moments.h"
@@ -27,7 +27,7 @@ class MonthlyPackages : public GameTest {
   PurchaseMonthlyRecordData& Record(std::string_view key = kMonth) {
     return *GetData::PlayerTitleData()->PurchaseMonthlyRecordDic.Find(key);
   }
-  // As if so many days had passed since.
+  // Moves the dates of the record back, as if `days` had passed.
   void DaysLater(int days, std::string_view key = kMonth) {
     for (DateTime* time : {&Record(key).StartDateTime, &Record(key).LastClaimDateTime})
       *time = time->AddDays(-days);
@@ -56,7 +56,7 @@ TEST_F(MonthlyPackages, PaysEachDayOnceUntilTheLast) {
     const char* what;
     int daysLater;
     bool isRenewed;
-    int remaining, missed;  // after the day's claim, and by mail in all
+    int remaining, missed;  // days left after the claim; missed days sent by mail, in total
   };
   const Case kCases[] = {{"the next day", 1, false, 28, 0},
                          {"two days missed", 3, false, 25, 2},

@@ -1,4 +1,4 @@
-// Offers, with rows of their own: the game itself has none yet.
+// Tests offers with rows of their own, because the game's tables have none yet.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "core/screens/ui_manager.h"
@@ -17,7 +17,7 @@ class Offers : public GameTest {
  protected:
   ~Offers() override { Rows() = {}; }
 
-  // Offers at the levels 1, 10 and 20 that last a minute.
+  // Restarts the game with offers at levels 1, 10 and 20 that last a minute each.
   void PlayWithOffers() {
     for (const int level : {1, 10, 20}) {
       ShopTargetInfo& offer = Rows()["Offer_" + std::to_string(level)];
@@ -56,7 +56,7 @@ TEST_F(Offers, RunOutOnce) {
   EXPECT_EQ(Running(), "");
   EXPECT_FALSE(IsStripOpen());
 
-  // The newest one counts; the one passed over is gone.
+  // Only the offer for the highest level reached runs. The one that was skipped is over.
   GetData::PlayerTitleData()->Level = 25;
   Screen<ShopTargetMainGuideUIManager>().OnOpenUI();
   game->Run(1);

@@ -1,4 +1,4 @@
-// Paid goods arrive exactly once, whatever happens to the player, the store and the services in between.
+// Tests that paid goods arrive exactly once, even if the game, the store or the services fail in between.
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
 #include "account/documents/title_records.h"
@@ -70,7 +70,7 @@ TEST_F(Purchases, EveryMarketDeliversAndLetsGo) {
   EXPECT_EQ(completed, 3);
 }
 
-// A request in trouble, and what the player has at once and after another start without the trouble.
+// A request that fails, and how many goods the player has at once and after a restart without the failure.
 struct Mishap {
   const char* request;
   Trouble trouble;
@@ -147,7 +147,7 @@ TEST_F(Purchases, WhatIsApprovedLaterComesDuringPlay) {
   game->Run(200);
   EXPECT_EQ(Mails(), 0);
   Play();
-  Buy();  // it is his already
+  Buy();  // the first purchase still waits for approval
   game->Run(70);
   EXPECT_FALSE(IsCovered());
   EXPECT_EQ(Mails(), 0);
@@ -187,13 +187,14 @@ TEST_F(Purchases, ARefusedReceiptEndsNoLaterPurchase) {
     Buy();
     game->Run(5);
     SetTrouble("StorePurchase", Trouble::Defer);
-    PurchaseProcessSystem::OnPurchaseByShop("Shop_Diamond_1", {});  // which is asked for each minute
+    // This purchase waits for approval, so the game asks the store for open purchases every minute.
+    PurchaseProcessSystem::OnPurchaseByShop("Shop_Diamond_1", {});
     game->Run(5);
     SetTrouble("StoreUnfinished", Trouble::None, 10);
     SetTrouble("StorePurchase", trouble, seconds);
     game->Run(47);
     Buy();
-    game->Run(9);  // in which the old one is refused once more
+    game->Run(9);  // meanwhile the old receipt is refused again
     EXPECT_TRUE(IsCovered());
   }
 }
@@ -220,7 +221,7 @@ TEST_F(Purchases, NobodyPaysAgainForWhatAnEarlierRunLeftOpen) {
 TEST_F(Purchases, AnOldAnswerDeliversNothingTwice) {
   Play();
   SetTrouble("StoreUnfinished", Trouble::None, 7);
-  Play(BuildMarketEnum::OneStore);  // a look sets out, before there is anything to see
+  Play(BuildMarketEnum::OneStore);  // asks for unfinished purchases before there is one
   SetTrouble("UpdateUserData", Trouble::Fail);
   Buy();
   game->Run(20);
@@ -255,17 +256,17 @@ TEST_F(Purchases, OneStoreSaysWhatItNeedsAndKeepsNothingBack) {
   EXPECT_TRUE(IsStoreDone());
 }
 
-// What is given depends on the kind, when it is given doesn't.
+// All kinds of goods take the same steps, so only one kind is tested at several moments.
 TEST_F(Purchases, EveryKindSurvivesDeathAtEachStep) {
   using namespace PurchaseProcessSystem;
   constexpr struct {
     void (*buy)(std::string_view key, Action onBought);
     std::string_view key;
-    double seconds;  // until the game dies
+    double seconds;  // until the game is killed
   } kDeaths[] = {
       {OnPurchaseByShop, "Shop_Package_Start", .03},  {OnPurchaseByShop, "Shop_Package_Start", .06},
       {OnPurchaseByShop, "Shop_Package_Start", .12},  {OnPurchaseByShop, "Shop_Package_Start", .3},
-      {OnPurchaseByShop, "Shop_Package_Ad", .06},  // at once
+      {OnPurchaseByShop, "Shop_Package_Ad", .06},  // delivered without a mail
       {OnPurchaseByPass, "Shop_Pass_Level_1", .06},   {OnPurchaseByMonthly, "Shop_Monthly_Breakfast", .06},
       {OnPurchaseByShop, "Shop_Package_Skin_02", .06}};
   for (const auto& [buy, key, seconds] : kDeaths) {
@@ -309,7 +310,8 @@ TEST_F(Purchases, EachKindLasts) {
   }
 }
 
-// Whoever takes the day's goods for years doesn't carry the list of them along.
+// Goods that cost no money and have a daily limit are removed from the list of purchases after a week of
+// play. Otherwise the list would grow for years.
 TEST_F(Purchases, WhatOnlyLimitedItsDayIsForgottenAfterAWeekOfPlay) {
   constexpr std::string_view kGoodsOfTheDay = "Shop_Ad_Item_Gold_Box";
   Play();

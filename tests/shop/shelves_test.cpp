@@ -1,4 +1,4 @@
-// What the shop's shelves give, how often, and what they take for it.
+// Tests the shop's shelves: their goods, limits and prices.
 #include "account/save_load_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
@@ -36,7 +36,7 @@ TEST_F(Shelves, LimitsEndWithTheirDayWeekMonthAndYear) {
   struct Visit {
     double daysLater;
     const char* date;
-    std::string_view over;  // which of the goods can't be bought, d, w, m and o
+    std::string_view over;  // sold out: d(aily), w(eekly), m(onthly), o(nce) goods
     bool buysAll = false;
   };
   constexpr Visit kVisits[] = {
@@ -70,7 +70,7 @@ TEST_F(Shelves, OnlyAnAdvertisementWatchedToItsEndPays) {
   constexpr std::string_view kGoods = "Shop_Ad_Item_Stat_Dice";
   Play();
   auto& slots = Shop().AdSlotEntityDic;
-  Tap(slots, kGoods);  // loads one
+  Tap(slots, kGoods);  // only loads an advertisement
   const int64_t before = Held("Item_Stat_Dice");
   SetTrouble("AdShow", Trouble::Cancel);
   Tap(slots, kGoods);

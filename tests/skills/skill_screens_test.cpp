@@ -1,4 +1,4 @@
-// Skills as the player learns, raises and equips them.
+// Tests skills: how the player learns, upgrades and equips them.
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
 #include "battle/stage/progress_records.h"
@@ -46,7 +46,7 @@ class Skills : public GameTest {
     return SkillDataInfoSystem::GetSkillUpgradeNeedItemList(key).front().Amount;
   }
 
-  const bool isPlaying = game->StartToPlay();  // before the members that need a player
+  const bool isPlaying = game->StartToPlay();  // comes first: the members below need a player
   SkillEnchantUIManager& page = Screen<SkillEnchantUIManager>();
   SkillEquipUIManager& presets = Screen<SkillEquipUIManager>();
   int& stage = GetData::PlayerMainStageData()->StageLevel;
@@ -70,7 +70,7 @@ TEST_F(Skills, AHeldButtonBuysLevelsUntilTheStonesAreSpent) {
   EXPECT_EQ(SkillDataInfoSystem::GetSkillLevel(kMastery), 3);
   EXPECT_TRUE(SkillCheckSystem::IsGet(kMastery));
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Skill_Stone"), 1);
-  ItemToInventorySystem::OnAddItemToInventory("Item_Skill_Stone", 4);  // from the fight
+  ItemToInventorySystem::OnAddItemToInventory("Item_Skill_Stone", 4);  // as if earned in the fight
   game->RunFrame(1. / 60);
   EXPECT_TRUE(page.NeedItemSlotList[0].TextUIDic["Set_Item_Count"].Get().starts_with("5/"));
   EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, before);
@@ -91,8 +91,8 @@ TEST_F(Skills, FillTheFirstOpenSlotAndReachTheFightOnClosing) {
   };
   presets.OnOpenUI(1);
   presets.OnEquipButtonClick(kThunder);
-  presets.OnEquipButtonClick(kThunder);                // it is there already
-  presets.OnEquipButtonClick("Item_Skill_Active_05");  // not his own
+  presets.OnEquipButtonClick(kThunder);                // already equipped
+  presets.OnEquipButtonClick("Item_Skill_Active_05");  // not learned
   presets.OnEquipButtonClick(kBlades);
   presets.OnUnEquipButtonClick(0);
   EXPECT_EQ(skillIn(1, 0), "");
@@ -100,7 +100,7 @@ TEST_F(Skills, FillTheFirstOpenSlotAndReachTheFightOnClosing) {
   presets.OnEquipButtonClick(kThunder);
   EXPECT_EQ(skillIn(1, 0), kThunder);
 
-  // The fight goes on with the preset in use, whichever was edited last.
+  // The fight keeps using the active preset, whichever was edited last.
   presets.OnTabChange(2);
   presets.OnEquipButtonClick(kBlades);
   presets.OnCloseUI();
@@ -127,7 +127,7 @@ TEST_F(Skills, TheBarsButtonLeadsThroughAllPresetsAndBack) {
     EXPECT_EQ(bar.TextUIDic["Set_Preset_Number"].Get(), std::to_string(preset));
     ASSERT_EQ(inPlay.size(), size_t(SkillPlayData::kSlots)) << preset;
     EXPECT_EQ(inPlay[0].IsUse, preset == 3);
-    game->Run(1.5);  // the button rests
+    game->Run(1.5);  // until the button works again
   }
 }
 

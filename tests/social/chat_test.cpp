@@ -20,7 +20,7 @@ namespace {
 using Slot = ChatSlotUIEntity;
 using ButtonEnum = ChatUIManager::ButtonEnum;
 
-// --- What others send
+// --- Messages from other players
 
 TEST(ChatMessages, CantDoHarm) {
   const auto read = [](const std::string& name, const std::string& text) {
@@ -121,7 +121,7 @@ class Chat : public GameTest {
   std::optional<OnlineServices> ben;
   std::optional<ChatClient> bensChat;
   std::string bensId;
-  std::vector<std::string> heard;  // by Ben
+  std::vector<std::string> heard;  // messages that reached Ben
   int said = 0;
 };
 

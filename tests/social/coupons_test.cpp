@@ -1,4 +1,4 @@
-// Coupon codes: what the player types, what he gets, and that nothing pays twice.
+// Tests coupon codes: what they give, and that none pays twice.
 #include "social/mail/coupons.h"
 
 #include "account/documents/get_data.h"
@@ -13,10 +13,10 @@ namespace {
 class Coupons : public GameTest {
  protected:
   Coupons() { EXPECT_TRUE(game->StartToPlay()); }
-  // What the code brought.
+  // Enters the code twice and returns how many diamonds it brought.
   int64_t Use(const std::string& code) {
     const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
-    for (int i = 0; i < 2; ++i)  // a finger that taps twice
+    for (int i = 0; i < 2; ++i)  // a double tap
       SingleCouponSystem::IsSingleCoupon(code) ? SingleCouponSystem::OnUseCoupon(code)
                                                : PlayfabCouponSystem::OnUseCoupon(code);
     game->Run(2);

@@ -1,4 +1,5 @@
-// Helpers: calls that come back with time, and other players' characters who answer them.
+// Tests helpers: characters of other players whom the player calls into a fight. The calls recharge with
+// time.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "battle/effects/object_entity.h"
@@ -29,7 +30,7 @@ TEST(TimedPoints, ComeBackByWholePeriodsAndNeverGoAway) {
   DataManager::GetInstance().ServerDateTime = now;
   const struct {
     int held;
-    double ago;  // seconds since the next one began to come; negative after a clock that ran ahead
+    double ago;  // seconds since the next point began to charge; negative if the clock was ahead
     int then;
     double left;
   } cases[] = {

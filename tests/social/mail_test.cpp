@@ -1,4 +1,4 @@
-// Mails of every kind: each arrives once and pays once, whatever fails or ends on the way.
+// Tests mails of every kind: each must arrive once and pay once, even if requests fail or the game ends.
 #include <algorithm>
 
 #include "account/documents/get_data.h"
@@ -29,7 +29,7 @@ class Mail : public GameTest {
     EXPECT_TRUE(game->StartToPlay());
     game->Run(3);
   }
-  // The game ends without any farewell, and is started again.
+  // Ends the game without its usual shutdown, and starts it again a day later.
   void Crash() {
     Restart();
     ASSERT_TRUE(game->StartToPlay());
@@ -117,7 +117,7 @@ TEST_F(Mail, LeavesAfterItsLastMoment) {
   EXPECT_EQ(countMails(), 1u) << "the question has taken it away";
 }
 
-// Or a clock that is wrong for a day would erase what nobody has fetched yet.
+// Only days of play count. Otherwise a clock that is wrong for a day would erase unclaimed mails.
 TEST_F(Mail, IsErasedAfterAWeekOfPlayedDays) {
   ClearMails();
   PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 90);
@@ -139,7 +139,7 @@ TEST_F(Mail, WhatWasPaidForWaitsUntilItIsFetched) {
   for (const double daysLater : {89.999, 2., 300.}) {
     Restart(kContentFolder, "device", daysLater);
     ASSERT_TRUE(game->StartToPlay());
-    game->Run(200);  // first past the end of its ninety days
+    game->Run(200);  // the first run passes the end of the mail's ninety days
     EXPECT_EQ(std::ranges::count(PostboxLocalSystem::GetPostListByCheckEndDate(), "Shop_Package_Start",
                                  &PostboxPostRowData::ShopKey),
               1)
@@ -147,7 +147,7 @@ TEST_F(Mail, WhatWasPaidForWaitsUntilItIsFetched) {
   }
 }
 
-// --- Once, whatever dies when
+// --- Once, whenever the game or device dies
 
 TEST_F(Mail, AClaimIsKeptAtOnceAndNeverRepeated) {
   ClearMails();
@@ -211,7 +211,8 @@ TEST_F(Mail, ToOnePlayerArrivesOnceWhateverFails) {
   EXPECT_EQ(Count("To you"), 0) << "claimed and marked";
 }
 
-// Until the server holds the progress with the mail, a lost device must not take it along.
+// The mail stays on the server until the player's progress there contains it. Otherwise it would be lost with
+// the device.
 TEST_F(Mail, ToOnePlayerSurvivesTheLossOfHisDevice) {
   SendGift("To you", std::string(kMoney), 70);
   SetTrouble("UpdateUserData", Trouble::Fail);
@@ -224,7 +225,7 @@ TEST_F(Mail, ToOnePlayerSurvivesTheLossOfHisDevice) {
   EXPECT_EQ(Count("To you"), 1);
 }
 
-// --- The table
+// --- Scheduled mails
 
 TEST_F(Mail, ScheduledOnesComeOnceWithinTheirDays) {
   PlayerTitleData& title = *GetData::PlayerTitleData();
@@ -239,7 +240,7 @@ TEST_F(Mail, ScheduledOnesComeOnceWithinTheirDays) {
                {{2027, 5, 29}, 0, false}};
   for (const auto& [time, mails, isHandled] : cases) {
     now = DateTime::Utc(time);
-    PostboxPushSystem::OnLoadPushToLocalPostbox();  // all that was before
+    PostboxPushSystem::OnLoadPushToLocalPostbox();  // delivers all mails that are due
     ClearMails();
     std::erase(*title.PostboxPushRecordList, "Post_Festival_2027_05");
     for (int i = 0; i < 2; ++i) PostboxPushSystem::OnLoadPushToLocalPostbox();
@@ -274,7 +275,7 @@ TEST_F(Mail, TheLastClaimLeavesWhatAnEmptyBoxShows) {
   openWithGift();
   Claim(1);
   EXPECT_FALSE(notice.IsActive()) << "there is an advertisement";
-  RunData<GetDataRealTime>().IsAddPass = true;  // the advertisement itself is left out
+  RunData<GetDataRealTime>().IsAddPass = true;  // with the pass no advertisement is shown
   Mailbox().Slots()[0].ButtonUIDic[PostBoxListSlotUIEntity::ButtonEnum::Button_Ad].Click();
   EXPECT_TRUE(notice.IsActive());
   openWithGift();

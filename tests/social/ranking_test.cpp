@@ -1,4 +1,4 @@
-// Rankings: what the game reports and reads, the daily reward, and the screen while the back end is slow.
+// Tests rankings: what the game reports and reads, the daily reward, and the screen.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
@@ -51,7 +51,7 @@ class RankingTest : public GameTest {
     EXPECT_TRUE(game->StartToPlay());
     game->Run(1);
   }
-  // What the back end holds for the player; 0 when he isn't on the board.
+  // Returns the player's score on the server, or 0 if he isn't on the board.
   int Written(LeaderboardEnum board) {
     const MyRankingLoad load(board);
     load.OnLoadWait();
@@ -116,7 +116,7 @@ TEST_F(RankingTest, TheArenaAddsUpAllButLostReports) {
   EXPECT_EQ(Written(Arena), 30);
 }
 
-// Else the reward of a season would be lost with one answer.
+// A lost answer mustn't count as a season without a rank. It would cost the player the season's reward.
 TEST_F(RankingTest, ALostAnswerIsntTakenForASeasonWithoutAPlace) {
   const auto load = [this](int season) {
     RankingPrevMyRankingLoadSystem::OnLoadWait(Arena, ArenaPrev, season);
@@ -207,7 +207,7 @@ TEST_F(RankingTest, TheDaysPlaceIsAskedForUntilItIsKnown) {
   Reach(40);
   game->Run(125);
   PlayFab().UpdatePlayerStatistics(
-      {{ServerCallNameSystem::GetLeaderboardName(TierB), 1'000'000}});  // the best
+      {{ServerCallNameSystem::GetLeaderboardName(TierB), 1'000'000}});  // the highest score
   game->Run(1);
   SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
   Restart();  // a day later
@@ -215,7 +215,7 @@ TEST_F(RankingTest, TheDaysPlaceIsAskedForUntilItIsKnown) {
   game->Run(15);
   EXPECT_EQ(RankingStageTierRewardSystem::GetTodayRanking(), 0);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
-  Restart(kContentFolder, "device", .001);  // that day, after the game has ended without an answer
+  Restart(kContentFolder, "device", .001);  // the same day: the last run ended without an answer
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);
   EXPECT_EQ(RankingStageTierRewardSystem::GetTodayRanking(), 0);

@@ -1,4 +1,4 @@
-// Battle snapshots: what a player publishes, and what of others' writing reaches a fight.
+// Tests battle snapshots: what a player publishes, and which data of other players may enter a fight.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/documents/user_info_records.h"
@@ -50,7 +50,7 @@ TEST_F(SnapshotsTest, ANewPlayerIsSoonMetAsHeThenIs) {
 }
 
 TEST_F(SnapshotsTest, WhatOthersWriteIsCheckedBeforeItFights) {
-  game->Run(12);  // the player's own is out
+  game->Run(12);  // until the player's own snapshot is published
   OnlineBattleData sound = ServerOnlineBattleDataSaveSystem::GetCurrentOnlineBattleData();
   using Change = void (*)(OnlineBattleData&);
   constexpr Change kSenseless[] = {

@@ -38,7 +38,7 @@ TEST_F(BattleDataFromStats, SumsTheRecords) {
   EXPECT_EQ(player.BattleDataUse.FullHp, 1'800'000) << "a duel's life outlasts every change of strength";
   EXPECT_EQ(player.BattleDataUse.CurrentHp, 7) << "no change of strength heals or hurts";
 
-  // A buff that runs for a while doesn't count in lasting figures.
+  // Temporary stats, such as blessings, don't count in GetNormalBattleData().
   StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::MainBuff, StatEnum::AttackPerStat,
                                                           1.5);
   StatDataAddMergeToDicSystem::OnSetTemporary(StatDicEnum::MainBuff);
@@ -75,7 +75,7 @@ TEST_F(BattleDataFromStats, WritesStatsAsThePlayerReadsThem) {
   for (const auto& c : cases) EXPECT_EQ(StatUnitSystem::GetStatValueAddUnitNumber(c.stat, c.value), c.text);
 }
 
-// 265 for the blows, 125 for level 5.
+// The power of 390 is 265 for the damage plus 125 for level 5.
 TEST_F(BattleDataFromStats, RatesAFighterWithOneNumber) {
   title.Level = 5;
   BattleData fighter;

@@ -1,4 +1,4 @@
-// Blessings, the hidden gift and hot time, as the player gets them.
+// Tests blessings, the hidden gift and hot time.
 #include "stats/buffs.h"
 
 #include "account/documents/get_data.h"
@@ -37,7 +37,7 @@ class Buffs : public GameTest {
   }
   const StatData& Bonus() { return StatDataAddMergeToDicSystem::GetStatData(StatDicEnum::MainBuff); }
   void Watch(std::string_view buffKey) {
-    RunData<GetDataRealTime>().IsAddPass = true;  // the advertisement itself is left out
+    RunData<GetDataRealTime>().IsAddPass = true;  // with the pass no advertisement is shown
     Screen<BuffInventoryUIManager>().OnOpenUI();
     Screen<BuffInventoryUIManager>().OnAdSlotButtonClick(std::string(buffKey));
   }
@@ -104,7 +104,7 @@ class HiddenGift : public Buffs {
 
 TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
   RunData<GetDataRealTime>().IsAddPass = true;
-  game->Run(700);  // past midnight, which begins the wait anew
+  game->Run(700);  // past midnight, which restarts the wait
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   EXPECT_TRUE(WaitForIt(20));
   gift.OnCloseUI();
@@ -170,7 +170,7 @@ TEST_F(HiddenGift, IsKeptWhenTheGameDiesRightAfterTheAdvertisement) {
 
 TEST_F(Buffs, HotTimeBeginsAndEndsByTheClockWithOneGift) {
   const HotTimeInfo& evening = EventSTO::GetInstance().HotTimeInfoDic.begin()->second;
-  constexpr double kKorea = 9 * 3600;  // where the tests' players live
+  constexpr double kKorea = 9 * 3600;  // time zone of the tests' players, in seconds
   const auto bonusAt = [](DateTime localTime) {
     DataManager::GetInstance().ServerDateTime = localTime.AddSeconds(-kKorea);
     StatHotTimeSystem::OnCheckSetHotTimeSTO();

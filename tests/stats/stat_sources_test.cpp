@@ -22,7 +22,7 @@ namespace {
 
 using StatSources = GameTest;
 
-// A new way to grow is a line here.
+// Add a step to this test for each new kind of growth.
 TEST_F(StatSources, EachPaidStepOfGrowthStrengthensAtOnce) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
@@ -45,7 +45,7 @@ TEST_F(StatSources, EachPaidStepOfGrowthStrengthensAtOnce) {
   PetUIManager& pets = Screen<PetUIManager>();
   gear.OnOpenUI(weapon);
   pets.OnOpenUI();
-  constexpr int kTries = 5;  // some steps need luck
+  constexpr int kTries = 5;  // some steps can fail
   const auto press = [](Button& button, int times = 1) {
     for (; times > 0; --times) button.Click();
   };

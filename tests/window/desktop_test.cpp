@@ -1,4 +1,4 @@
-// Tests with a window play on a Turkish desktop, and the game is the same there.
+// Tests with a window run on a Turkish desktop. Its locale mustn't change the game.
 
 #include "core/numbers/number_system.h"
 #include "engine/preferences.h"

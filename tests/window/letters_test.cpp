@@ -1,4 +1,4 @@
-// Letters in the window: sharp, whole, and never alone on a line.
+// Tests how texts are drawn and broken into lines.
 
 #include <cmath>
 
@@ -32,7 +32,7 @@ TEST(Letters, LieOnWholePixelsWhereverTheirListStands) {
     EXPECT_NEAR(found.y(), std::round(found.y()), .001) << scrolled;
     EXPECT_NEAR(found.y(), scrolled + 7.7 / 3, .51) << scrolled;
   }
-  // What turns or grows would tremble.
+  // Rotated or scaled text isn't aligned to pixels: it would tremble while it moves.
   for (const auto& [scale, turn] : {std::pair(1 / 3., 20.), {.4, 0.}}) {
     place(scale, turn, 33.4);
     EXPECT_TRUE(text.matrix().isIdentity()) << scale << " " << turn;
@@ -44,7 +44,7 @@ TEST(Letters, AreNotLeftAloneOnTheLastLine) {
   const QFont font = GameFonts::Get(kSize, true);
   const struct {
     const char* text;
-    double lettersLeft;  // beyond the width
+    double lettersLeft;  // letters that don't fit the width
   } cases[] = {{"目標を達成しました。報酬を受け取りましょう。", 1.5},
                {"목표를 이뤘어요. 여기를 눌러 보상을 받아요", 1},
                {"Goal reached! Tap here and claim what is yours", 1}};
@@ -79,7 +79,7 @@ TEST(Letters, EndLinesWithAPhraseWhereTheyMay) {
   const QFont font = GameFonts::Get(kSize, true);
   const struct {
     const char *text, *longest;
-    double letters;  // that a line holds
+    double letters;  // width of a line, in letters
   } cases[] = {{"勇者が120分で集める報酬を、今すぐどうぞ！", "報酬を、今すぐどうぞ！", 12.2},
                {"人人畏懼本座之名。牠們除外，牠們只要禮物。", "人人畏懼本座之名。", 10.2},
                {"妖精が大好きな赤い宝石。妖精を呼ぶときに使います。", "妖精を呼ぶときに使います。", 20.2},

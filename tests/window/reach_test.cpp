@@ -1,4 +1,4 @@
-// The finished screens in a window, touched as a finger touches them.
+// Tests the game's screens in a window with simulated touches.
 
 #include <QKeyEvent>
 #include <QThread>
@@ -70,14 +70,15 @@ class Finger : public GameTest {
   void PlayWithNothingOpen() {
     ASSERT_TRUE(game->StartToPlay());
     game->Run(4);
-    // The first talk and its like.
+    // Closes all windows that the back key can close.
     while (UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack()) {
       GameInput().PressBack();
       game->Run(1);
     }
   }
 
-  // As the window does after each step of the game.
+  // Updates the screens as the window does after each step. Returns true if no screen is waiting for its
+  // pictures.
   bool IsAllSeen() {
     PictureReader::Get().Deliver();
     stack_.Refresh(world_);
@@ -105,11 +106,11 @@ TEST_F(Finger, ReachesEveryButtonOfTheMainScreen) {
   for (const ButtonItem* button : buttons) {
     const QPointF middle = Hand::MiddleOf(*button);
     const bool isOnScreen = QRectF(0, 0, 1080, 1920).contains(middle);
-    if (button->objectName().isEmpty() || !isOnScreen) continue;  // grounds, and what has slid away
+    if (button->objectName().isEmpty() || !isOnScreen) continue;  // backgrounds, and buttons off the screen
     heard = nullptr;
     hand.Press(middle);
-    hand.Release({-10, -10});  // a whole tap would open something over the next ones
-    // A padlock is as large as what it lies on; a wall is larger.
+    hand.Release({-10, -10});  // a complete tap would open a screen over the next buttons
+    // A padlock over the button is fine: it is no larger than the button, unlike a wall over the screen.
     const bool isLocked = heard && heard->width() <= button->width();
     EXPECT_TRUE(heard == button || isLocked)
         << button->objectName().toStdString() << " is covered by "
@@ -141,7 +142,7 @@ TEST_F(Finger, ReachesOnlyTheButtonThatATutorialShows) {
   EXPECT_FALSE(tutorial.IsOpenUI());
   EXPECT_EQ(presses, 1);
 
-  // Without a button nobody is held.
+  // If the key belongs to no button, any tap closes the tutorial.
   tutorial.OnOpenTutorialBoxUI("Nowhere");
   game->Run(.1);
   EXPECT_TRUE(tutorial.IsOpenUI());
@@ -283,7 +284,7 @@ TEST_F(Finger, BuysNothingBelowAWindowThatItStillSees) {
     game->Run(1);
     return ItemGetInventorySystem::GetItemAmount("Item_Diamond");
   };
-  GameCanvas().seenUntil = GameClock().RealTime();  // the next picture is slow
+  GameCanvas().seenUntil = GameClock().RealTime();  // later changes aren't on the screen yet
   const int64_t before = tap();
   EXPECT_FALSE(fairies.ButtonUIDic["Button_Gacha_List_Close"].IsActive());
   EXPECT_EQ(tap(), before);
@@ -419,7 +420,7 @@ TEST_F(Finger, GivesNothingMoreWithATapTooMany) {
 TEST_F(Finger, ClosesTheRewardWithATapOnTheThings) {
   PlayWithNothingOpen();
   const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
-  for (const int things : {3, 60}) {  // all to be seen, and a list to scroll
+  for (const int things : {3, 60}) {  // all visible, and a list that scrolls
     Alert::ItemGet::ToastPop(ItemList(size_t(things), {.ItemKey = "Item_Diamond", .Amount = 5}));
     game->Run(.1);
     Hand(windowSystem->window->Window()).Tap({540, 960});  // meant for the fight
@@ -440,7 +441,7 @@ TEST_F(Finger, ClosesTheRewardAfterOneThatWentBelowIt) {
     game->Run(1);
   };
   open();
-  hand.Press({540, 250});  // beside the things
+  hand.Press({540, 250});  // beside the rewards
   GameInput().PressBack();
   game->Run(.1);
   hand.Release({540, 250});
@@ -464,7 +465,7 @@ TEST_F(Finger, LeavesARewardOpenWhosePicturesHaveJustCome) {
 
   const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
   Alert::ItemGet::ToastPop(ItemList(3, {.ItemKey = "Item_Diamond", .Amount = 5}));
-  game->Run(2);  // of reading
+  game->Run(2);  // time to read
   WaitForPictures();
   hand.Tap(place);
   EXPECT_TRUE(reward.IsOpenUI());
@@ -478,7 +479,7 @@ TEST_F(Finger, ClaimsAGoalWithoutGoingToTheNext) {
   const GuideGoal goal = GuideGoal::Current();
   QuestTracker::Set(goal.target, goal.goal - goal.count, QuestAddType::Add);
   Button& bar = Screen<GuideQuestUIManager>().ButtonUIDic["Button_Check"];
-  const auto tap = [&bar] {  // wherever the bar is while it turns over
+  const auto tap = [&bar] {  // at a fixed place, because the bar moves while it turns over
     const bool isHeard = !IsTapTooMany(bar, *qobject_cast<ButtonItem*>(ItemOf(&bar.Object())), {400, 1400});
     if (isHeard) bar.Tap();
     return isHeard;
@@ -496,7 +497,8 @@ TEST_F(Finger, PaysOnceHoweverOftenItTaps) {
   ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();
   using Tab = ShopInventoryUIManager::TabContentEnum;
   auto& records = GetData::PlayerInventoryData()->PurchaseRecordList;
-  // What comes first of all that can be bought only once; the next one slides to its place.
+  // The first of the goods that can be bought only once, apart from those in kBefore. After the purchase, the
+  // next one takes its place when the tab is opened again.
   constexpr std::string_view kOnce = "Shop_Package_Ad";
   constexpr std::string_view kBefore[] = {"Shop_Package_Start", "Shop_Package_Start_2",
                                           "Shop_Package_Start_3"};
@@ -567,7 +569,9 @@ TEST_F(Finger, BuysBelowANoticeThatItHasRead) {
   shop.OnOpenUI();
   Alert::NoticePopup::Open("A box", {"What may be in it."});
   game->Run(2);
-  const auto isHeard = [](Button& button) {  // all at one place
+  // Whether a tap on the button would count. All taps are at the same place, as if the buttons lay on top of
+  // each other.
+  const auto isHeard = [](Button& button) {
     return !IsTapTooMany(button, *qobject_cast<ButtonItem*>(ItemOf(&button.Object())), {540, 1000});
   };
   Button& ok = Screen<NoticePopupUIManager>().ButtonUIDic["Accept_Button"];
@@ -771,7 +775,7 @@ TEST_F(Finger, TapsWhatItSeesThroughAWallThatFades) {
   tap();
   EXPECT_FALSE(isAdvancing) << "whoever corrects a slip is heard at once";
 
-  // When a stage follows its like, only the fight goes dark.
+  // If the next stage is of the same kind, only the fight turns dark, and the buttons still work.
   game->Run(1);
   StageStartSystem::OnStart(StageEnum::MainWorld);
   game->Run(.2);
@@ -805,7 +809,7 @@ TEST_F(Finger, WhoSendsAMessageTypesOn) {
   tap(line.Object());
   type("a");
   EXPECT_EQ(line.Get(), "a");
-  for (const char* kept : {"b", "bb"}) {  // the second comes too soon
+  for (const char* kept : {"b", "bb"}) {  // the second message comes too soon and isn't sent
     tap(chat.ButtonUIDic[ChatUIManager::ButtonEnum::Button_Publish].Object());
     type("b");
     EXPECT_EQ(line.Get(), kept);

@@ -1,4 +1,4 @@
-// Which screens are drawn: none before all that it shows is there.
+// Tests that screens, figures and tabs are shown only when their pictures are loaded.
 
 #include <QThread>
 #include <cstddef>

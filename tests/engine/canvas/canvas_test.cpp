@@ -114,7 +114,7 @@ std::filesystem::path MakeContent() {
   std::ofstream(content / "screens/TestWindowUI.qml") << kWindow;
   std::ofstream(content / "screens/FaultyUI.qml") << kFaulty;
   std::ofstream(content / "screens/CoverUI.qml") << kCover;
-  // Every piece of the kit by itself, whether or not a screen uses it yet.
+  // Adds layouts for the components of the kit, so that those that no screen uses yet are tested, too.
   for (const auto& file : std::filesystem::directory_iterator(content / "screens/kit")) {
     const std::string piece = file.path().stem();
     if (file.path().extension() == ".qml" && piece != "KitMissingLayout")
@@ -192,7 +192,7 @@ TEST_F(Canvas, NoNumberOfAFightLiesOnAnother) {
     for (int i = 0; i < 6; ++i) engine.RunFrame(1 / 30.);
     SpriteList sprites;
     painter.Draw(sprites);
-    constexpr size_t kPictures = 3 * 2;  // each digit with its contour
+    constexpr size_t kPictures = 3 * 2;  // three digits, each with its outline
     return std::pair(sprites.front.size() / kPictures, sprites.raised.size() / kPictures);
   };
   EXPECT_EQ(pop({0, 0}, false), std::pair(size_t(0), size_t(1)));
@@ -269,7 +269,7 @@ TEST_F(Canvas, ATapTooManyHitsNothingThatHasJustComeIntoReach) {
 
   door.SetActive(true);
   engine.RunFrame(1);
-  SetDrawn(Item(door), false);  // as while its pictures are read
+  SetDrawn(Item(door), false);  // as while its pictures are loading
   hand.Tap({150, 150});
   hand.Tap({280, 180});
   EXPECT_EQ(below, 7) << "what opens takes the taps that fall on it";
@@ -338,7 +338,7 @@ TEST_F(Canvas, ATapTooManyHitsNoButtonThatHasBecomeAnother) {
   EXPECT_TRUE(tap({150, 150}, .3)) << "he has seen it by now";
   EXPECT_TRUE(tap({150, 150}, .1)) << "from then on as fast as one can";
 
-  // By itself, while the last tap was elsewhere.
+  // The button changes by itself. Then the player taps another part of it.
   accept.BecomeAnother();
   EXPECT_FALSE(tap({290, 190}, .2)) << "nobody is that fast";
   EXPECT_TRUE(tap({290, 190}, .2)) << "whoever aims there means it";
@@ -354,10 +354,10 @@ TEST_F(Canvas, ATapTooManyHitsNoButtonThatHasBecomeAnother) {
   EXPECT_TRUE(tap({290, 190}, .1)) << "it says at once that the money has run out";
 }
 
-// Windows with a red cross each, the last one in front.
+// Two windows, each with a close button. The one that is created last is in front.
 TEST_F(Canvas, OneWindowAfterTheOtherClosesAsFastAsOneAims) {
   const struct {
-    QPointF first, second;  // the crosses' upper left corners
+    QPointF first, second;  // upper left corners of the close buttons
     double after;
     int closed;
     const char* why;
@@ -512,7 +512,8 @@ TEST_F(Canvas, ReportsTellWhatALayoutOffersAndLacks) {
   for (const std::string& name : reader.Names()) EXPECT_EQ(reader.Read(name).fault, "") << name;
 }
 
-// Each size has a texture of its own, which is read when it is first asked for.
+// A picture that grows may need a larger texture, which has to be loaded. The slight scaling of a breathing
+// figure mustn't cause that.
 TEST_F(Canvas, WhoBreathesAsksForNoOtherSize) {
   std::filesystem::create_directories(Content() / "art");
   std::ofstream(Content() / "art/index.txt")
@@ -544,7 +545,7 @@ TEST_F(Canvas, APictureIsDrawnOnlyWhenSomethingThatCanBeSeenHasChanged) {
   };
   Window().Run(play);
   QObject::disconnect(connection);
-  drawn.erase(drawn.begin(), drawn.lower_bound(9));  // the beginning
+  drawn.erase(drawn.begin(), drawn.lower_bound(9));  // ignores the first steps
   EXPECT_EQ(drawn, (std::set{12, 15}));
 }
 

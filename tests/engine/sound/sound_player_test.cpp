@@ -20,11 +20,12 @@
 namespace Tessera {
 namespace {
 
-// Frames of one wave. The device starts sounds every 1024 frames, so all waves run in step.
+// Length of a wave in frames. The device starts sounds at multiples of 1024 frames, so all waves are in
+// phase.
 constexpr int kPeriod = 128;
 constexpr int kLoopFrames = 200 * kPeriod;
 
-// Plays to a file through SDL's disk driver, at many times the speed of a real device.
+// Plays to a file through SDL's disk driver, several times faster than a real device.
 class SoundPlayerTest : public testing::Test {
  protected:
   SoundPlayerTest() {
@@ -55,7 +56,7 @@ class SoundPlayerTest : public testing::Test {
 
   std::string Recording() const { return folder_ / "recording"; }
 
-  // What was recorded until now, the left side only.
+  // Returns the left channel of everything recorded so far.
   const std::vector<float>& Recorded() {
     std::ifstream file(Recording(), std::ios::binary);
     file.seekg(std::streamoff(recorded_.size() * sizeof(Frame)));
@@ -64,8 +65,8 @@ class SoundPlayerTest : public testing::Test {
     return recorded_;
   }
 
-  // Waits for something to show in the recording. The device and the player's thread run as the machine
-  // allows, so that no number of frames tells when.
+  // Waits until the recording meets a condition, such as the start of a sound. How many frames this takes
+  // varies with the speed of the device and of the SoundPlayer's thread. Returns false after a minute.
   bool WaitUntil(const std::function<bool(const std::vector<float>&)>& isHeard) {
     const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(60);
     while (!isHeard(Recorded())) {
@@ -75,14 +76,14 @@ class SoundPlayerTest : public testing::Test {
     return true;
   }
 
-  // Lets the device play on for that many frames and gives the number recorded until then.
+  // Waits until `frames` more frames are recorded. Returns the position at which they end.
   size_t Listen(size_t frames) {
     const size_t end = Recorded().size() + frames;
     WaitUntil([&](const auto& sound) { return sound.size() >= end; });
     return end;
   }
 
-  // The highest sample of each stretch of sound between silences.
+  // Returns the peak of each burst of sound between silences.
   static std::vector<float> Bursts(const std::vector<float>& sound) {
     std::vector<float> bursts;
     size_t quiet = kPeriod;
@@ -105,7 +106,7 @@ class SoundPlayerTest : public testing::Test {
     return highest;
   }
 
-  // The highest samples of stretches that follow one another.
+  // Returns the peaks of consecutive sections of the sound.
   static std::vector<float> Levels(const std::vector<float>& sound, size_t from) {
     constexpr size_t kStretch = 3000;
     std::vector<float> levels;
@@ -114,7 +115,8 @@ class SoundPlayerTest : public testing::Test {
     return levels;
   }
 
-  // Whether it has been so loud for the last third of a second: longer than while it rises past that.
+  // Returns whether the peak level has been about `size` for more than a third of a second. A shorter time
+  // could be part of a fade.
   static bool IsSteady(const std::vector<float>& sound, double size) {
     constexpr size_t kWhile = 18000;
     return sound.size() > kWhile &&
@@ -140,7 +142,7 @@ TEST_F(SoundPlayerTest, MusicRepeatsOnTheExactSample) {
   const std::vector<float> sound = Recorded();
   size_t start = 0;
   while (start < sound.size() && sound[start] == 0) ++start;
-  start += 49152;  // past the second in which it rises
+  start += 49152;  // skips the fade-in, which takes a second
   ASSERT_GT(sound.size(), start + 3 * kLoopFrames);
   const float steepest = float(.5 * 2 * std::numbers::pi / kPeriod);
   for (size_t i = start; i < start + 2 * kLoopFrames; ++i) {
@@ -165,7 +167,7 @@ TEST_F(SoundPlayerTest, LevelsAndMutingChangeWhatIsHeard) {
   };
   for (const auto& step : cases) {
     step.change();
-    const size_t end = Listen(60000);  // past the second in which it comes back
+    const size_t end = Listen(60000);  // skips a fade, which takes up to a second
     EXPECT_NEAR(Highest(Recorded(), end - 3000, end), step.expected, .05 * step.expected)
         << "case " << &step - cases;
   }
@@ -230,7 +232,7 @@ TEST_F(SoundPlayerTest, MusicGoesOnWhenTheSoundServerStartsAnew) {
   player_.reset();
   std::filesystem::remove(Recording());
   signal(SIGPIPE, SIG_IGN);
-  ASSERT_EQ(mkfifo(Recording().c_str(), 0600), 0);  // a device that goes with whoever listens
+  ASSERT_EQ(mkfifo(Recording().c_str(), 0600), 0);  // a device that disappears with its listener
   player_ = std::make_unique<SoundPlayer>(folder_);
   player_->PlayLoop(SoundSource::Music, "Loop");
   {
@@ -248,7 +250,7 @@ TEST_F(SoundPlayerTest, AVoiceReplacesTheOneBefore) {
   WriteTone("Long", kLong, .5);
   player_->PlayOnce(SoundSource::Voice, "Long");
   player_->PlayOnce(SoundSource::Voice, "Blow");
-  // The first may begin before the second ends it, but never plays through.
+  // The first voice may begin before the second replaces it, but it never plays to its end.
   WaitUntil([](const auto& sound) {
     return Highest(sound, 0, sound.size()) > .4f &&
            Highest(sound, sound.size() - 2 * kPeriod, sound.size()) < .01f;
@@ -301,7 +303,7 @@ TEST(SoundPlayerWithoutDevice, FadesMoveTheLevelsAndTheLastOneCounts) {
   player.SetLevel(AudioMixerEnum::BGMBridgeVolume, -80);
   player.Fade(AudioMixerEnum::BGMBridgeVolume, 0, 1, [&] { ++completed; });
   player.RunFrame(.5);
-  // Halfway both are still well audible.
+  // Halfway through the fades, both are still clearly audible.
   EXPECT_DOUBLE_EQ(player.Level(AudioMixerEnum::BGMVolume), -10);
   EXPECT_DOUBLE_EQ(player.Level(AudioMixerEnum::BGMBridgeVolume), -10);
 

@@ -82,8 +82,8 @@ TEST_F(AnimatorTest, WishesOfOneMoment) {
     const char* clip;
   } cases[] = {
       {{"OnIdle", "OnMove"}, "Run"},
-      {{"OnAttackNormal", "OnIdle"}, "Slash"},  // a blow isn't lost to the rest after it
-      {{"OnDie", "OnIdle"}, "Idle"},            // but whoever is revived stands up
+      {{"OnAttackNormal", "OnIdle"}, "Slash"},  // OnIdle doesn't cancel a blow
+      {{"OnDie", "OnIdle"}, "Idle"},            // OnIdle makes a revived figure stand up
       {{"OnMove", "NoSuchTrigger"}, "Run"},
   };
   for (const auto& wish : cases) {

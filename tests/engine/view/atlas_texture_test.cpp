@@ -1,4 +1,5 @@
-// What waits to be drawn while a screen covers the fight, for hours perhaps.
+// Tests how changes to the atlas are collected while nothing is drawn, for example while a screen covers the
+// fight.
 #include "engine/view/window/atlas_texture.h"
 
 #include <gtest/gtest.h>

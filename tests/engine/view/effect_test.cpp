@@ -39,7 +39,7 @@ TEST(EffectRenderer, LayersFollowTheirTimesAndTheEffectEndsByItself) {
 
     drawAt(.05);
     ASSERT_EQ(sprites.standing.size(), 4u);
-    EXPECT_NEAR(sprites.standing[1].place({0, 0}).y, 10, 1e-9);  // the second of four ways leads down
+    EXPECT_NEAR(sprites.standing[1].place({0, 0}).y, 10, 1e-9);  // the second of four directions is down
     EXPECT_TRUE(sprites.ground.empty());
     for (int i = 0; i < 4; ++i) drawAt(.1);
     ASSERT_EQ(sprites.ground.size(), 1u);
@@ -52,7 +52,8 @@ TEST(EffectRenderer, LayersFollowTheirTimesAndTheEffectEndsByItself) {
     object.SetActive(true);
     EXPECT_TRUE(effect.IsPlaying());
 
-    // Of a cast with three hits, the last of which strikes two.
+    // The effect of a cast: "A" appears above the crowd at each hit, "B" in front of both targets at the last
+    // one. Meanwhile, the veil lies on the ground.
     auto& cast = *GamePools().Lend("Cast").Get<EffectRenderer>();
     cast.SetCast({.hits = 3, .interval = .3, .victims = {{1, 0}, {2, 0}}});
     const auto drawCast = [&](double seconds) {
@@ -66,7 +67,7 @@ TEST(EffectRenderer, LayersFollowTheirTimesAndTheEffectEndsByItself) {
     EXPECT_EQ(drawCast(.1), (Drawn{0, 0, 1}));
     EXPECT_EQ(drawCast(.2), (Drawn{1, 0, 1}));
     EXPECT_EQ(drawCast(.3), (Drawn{1, 2, 1}));
-    GamePools().Lend("Cast");  // whose veil covers the ground from now on
+    GamePools().Lend("Cast");  // its veil replaces the first one
     drawCast(.15);
     ASSERT_EQ(sprites.ground.size(), 1u);
     EXPECT_EQ(sprites.ground[0].tint.alpha, 0);

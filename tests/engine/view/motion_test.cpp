@@ -13,7 +13,7 @@ MotionClip ClipOf(const std::string& text) {
 }
 
 TEST(Motion, LoopsPassTheirKeysAndTheirSeamWithoutAHalt) {
-  // A wheel in three thirds: it never slows down, also not where the loop begins again.
+  // A wheel that turns in three steps. It must never slow down, not even where the loop restarts.
   const MotionClip clip = ClipOf(R"({
     "poses": {"start": {}, "third": {"root": [-120]}, "twoThirds": {"root": [-240]}},
     "clips": [{"name": "Roll", "seconds": 0.9, "loop": true, "keys": [

@@ -14,7 +14,7 @@
 namespace Tessera {
 namespace {
 
-// Shows one picture of its own, so that the order of drawing can be read.
+// Draws a picture with a name, so that a test can read the drawing order.
 class Mark : public Renderer {
  public:
   explicit Mark(std::string name) : picture_{std::move(name)} {}
@@ -36,7 +36,8 @@ std::string Order(const SpriteList& sprites) {
 
 class Camera : public testing::Test {
  protected:
-  // Where he is seen in a window of that height, once the picture rests.
+  // Moves the hero to `place`. Returns where he is seen in a window of this height, once the camera has come
+  // to rest.
   Vec2 SeenAt(Vec2 place, double height = kCanvasHeight) {
     hero.SetPosition(place);
     for (int i = 0; i < 100; ++i) view.MoveCamera(.1, height);
@@ -65,7 +66,7 @@ TEST_F(Camera, FollowsTheHeroAsFarAsThereIsGround) {
         SeenAt(corner, height);
         const WorldView::Frame frame = view.CurrentFrame();
         const Vec2 from = frame(view.Ground().from), to = frame(view.Ground().to);
-        const double cut = kCanvasWidth / 2 * (1 - kCanvasHeight / height);  // of each side
+        const double cut = kCanvasWidth / 2 * (1 - kCanvasHeight / height);  // hidden on each side
         EXPECT_TRUE(from.x < cut + .1 && from.y < .1 && to.x > kCanvasWidth - cut - .1 &&
                     to.y > kCanvasHeight - .1)
             << from.x << ", " << from.y << " to " << to.x << ", " << to.y;
@@ -146,7 +147,7 @@ TEST(WorldView, SpeechIsSeenWholeAboveItsSpeaker) {
   SpeechRenderer& speech = speaker.Add<SpeechRenderer>();
   speech.Text = "Hello";
   const Picture bubble{.width = 530, .height = 80, .originX = 59, .originY = 97}, tip{};
-  for (const double edge : {0., 110.})  // higher windows show less of the sides
+  for (const double edge : {0., 110.})  // taller windows show less of the sides
     for (const double x : {-4.4, 0., 3.7, 4.4})
       for (const double side : {1., -1.}) {
         speaker.SetPosition({x, 1});
@@ -166,17 +167,17 @@ TEST(WorldView, SpeechIsSeenWholeAboveItsSpeaker) {
       }
 }
 
-// A texture of its own beside the plan: whose pixels lie where.
+// Stands in for the texture that belongs to the plan: records which picture's pixels are where.
 struct Atlas {
   AtlasPlan plan{256, 256};
-  std::map<std::pair<int, int>, const Picture*> pixels;  // by the upper left corner
+  std::map<std::pair<int, int>, const Picture*> pixels;  // key: the upper left corner
 
   void MakeRoom() {
     std::map<std::pair<int, int>, const Picture*> moved;
     for (const auto& [from, to] : plan.MakeRoom()) moved[{to.x, to.y}] = pixels.at({from.x, from.y});
     pixels = std::move(moved);
   }
-  // Shows the pictures for a frame; how many of them were drawn, each from its own pixels.
+  // Shows the pictures for one frame and checks that each has its own pixels. Returns how many were drawn.
   size_t Show(std::span<const Picture* const> pictures, double size = 1) {
     plan.StartFrame();
     size_t drawn = 0;
@@ -208,7 +209,7 @@ TEST(AtlasPlan, WhoIsOnScreenStaysWhileOthersComeAndGo) {
   }
   Atlas atlas;
   const std::span all(list);
-  for (int scene = 0; scene < 20; ++scene) {  // ten stay, and ten others come
+  for (int scene = 0; scene < 20; ++scene) {  // ten pictures stay, and ten others come
     std::ranges::rotate(all.subspan(10), all.begin() + 20);
     for (int frame = 0; frame < 40; ++frame)
       EXPECT_GE(atlas.Show(all.first(20)), frame ? 20u : scene ? 10u : 0u);
