@@ -31,7 +31,7 @@ void HourOfBattle(benchmark::State& state) {
     const auto begin = std::chrono::steady_clock::now();
     for (int minute = 0; minute < 60; ++minute) {
       game.Run(60);
-      UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();  // whatever opened by itself
+      UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();  // closes a popup that has opened
     }
     const std::chrono::duration<double> took = std::chrono::steady_clock::now() - begin;
     state.counters["times faster than play"] = 3600 / took.count();
@@ -41,7 +41,8 @@ void HourOfBattle(benchmark::State& state) {
 }
 BENCHMARK(HourOfBattle)->Iterations(1)->Unit(benchmark::kSecond);
 
-// What the main thread does for a frame of a fight under the main screen, with all widgets made.
+// Measures one frame of a fight with real widgets: the game's own work, and the list of sprites for the
+// renderer.
 void FrameWith60Units(benchmark::State& state) {
   qputenv("QT_QPA_PLATFORM", "offscreen");
   int count = 1;

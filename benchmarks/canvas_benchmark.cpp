@@ -12,7 +12,7 @@ namespace {
 
 constexpr int kScreens = 88;
 
-// Screens of 60 widgets each: 30 labels, 20 pictures and 10 buttons of the kit.
+// Writes the layouts of screens with 30 labels, 20 pictures and 10 buttons each, and that of a list entry.
 std::filesystem::path MakeLayouts() {
   const auto content = std::filesystem::temp_directory_path() / "larkspire_canvas_benchmark";
   std::filesystem::create_directories(content / "screens");
@@ -36,7 +36,7 @@ std::filesystem::path MakeLayouts() {
   return content;
 }
 
-// Once the layouts are compiled.
+// Excludes the time for compiling the layouts.
 void AllScreensCreated(benchmark::State& state) {
   const auto content = MakeLayouts();
   Engine engine({});
@@ -47,7 +47,7 @@ void AllScreensCreated(benchmark::State& state) {
       Layouts::Create("Screen" + std::to_string(i) + "UI", &all).SetActive(false);
     return &all;
   };
-  create();  // compiles them
+  create();  // compiles the layouts
   for (auto _ : state) {
     SceneObject* all = create();
     state.PauseTiming();
@@ -59,12 +59,12 @@ void AllScreensCreated(benchmark::State& state) {
 }
 BENCHMARK(AllScreensCreated)->Unit(benchmark::kMillisecond);
 
-// The entries of one long list: equipment, skills or skins.
+// Creates the entries of one long list, such as equipment, skills or skins.
 void LongListCreated(benchmark::State& state) {
   const auto content = MakeLayouts();
   Engine engine({});
   LayoutReader reader(content);
-  Layouts::Create("ThingSlotUI");  // compiles it
+  Layouts::Create("ThingSlotUI");  // compiles the layout
   for (auto _ : state) {
     SceneObject& list = SceneObject::Create("List");
     for (int i = 0; i < 400; ++i) Layouts::Create("ThingSlotUI", &list);

@@ -9,7 +9,7 @@
 namespace Tessera {
 namespace {
 
-// Years of play: every item many times over, thousands of purchases and long quest lists.
+// Creates the data of somebody who has played for years: thousands of items, and many purchases and quests.
 std::unique_ptr<PlayerData> FullGrownPlayer() {
   auto player = std::make_unique<PlayerData>();
   RepairPlayerData(*player, {}, 1);
@@ -25,7 +25,7 @@ std::unique_ptr<PlayerData> FullGrownPlayer() {
   return player;
 }
 
-// What the regular save costs the running game.
+// Measures how long a regular save holds up the running game.
 void SaveAFullGrownPlayer(benchmark::State& state) {
   const std::filesystem::path storage = std::filesystem::temp_directory_path() / "larkspire-benchmark";
   {

@@ -13,7 +13,7 @@
 namespace Tessera {
 namespace {
 
-// A skin whose parts are all there, each with its contour.
+// Creates a skin with all parts, each with its outline.
 std::filesystem::path MakePictures() {
   const std::filesystem::path content = std::filesystem::temp_directory_path() / "larkspire-view-benchmark";
   create_directories(content / "art");
@@ -30,7 +30,7 @@ std::filesystem::path MakePictures() {
   return content;
 }
 
-// What the figures cost a frame before the graphics card draws them.
+// Measures the cost of the figures per frame, before the graphics card draws them.
 void DrawFigures(benchmark::State& state) {
   Engine engine({MakePictures(), {}, 1});
   for (int i = 0; i < state.range(0); ++i) {

@@ -19,6 +19,6 @@ if [ -e "$output" ] && [ "$(cat "$note")" = "$made_from" ]; then
   touch "$output"
   exit
 fi
->"$note" # what a broken-off run leaves is made again
+>"$note" # so that the output of an interrupted run is made again
 "$@"
 echo "$made_from" >"$note"

@@ -1,7 +1,8 @@
-// Plays the game in its window and prints what its pictures cost, beside the goals:
-//   larkspire_frames [minutes of play] [folder]
-// Plays the account that `./play --storage folder/device --services folder/services.db` left there, or a new
-// one. Times are the processor's, so that other programs on the machine don't count.
+// Plays the game in its window and prints the cost of its frames next to the goals:
+//   larkspire_frames [minutes on changing stages] [folder]
+// Continues the account that `./play --storage folder/device --services folder/services.db` left there, or
+// starts a new one. Frames are measured in processor time, so that other programs on the machine hardly
+// distort the result.
 
 #include <pthread.h>
 #include <sys/resource.h>
@@ -42,7 +43,7 @@ double SecondsOf(clockid_t clock) {
   return double(time.tv_sec) + double(time.tv_nsec) / 1e9;
 }
 
-// In real memory: the whole program, and the library that stands in for a graphics card.
+// Resident memory: `all` is the whole program, `driver` only the library files of the OpenGL driver.
 struct Megabytes {
   double all = 0, driver = 0;
 };
@@ -62,7 +63,8 @@ Megabytes ResidentMegabytes() {
   return result;
 }
 
-// What each picture took of the two threads that make it, and what the whole program took.
+// Measures the processor time of each frame, in the main thread and the render thread, and that of the whole
+// program.
 class Meter {
  public:
   explicit Meter(QQuickWindow& window) {
@@ -76,7 +78,7 @@ class Meter {
     Begin();
   }
 
-  // What the player sees next, named beside the worst picture.
+  // Names what the player sees next. Print() shows the name of the place with the slowest frame.
   void SetPlace(std::string place) {
     std::lock_guard lock(mutex_);
     place_ = std::move(place);
@@ -85,7 +87,8 @@ class Meter {
   void BeginStep() {
     std::lock_guard lock(mutex_);
     const double now = SecondsOf(mainClock_);
-    if (!std::exchange(isShown_, false)) Judge(now - step_);  // nothing new was shown, but the player waited
+    // A step without a new picture counts as well, because the player waits for it, too.
+    if (!std::exchange(isShown_, false)) Judge(now - step_);
     step_ = now;
   }
 
@@ -112,7 +115,7 @@ class Meter {
   }
 
  private:
-  // The main thread waits from here on, until it may begin the next step.
+  // Called when the main thread has finished its part of the frame.
   void EndStep() {
     std::lock_guard lock(mutex_);
     stepTook_ = SecondsOf(mainClock_) - step_;
@@ -135,17 +138,17 @@ class Meter {
     }
   }
 
-  std::mutex mutex_;  // pictures are counted in the thread that draws
+  std::mutex mutex_;  // pictures are counted in the render thread
   clockid_t mainClock_{};
-  double begun_ = 0, processor_ = 0;  // when the scene began
-  double step_ = 0, last_ = 0;        // when the picture began, by the clock of each thread
+  double begun_ = 0, processor_ = 0;  // at Begin(): the clock, and the processor time used so far
+  double step_ = 0, last_ = 0;  // at the frame's start: processor time of the main and the render thread
   double stepTook_ = 0, worst_ = 0;
   bool isShown_ = true;
   std::string place_, worstPlace_;
   int pictures_ = 0, over33_ = 0, over50_ = 0;
 };
 
-// Every closed screen for a moment, one after the other.
+// Opens each closed screen for half a second.
 Routine VisitScreens(Meter& meter) {
   for (SceneObject* screen : std::vector(UIManager::GetInstance().Object().Children())) {
     if (screen->IsActiveSelf()) continue;
@@ -169,7 +172,7 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   meter.Print("title", "30 pictures/s");
   game.SetSimulatedPlayer(true);
   co_await Until([] { return DataManager::GetInstance().IsPlaySceneLoadDone; });
-  // What greets a returning player, one window after another.
+  // Closes the windows that open by themselves when play begins.
   for (int look = 0; look < 30; ++look) {
     if (UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack()) GameInput().PressBack();
     co_await Seconds(.5);
@@ -213,7 +216,7 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   piece.OnCloseUI();
   Screen<EquipmentInventoryUIManager>().OnCloseUI();
 
-  // Without the screens, whose buttons ask to be pressed.
+  // Hides the screens: their buttons are animated to attract attention, so the window would never be still.
   GameClock().Stop("benchmark");
   Layouts::SetLayerShown(CanvasLayer::Screens, false);
   const auto after = [](double seconds) {
@@ -227,7 +230,7 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   GameClock().Resume("benchmark");
   co_await Seconds(1);
 
-  // Each stage lies far from the last one, so that nearly all of its pictures are new.
+  // Each stage is far from the previous one, so that other pictures have to be loaded.
   meter.Begin();
   for (double end = GameClock().RealTime() + minutes * 60; GameClock().RealTime() < end;) {
     MainStagePlayData& progress = *GetData::PlayerMainStageData();

@@ -1,4 +1,4 @@
-// The small formulas of tables: 12 * 1.35 ^ tier.
+// Evaluates the formulas of tables, such as 12 * 1.35 ^ tier.
 #pragma once
 
 #include <map>
@@ -12,11 +12,11 @@ namespace Tessera::Content {
 using Value = std::variant<double, std::string>;
 using Names = std::map<std::string, Value, std::less<>>;
 
-// Throws std::runtime_error that says what is wrong.
+// Throws a std::runtime_error that says what is wrong with the formula.
 Value Evaluate(std::string_view formula, const Names& names);
 double EvaluateNumber(std::string_view formula, const Names& names);
 
-// Whole numbers without a fraction, others with up to 12 digits.
+// Writes whole numbers below 9e18 in full, and all others with up to 12 significant digits.
 std::string NumberText(double number);
 
 }  // namespace Tessera::Content

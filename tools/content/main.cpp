@@ -1,8 +1,8 @@
-// Brings tables and texts into the form that the game reads.
+// Converts tables and texts into the form that the game reads.
 //
 //   larkspire_content SOURCE TARGET     SOURCE holds tables/ and texts/; the result replaces TARGET/STO
 //
-// Every fault is named with its file and line; with a fault nothing is written.
+// Reports faults in the source with their file and line. If there are any, nothing is written.
 #include <algorithm>
 #include <cstdio>
 #include <filesystem>
@@ -33,8 +33,8 @@ std::vector<fs::path> SourceFiles(const fs::path& folder) {
   return files;
 }
 
-// Puts the members of each file's value together; dictionaries and lists on both sides are joined,
-// so that they can stand in several files.
+// Merges `part` into `whole`. Dictionaries and lists that both contain are joined, so they can be split
+// between files.
 void Join(Source& whole, Source part) {
   whole.kind = Source::Kind::Object;
   for (auto& [name, member] : part.members) {
@@ -83,7 +83,7 @@ Tables Build(const fs::path& source) {
   const auto ofGame = std::ranges::stable_partition(
       files, [](const fs::path& file) { return !TableOf(file).ends_with("STO"); });
 
-  // What other tables are made from comes first.
+  // Tables whose names don't end in STO come first, because series in the others can go through their rows.
   Tables subjects, tables;
   ForEachFile({files.begin(), ofGame.begin()}, {},
               [&](const fs::path& file, const Source& part) { Join(subjects[TableOf(file)], part); });
@@ -114,7 +114,7 @@ int main(int count, char** arguments) {
   const Tables tables = Build(source);
   if (faults) return 1;
 
-  fs::create_directories(target, fault);  // without it, no table can be written
+  fs::create_directories(target, fault);  // if this fails, writing the tables reports it
   for (const auto& [name, table] : tables) {
     const fs::path file = target / (name + ".json");
     const std::string text = ToJsonText(table);
@@ -122,7 +122,8 @@ int main(int count, char** arguments) {
       Report(file, 0, "can't be written");
   }
   if (faults) return 1;
-  // What another version of the content has left would be read and checked as well.
+  // Removes tables that another version of the content has left. Otherwise the content check would include
+  // them.
   for (const fs::path& file : SourceFiles(target))
     if (!tables.contains(file.stem().string())) fs::remove(file, fault);
   return 0;

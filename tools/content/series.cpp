@@ -10,7 +10,7 @@ namespace Tessera::Content {
 
 namespace {
 
-// Runs `work` and puts the line to what goes wrong in it.
+// Runs `work` and adds the line number to its errors.
 template <class Work>
 auto InLine(int line, Work&& work) {
   try {
@@ -28,7 +28,8 @@ std::string_view Trimmed(std::string_view text) {
   return text;
 }
 
-// Replaces {tier} and {tier:02}; {0} is left to the game, and so is {{Hit_Count}}, as {Hit_Count}.
+// Replaces placeholders such as {tier} and {tier:02}. Leaves {0} for the game, and turns {{Hit_Count}} into
+// {Hit_Count} for it.
 std::string FillIn(std::string_view text, const Names& names) {
   std::string result;
   for (size_t at = 0; at < text.size();) {
@@ -63,7 +64,7 @@ Source FromValue(const Value& value, int line) {
   return {Source::Kind::Text, line, std::get<std::string>(value)};
 }
 
-// Calls `each` with what stands between the commas.
+// Calls `each` for every item of a list separated by commas.
 void ForEachItem(std::string_view list, const std::function<void(std::string_view)>& each) {
   while (!list.empty()) {
     const size_t comma = std::min(list.find(','), list.size());
@@ -72,8 +73,8 @@ void ForEachItem(std::string_view list, const std::function<void(std::string_vie
   }
 }
 
-// "m in Monsters" or "m in Monsters: Mossling, Dewdrop": calls `each` with every row's key as m, and with
-// what the row says as m.family, m.weight and so on.
+// For "m in Monsters" or "m in Monsters: Mossling, Dewdrop": calls `each` for every row, with its key as m
+// and its members as m.family, m.weight and so on.
 void ForEachTableRow(std::string_view name, std::string_view series, const Tables& tables, Names& names,
                      const std::function<void()>& each) {
   const size_t colon = std::min(series.find(':'), series.size());
@@ -84,7 +85,7 @@ void ForEachTableRow(std::string_view name, std::string_view series, const Table
 
   const auto call = [&](const std::string& key, const Source& row) {
     const std::string start(name);
-    // The row before may have said what this one doesn't.
+    // The previous row may have members that this one lacks.
     std::erase_if(names, [&](const auto& known) { return known.first.starts_with(start + "."); });
     names[start] = key;
     for (const auto& [member, value] : row.members) {
@@ -104,8 +105,9 @@ void ForEachTableRow(std::string_view name, std::string_view series, const Table
   });
 }
 
-// "tier = 1..28" or "kind = Weapon, Armor": calls `each` with every value under its name. "if tier > 2" calls
-// it only when that holds.
+// For "tier = 1..28" or "kind = Weapon, Armor": calls `each` for every value, which `names` then contains
+// as `tier` or `kind`.
+// For "if tier > 2": calls `each` only if the condition is true.
 void ForEachValue(std::string_view series, const Tables& tables, Names& names,
                   const std::function<void()>& each) {
   if (series.starts_with("if ")) {
@@ -148,8 +150,8 @@ void ForEachRow(const Source& row, const Tables& tables, Names names,
   step(0);
 }
 
-// The row's members, with those of `shared` that it doesn't have itself before them. Names that the row
-// begins with come first of all, so that the shared members can use them.
+// Adds the members of `shared` that the row lacks, before the row's own ones. Only members such as `_power`
+// at the start of the row stay in front, so that the formulas of the shared members can use them.
 Source WithShared(const Source& row, const Source* shared) {
   if (!shared || !row.IsObject()) return row;
   const auto ownStart = std::ranges::find_if(
@@ -162,7 +164,7 @@ Source WithShared(const Source& row, const Source* shared) {
   return result;
 }
 
-// ", the second time for m = Mossling": which row of its series comes again.
+// Says which row of a series occurs again: ", the second time for m = Mossling".
 std::string Again(const Source& row, const Names& names) {
   std::string text;
   for (const auto& [name, value] : names)
@@ -190,7 +192,7 @@ Source ExpandObject(const Source& source, const Tables& tables, Names names) {
       Names known = rowNames;
       if (row.IsObject()) known["key"] = rowName;
       Source value = ExpandValue(row, tables, known);
-      // What a row has said can be used further down in it.
+      // Later members can use this value by its name.
       if (value.IsText()) names[rowName] = value.text;
       if (value.IsNumber()) names[rowName] = value.Number();
       if (rowName.starts_with("_")) return;

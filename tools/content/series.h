@@ -1,4 +1,4 @@
-// Works out the formulas and series of a table; content/tables/README.md tells how they are written.
+// Expands the formulas and series of a table. content/tables/README.md explains how they are written.
 #pragma once
 
 #include <map>
@@ -10,7 +10,7 @@ namespace Tessera::Content {
 
 using Tables = std::map<std::string, Source, std::less<>>;
 
-// `tables` are those whose rows the series may go through.
+// `tables`: the tables whose rows a series can go through.
 Source Expand(const Source& source, const Tables& tables = {});
 
 }  // namespace Tessera::Content

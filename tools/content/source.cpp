@@ -11,7 +11,7 @@ namespace Tessera::Content {
 
 namespace {
 
-// Builds the values while the reader goes through the text.
+// Receives what the JSON reader finds in the text, and builds the values from it.
 class Builder {
  public:
   Builder(const std::string& text, const rapidjson::StringStream& stream) : text_(text), stream_(stream) {}
@@ -34,7 +34,7 @@ class Builder {
     open_.back()->members.emplace_back(std::move(name), Source());
     return true;
   }
-  // Numbers are taken as they are written.
+  // Never called, because numbers keep their original text: see RawNumber.
   bool Int(int) { return false; }
   bool Uint(unsigned) { return false; }
   bool Int64(int64_t) { return false; }
@@ -63,7 +63,7 @@ class Builder {
   bool Open(Source::Kind kind) {
     Source& place = Place();
     place = {kind, Line()};
-    open_.push_back(&place);  // stays: its owner gets no further members while it is open
+    open_.push_back(&place);  // stays valid: its owner gets no further members while it is open
     return true;
   }
   bool Close() {

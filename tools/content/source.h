@@ -1,4 +1,4 @@
-// Content as people write it: JSON with comments, in which every value knows its line.
+// Content as people write it: JSON with comments. Each value knows its line, for error messages.
 #pragma once
 
 #include <cstdlib>
@@ -31,7 +31,7 @@ struct Source::Member {
   Source value;
 };
 
-// What is wrong in a file, and where.
+// A fault in a file, with its line.
 struct SourceError : std::runtime_error {
   SourceError(int line, const std::string& message) : std::runtime_error(message), line(line) {}
   int line;

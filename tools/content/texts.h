@@ -5,7 +5,8 @@
 
 namespace Tessera::Content {
 
-// The row of the language table for a key's six texts. Refuses empty texts and placeholders that differ.
+// Makes the language table's row from a key's texts. Throws a SourceError if a text is missing or empty, or
+// if the placeholders differ between languages.
 Source LanguageRow(const std::string& key, const Source& texts);
 
 }  // namespace Tessera::Content

@@ -34,8 +34,8 @@ namespace fs = std::filesystem;
 
 constexpr char kProgress[] = "PlayerData@3";
 
-// How many frames of each run a progress holds. They stand among the names that the player no longer wants to
-// hear in the chat: nothing else writes there.
+// The number of frames played in each run, as far as a copy of the progress contains them. They are saved in
+// the list of players muted in the chat, which nothing else uses here.
 using Played = std::map<int, int>;
 
 Played PlayedIn(const PlayerData& player) {
@@ -93,7 +93,7 @@ class RunningGame {
         break;
       case Order::Sleep:
         AppPauseSystem::OnApplicationPause(true);
-        Play(.5);  // systems leave a game a moment for its last requests
+        Play(.5);  // the system gives a paused game a moment for its last requests
         break;
       case Order::Wake:
         game_.RunFrame(order.seconds);
@@ -152,7 +152,7 @@ class RunningGame {
                isServersKept = FramesMissing(played_, there) == 0;
     report_.isPlayLost = report_.isAskedWhich ? !(isServerChosen_ ? isServersKept : isHereKept)
                                               : !isHereKept || !isServersKept;
-    // What he has given up is settled.
+    // From here on, play that the player has given up doesn't count as missing.
     for (const Played& other : {here_, there})
       for (const auto& [run, frames] : other) played_[run] = std::max(played_[run], frames);
   }
@@ -186,8 +186,8 @@ class RunningGame {
   fs::path services_;
   int run_;
   Random chance_;
-  Played here_;    // before the game started
-  Played played_;  // in the progress now
+  Played here_;    // saved on this device before the start
+  Played played_;  // in the current progress
   bool isServerChosen_ = false, isLoaded_ = false;
   Report report_;
   GameSession game_;
@@ -252,7 +252,7 @@ void Device::Bury() {
 
 void Device::SetFull(bool isFull) {
   isFull_ = isFull;
-  // Where the next save would be written first.
+  // A save is first written to a file with this name. A folder of the same name makes that fail.
   const fs::path obstacle = folder_ / name_ / "documents" / (std::string(kProgress) + ".next.new");
   std::error_code alreadyThere;
   isFull ? fs::create_directories(obstacle, alreadyThere) : fs::remove(obstacle, alreadyThere);

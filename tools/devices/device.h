@@ -1,5 +1,5 @@
-// One run of the game on a device, in a process of its own: it can be killed at any moment, and two devices
-// can play at once. It moves only when it is told to, so the same orders always lead to the same end.
+// Runs the game on a simulated device, in a process of its own: it can be killed at any moment, and two
+// devices can play at once. The game advances only on orders.
 #pragma once
 
 #include <sys/types.h>
@@ -13,7 +13,7 @@
 
 namespace Tessera {
 
-// Something to buy, as the shop and the store call it.
+// Something to buy, with its names in the shop and in the store.
 struct Ware {
   const char* name;
   const char* key;
@@ -32,11 +32,12 @@ struct Order {
 
 struct Report {
   bool isPlaying = false;
-  bool isOver = false;  // the game has ended or offers nothing else
+  bool isOver = false;  // the game has ended, or the player can only end it
   std::array<int, kWares.size()> had{};
   int paidDays = 0;  // of the monthly package, claimed or to come
-  // Of this start: was the player asked which of two copies to take, how many seconds of play did each hold
-  // at least that the other lacked, and is anything missing that he hasn't given up himself?
+  // `isAskedWhich`: at the start, the player had to choose between two copies. `secondsApart`: each copy held
+  // at least this much play that the other lacked. `isPlayLost`: play that was saved on the device or the
+  // server is missing, although the player hasn't given it up.
   bool isAskedWhich = false, isPlayLost = false;
   double secondsApart = 0;
 };
@@ -51,18 +52,18 @@ class Device {
   const std::string& Name() const { return name_; }
   bool IsOn() const { return process_ > 0; }
   void Start(DateTime now, int run, uint64_t seed);
-  // Carries an order out and tells how things stand. False when the process has died of it.
+  // Carries out an order and updates Last(). Returns false if the process has died.
   bool Give(const Order& order);
   const Report& Last() const { return last_; }
   void Kill();
-  // As a program ends that has nothing left to do. In trouble it may not reach the server any more.
+  // Ends the process normally. With `hasTrouble`, the game may not have reached the server any more.
   void End(bool hasTrouble);
 
-  // A device without space can't save the progress.
+  // Simulates a full disk, on which the game can't save the progress.
   void SetFull(bool isFull);
 
   std::optional<DateTime> asleepSince;
-  bool isEndLost = false;  // the last game here was killed, or could save its end nowhere
+  bool isEndLost = false;  // the last run was killed, or may have saved its end nowhere
 
  private:
   void Bury();

@@ -1,12 +1,12 @@
-// larkspire_devices: a player with a phone and a tablet, to whom everything happens that can happen.
+// larkspire_devices: simulates a player with a phone and a tablet while many things go wrong.
 //
 //   larkspire_devices [CHAINS] [SEED]
 //
-// In each chain he plays eight times, on one device or on both at once, and buys things with money. Meanwhile
-// games are left, killed or put to sleep, requests fail or lose their answers, and devices have no space. In
-// the end everything that was paid must be there, once, on both devices; nothing he has played may be missing
-// that he didn't give up himself, and he may be asked which of two copies he wants only when each holds what
-// the other lacks. The same seed leads the same life.
+// In each chain the player plays eight times and buys things with money. The game on the other device may
+// still be running. Meanwhile games are closed, killed or put to sleep, requests fail or lose their answers,
+// and disks are full. At the end, each device must have every purchase that was paid for, and none twice. No
+// play that was saved on the device or the server may be missing, unless the player has given it up himself.
+// He should be asked to choose between two copies only if each of them holds something that the other lacks.
 
 #include <signal.h>
 #include <unistd.h>
@@ -26,7 +26,7 @@ namespace {
 
 namespace fs = std::filesystem;
 
-constexpr int kVisits = 8;  // a chain
+constexpr int kVisits = 8;  // per chain
 constexpr double kStep = .5, kLongestStart = 150, kShort = 10;
 constexpr int kDaysOfAMonth = 30;
 
@@ -62,7 +62,7 @@ class Chain {
     return false;
   }
 
-  // Time passes for both devices alike.
+  // Lets time pass on both devices.
   void Pass(double seconds) {
     for (double passed = 0; passed < seconds; passed += kStep) {
       now_ = now_.AddSeconds(kStep);
@@ -72,14 +72,14 @@ class Chain {
       }
     }
   }
-  // Hours, unless a game is running.
+  // Lets up to eight hours pass, or only 20 seconds if a game is running.
   void Wait() {
     const auto isAwake = [](const Device& device) { return device.IsOn() && !device.asleepSince; };
     if (isAwake(phone_) || isAwake(tablet_)) return Pass(20);
     now_ = now_.AddSeconds(chance_.Between(.2, 8) * 3600);
   }
 
-  // True when the player can play there.
+  // Wakes the game on the device or starts it. Returns true if the player can play there.
   bool TakeUp(Device& device) {
     ++sums_.visits;
     if (device.IsOn() && device.asleepSince && chance_.Percent(70)) {
@@ -109,7 +109,8 @@ class Chain {
       Tell("chooses");
       ++sums_.choices;
       sums_.shortChoices += start.secondsApart < kShort;
-      // A game whose end is lost may have saved twice in the last moment that is kept, and sent the first.
+      // Not a fault if the end of the last run is lost: it may have saved twice in its last recorded frame,
+      // and sent only the first copy.
       if (start.secondsApart == 0 && !device.isEndLost) {
         ++sums_.needlessChoices;
         Fault("asked which copy, though one contains the other");
@@ -165,7 +166,7 @@ class Chain {
         if (Give(device, {Order::Sleep})) device.asleepSince = now_;
         return;
       case 3:
-        Tell("puts the " + device.Name() + " aside");  // and it plays on
+        Tell("puts the " + device.Name() + " aside");  // the game continues
     }
   }
 
@@ -201,7 +202,7 @@ class Chain {
     services.DecidePurchases(true);
   }
 
-  // Everything has had its time. What is there now stays.
+  // Ends all trouble, then plays on each device again and checks the purchases each time.
   void Settle() {
     EndTrouble();
     for (Device* device : {&phone_, &tablet_}) {

@@ -1,18 +1,18 @@
-// Plays months of the game and prints what the economy makes of them, beside what is good.
+// Plays the game for many days and prints how the player progresses, next to the planned values.
 //
-//   larkspire_economy [DAYS] [options]     30 days, three visits of 20 minutes a day, unless told otherwise
+//   larkspire_economy [DAYS] [options]     by default 30 days, with three visits of 20 minutes a day
 //
-//   --attack, --cheapest    trains attack alone, or always what costs least
+//   --attack, --cheapest    trains only attack, or always the cheapest ability
 //   --no-ads                never watches an advertisement
-//   --subscribes            holds every monthly package, and each pass as soon as it can be bought
-//   --buys-all              buys whatever the shop's limits allow
-//   --income N              N times the free diamonds, rubies and soul stones: what money buys
+//   --subscribes            buys every monthly package, and each pass as soon as it is available
+//   --buys-all              buys all packages that the shop's limits allow
+//   --income N              N times the diamonds of a free player: money buys the rest
 //   --always                lets the game run day and night
-//   --guided                does only what the guide bar and the red dots say, by hand: for the first hour
-//   --keep FOLDER           leaves his account there, as if he had begun DAYS ago. To go on by hand:
+//   --guided                plays the first hour at human speed, following the guide bar and red dots
+//   --keep FOLDER           saves the account there, as if it had begun DAYS ago. To continue by hand:
 //                           ./play --storage FOLDER/device --services FOLDER/services.db
 //   --seed N
-//   --content FOLDER        with other tables than those of the build
+//   --content FOLDER        uses the built content there instead of the project's
 #include <algorithm>
 #include <cmath>
 #include <cstdio>
@@ -39,7 +39,7 @@ constexpr Goal kGoals[] = {
     {75, "day 75", "900-1100"},      {90, "day 90", "1050-1300"},
 };
 
-// What each source should carry of the hero's growth, in percent.
+// The planned share of each source in the hero's growth, in percent.
 struct Plan {
   std::string_view source;
   double day1, day7, day30, day90;
@@ -51,8 +51,8 @@ constexpr Plan kPlan[] = {
     {"cards", 2, 2, 3, 2},
 };
 
-// The planned part of a source that carries a third more or less; 0 when it carries what it should, or on
-// other days.
+// Returns the planned share of a source if the actual one is clearly off: by more than a third of the plan
+// plus one percentage point. Otherwise, or without a plan for the source on this day, returns 0.
 double PlannedInstead(std::string_view source, double days, double percent) {
   constexpr double kRounding = 1;
   for (const Plan& plan : kPlan) {
@@ -71,7 +71,7 @@ constexpr const char* kCurrencies[] = {"Item_Gold",        "Item_Diamond",    "I
                                        "Item_Skill_Stone", "Item_Mithril_S",  "Item_Stat_Dice",
                                        "Item_Ruby",        "Item_Soul_Stone", "Item_MonsterA_Drop_001"};
 
-// What each source adds to a hero who has all the others.
+// Prints what each source adds to a hero who has all the others.
 void PrintWorths() {
   std::printf("%14s", "without it:");
   for (const auto& [name, worth] : HeroStrength::Worths())
@@ -141,7 +141,7 @@ void PrintGuide(const EconomyPlayer& player) {
     std::printf("%-24s %8.1f\n", key.c_str(), seconds / 60);
 }
 
-// Minute by minute, for a first visit.
+// Plays the first hour and prints the progress for every minute.
 void PlayFirstHour(EconomyPlayer& player) {
   std::printf("%6s %6s %6s %10s %9s\n", "minute", "stage", "level", "power", "diamonds");
   for (int minute = 1; minute <= 60; ++minute) {
@@ -191,7 +191,8 @@ constexpr Option kOptions[] = {
     {"--content", [](Run& run, const char* value) { run.manner.content = value; }, true},
 };
 
-// False, and says why, for what isn't known: a figure from another player than the one asked for misleads.
+// Reads the options. An unknown one is an error: results for another kind of player than the one asked for
+// would mislead.
 bool Read(std::span<char*> words, Run* run) {
   for (size_t i = 0; i < words.size(); ++i) {
     const std::string_view word = words[i];
@@ -208,8 +209,8 @@ bool Read(std::span<char*> words, Run* run) {
   return true;
 }
 
-// False where something stands already, such as an account, which would be played on, or nothing can be
-// written.
+// Creates the folder. Returns false if it can't be written or isn't empty: an account in it would be
+// continued.
 bool MakeRoom(const std::filesystem::path& folder) {
   std::error_code fault;
   const bool isFree =
@@ -218,7 +219,7 @@ bool MakeRoom(const std::filesystem::path& folder) {
   return isFree && std::filesystem::create_directories(folder / "device", fault);
 }
 
-// Three visits a day, unless he is always there.
+// Plays three visits a day or, with --always, without a break.
 void PlayMonths(EconomyPlayer& player, const Run& run) {
   std::printf(
       "   when  stage       good  level  strength  victories  time-outs  s boss  s for one  s to buy   "

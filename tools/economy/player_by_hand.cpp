@@ -31,7 +31,8 @@ namespace Tessera {
 
 namespace {
 
-// What a piece adds when it is worn, by its first stat: all of a kind raise the same ones alike.
+// Returns the value of a piece's first stat when equipped. That is enough to compare pieces of a kind,
+// because they all raise the same stat.
 double WornValue(const ItemInventoryData& piece) {
   const StatInfoData& row = *StatManager::GetInstance().StatGetSTOSys.GetStatInfoFirst(
       ItemEquipmentSystem::GetEquipInfo(piece.ItemKey)->Equip_Stat_Key);
@@ -75,7 +76,7 @@ void EconomyPlayer::LookForOpenings() {
   }
 }
 
-// True when he had something to do there.
+// Claims the reward of the guide bar or does what it asks for. Returns true if there was something to do.
 bool EconomyPlayer::FollowBar() {
   constexpr double kToRead = 4;
   if (GuideGoal::Current().isReached) {
@@ -152,7 +153,7 @@ void EconomyPlayer::DoAsked() {
     case Merge_Equip_Count:
       Hand(4);
       for (const ItemTypeEnum kind : kGear) BatchMergeUISystem::OnBatchMerge(kind);
-      // Too few copies: he knows where they come from.
+      // There were too few copies to merge, so he summons more.
       if (!GuideGoal::Current().isReached && DrawByHand("Item_Gacha_Weapon"))
         Screen<GachaUIManager>().OnCloseUI();
       break;
@@ -212,12 +213,13 @@ void EconomyPlayer::DrawAsked(std::initializer_list<std::string_view> pools) {
   Screen<GachaUIManager>().OnCloseUI();
 }
 
-// He takes the most levels at once that his gold pays, and holds the button until it doesn't any more.
+// Buys as many levels per press as the gold pays for, and holds the button. With `untilReached` he stops at
+// the guide's goal; otherwise he keeps half of the gold.
 void EconomyPlayer::TrainByHand(std::string_view ability, bool untilReached) {
   constexpr double kPressesASecond = 8, kToChooseLevels = .7;
   if (!CanTrain(ability)) return;
   AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
-  const int64_t kept = untilReached ? 0 : Held(kGold) / 2;  // for the next rows
+  const int64_t kept = untilReached ? 0 : Held(kGold) / 2;  // for the abilities that follow
   double seconds = 0;
   for (const int levels : {100, 10, 1}) {
     if (PriceOf(ability, levels) > Held(kGold) - kept) continue;
@@ -254,7 +256,7 @@ void EconomyPlayer::TurnWheelByHand() {
   }
 }
 
-// The weapon first, then what else he wears.
+// Upgrades the equipped gear, the weapon first.
 void EconomyPlayer::RaiseGearByHand(bool untilReached) {
   EquipEnchantUIManager& page = Screen<EquipEnchantUIManager>();
   int presses = 0;
@@ -273,7 +275,7 @@ void EconomyPlayer::RaiseGearByHand(bool untilReached) {
   Hand(presses / 6.);
 }
 
-// The red dots, and what his gold buys.
+// Visits the screens to which red dots would lead him, and spends the gold.
 void EconomyPlayer::LookAround() {
   lastSpending_ = Played();
   Hand(2);
@@ -285,7 +287,9 @@ void EconomyPlayer::LookAround() {
     EquipSkills();
   }
   if (std::exchange(isStuck_, false)) LookForHelp();
-  if (Stage() > 17 && Played() > nextPoster_) {  // mails, quests, chests
+  // A guided player doesn't fight for wanted posters. Here, nextPoster_ is the time at which he looks at
+  // mails, quests and boxes again.
+  if (Stage() > 17 && Played() > nextPoster_) {
     nextPoster_ = Played() + 240;
     Hand(12);
     ClaimMails();
@@ -301,7 +305,7 @@ void EconomyPlayer::LookAround() {
   }
   if (IsOpen("Quick_Idle_Reward")) BuyQuickLoot();
   if (IsOpen("Partner") && Held("Item_Soul_Stone") >= 10) {
-    const int64_t kept = std::exchange(partnersForDiamonds_, 1000000);  // none for diamonds
+    const int64_t kept = std::exchange(partnersForDiamonds_, 1000000);  // prevents summons for diamonds
     Hand(8);
     SummonPartners();
     partnersForDiamonds_ = int(kept);
@@ -318,18 +322,18 @@ void EconomyPlayer::LookAround() {
   }
 }
 
-// The guide lists them in this order, and he takes the first that isn't grey.
+// Trains the first abilities on the hero's screen from top to bottom, as far as they are unlocked.
 void EconomyPlayer::TrainDownTheList() {
   constexpr std::string_view kRows[] = {
       "Ability_Gold_AttackStat", "Ability_Gold_CriticalChancePerStat", "Ability_Gold_CriticalAttackPerStat",
       "Ability_Gold_SuperCriticalChancePerStat", "Ability_Gold_SuperCriticalAttackPerStat"};
-  // Not while the guide asks for a training: that one gets the gold.
+  // If the guide asks for a training, that one gets the gold.
   const GuideGoal goal = GuideGoal::Current();
   if (!TrainingAskedBy(goal.target).empty() && !goal.isReached) return;
   for (const std::string_view ability : kRows) TrainByHand(ability, false);
 }
 
-// What the guide has spoken of by then.
+// Upgrades the gear. Uses blessings and helpers if the guide has already explained them.
 void EconomyPlayer::LookForHelp() {
   const auto hasHeard = [](std::string_view goal) {
     const auto& goals = GuideQuestSTO::GetInstance().Dic;

@@ -78,7 +78,7 @@ void EconomyPlayer::ClaimNoviceMissions() {
   CountDiamonds("novice missions");
 }
 
-// All dice and all goods of a festival. What the stall leaves goes into the roulettes.
+// Throws all dice, then exchanges the items that the festival brought, then plays the roulettes.
 void EconomyPlayer::PlayEvents() {
   while (const DiceMarbleInfo* board = DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo()) {
     if (!ItemGetInventorySystem::IsEnoughItem(board->Need_Item_Key, board->Need_Item_Amount) || !ThrowDice())
@@ -100,7 +100,7 @@ void EconomyPlayer::PlayEvents() {
   CountDiamonds("events");
 }
 
-// What comes for nothing or for mileage; the rest only if he buys all.
+// Takes what is free or costs an advertisement or mileage. Pays money only with `buysAll`.
 void EconomyPlayer::VisitShop() {
   const auto pays = [this](const ShopPackageInfo& row) {
     if (row.Purchase_Type == PurchaseEnum::Ad) return manner_.watchesAds;

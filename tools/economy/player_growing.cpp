@@ -58,9 +58,9 @@ constexpr std::string_view kSkills[] = {
     "Item_Skill_Active_02",  "Item_Skill_Active_04",  "Item_Skill_Active_06",
     "Item_Skill_Active_08",  "Item_Skill_Active_10",  "Item_Skill_Passive_01",
     "Item_Skill_Passive_02", "Item_Skill_Passive_03", "Item_Skill_Passive_04"};
-constexpr int kFirstWall = 13;  // the stage at which the guide leads him to the summons
+constexpr int kFirstWall = 13;  // about the stage at which the guide introduces summons
 
-// What he wears in the place of that piece.
+// Returns the key of the equipped piece of the same kind.
 std::string WornLike(std::string_view itemKey) {
   const ItemTypeEnum kind = EquipmentTypeOf(itemKey);
   const auto& pieces = *InventoryOf(kind);
@@ -72,7 +72,7 @@ std::string WornLike(std::string_view itemKey) {
 
 }  // namespace
 
-// For an advertisement each; one that runs, or has run often enough today, stays as it is.
+// Starts every blessing for an advertisement, unless it is running or has reached its daily limit.
 void EconomyPlayer::TakeBlessings() {
   if (!manner_.watchesAds) return;
   for (const auto& [key, blessing] : BuffSTO::GetInstance().BuffInfoDic)
@@ -88,7 +88,7 @@ void EconomyPlayer::TakeLevels() {
 
 void EconomyPlayer::Train() {
   const int64_t before = Held(kGold);
-  // What pays later gets a tenth of the purse.
+  // Up to a tenth of the gold goes into higher gold gain, which pays off later.
   for (int levels = 100; manner_.training == Training::BestValue && levels > 0; levels /= 2) {
     Screen<AbilityInventoryUIManager>().UpgradePerCount = levels;
     while (AbilityGoldSystem::GetRemainToMaxLevel("Ability_Gold_GetGoldPerStat", levels) == levels &&
@@ -102,7 +102,8 @@ void EconomyPlayer::Train() {
   spent_[std::string(kGold)] += double(paid);
 }
 
-// Buys some levels of what his manner prefers; false when he can't afford it.
+// Buys some levels of the ability that `manner_.training` prefers. Returns false if he can't afford them or
+// there is nothing left to train.
 bool EconomyPlayer::TrainOnce() {
   const double now = std::log(HeroStrength::BlowOf(HeroStrength::Sum()));
   double best = 0;
@@ -133,7 +134,7 @@ bool EconomyPlayer::TrainOnce() {
   return true;
 }
 
-// Those that he uses and those that always help, evenly.
+// Raises the active skills that he uses and the passive ones evenly.
 void EconomyPlayer::RaiseSkills() {
   SkillEnchantUIManager& page = Screen<SkillEnchantUIManager>();
   const int64_t before = Held(kSkillStone);
@@ -161,7 +162,8 @@ void EconomyPlayer::EquipSkills() {
     Screen<ActiveSkillUIManager>().ButtonUIDic["Auto_Skill_Button"].Click();
 }
 
-// Two hours of loot, and draws: from each pool its share, and first what the guide asks for.
+// Buys two hours' loot once a day and spends the rest on summons. Each pool gets its share, but what the
+// guide asks for comes first.
 void EconomyPlayer::SpendDiamonds() {
   const auto day = int64_t(Days());
   if (day > lastLoot_ && IsOpen("Quick_Idle_Reward")) {
@@ -171,7 +173,7 @@ void EconomyPlayer::SpendDiamonds() {
     spent_[std::string(kDiamond)] += double(before - Held(kDiamond));
     lastLoot_ = day;
   }
-  // What money buys, beside what play gives.
+  // Diamonds bought with money, in addition to those earned by playing.
   constexpr double kFreeADay = 4000;
   const double passed = Days() - std::exchange(paidUntil_, Days());
   if (const auto bought = int64_t((manner_.income - 1) * kFreeADay * passed); bought > 0)
@@ -195,9 +197,9 @@ void EconomyPlayer::SpendDiamonds() {
   }
 }
 
-// False when he can't afford it.
+// Buys one summon. Returns false if he can't afford it.
 bool EconomyPlayer::DrawOnce() {
-  constexpr double kRelics = 1.5;  // for each diamond that a slot of gear gets
+  constexpr double kRelics = 1.5;  // diamonds for relics, for each diamond spent on one kind of gear
   using enum QuestConditionTargetEnum;
   const GuideGoal goal = GuideGoal::Current();
   const bool asksForGear = goal.target == Gacha_Weapon_Count || goal.target == Gacha_Equip_Count;
@@ -220,8 +222,8 @@ bool EconomyPlayer::DrawOnce() {
   return true;
 }
 
-// Merges what he can and raises one piece of each kind evenly. A new one takes its place when it is so much
-// better that it soon overtakes it.
+// Merges what he can, and upgrades one piece of each kind evenly. A new piece takes over only if it is so
+// much better that it will soon be the stronger one.
 void EconomyPlayer::UseGear() {
   constexpr int kMuchBetter = 3;
   EquipEnchantUIManager& page = Screen<EquipEnchantUIManager>();
@@ -267,7 +269,7 @@ void EconomyPlayer::MergeRelics() {
     while (Held(key) > 0 && !ItemArtifactSystem::IsMaxLevel(key)) ItemArtifactMergeSystem::OnMerge(key);
 }
 
-// Meets the next guardian as soon as he may.
+// Fights the next guardian as soon as that is allowed, but waits for kBetweenExams after a lost fight.
 void EconomyPlayer::RaiseClass() {
   int stage = 0;
   if (Played() < nextExam_ || AbilityClassGradeCheckSystem::IsFullClear() ||
@@ -279,8 +281,8 @@ void EconomyPlayer::RaiseClass() {
   if (GetData::PlayerTitleData()->ClassGradeLevel == grade) nextExam_ = Played() + kBetweenExams;
 }
 
-// Keeps the cards of the quality that he can have by now, and goes on to the next one when all have it. With
-// the last dice he takes what strengthens at all.
+// Rolls the class cards again until all have a certain quality, then goes for the next higher one. With the
+// last dice he accepts the lowest quality.
 void EconomyPlayer::RollCards() {
   constexpr double kQualities[] = {1.3, 1.5, 1.7, 2.1, 3.2};
   constexpr int kLastRolls = 5;
@@ -298,7 +300,7 @@ void EconomyPlayer::RollCards() {
           MissingFor(AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem()))
         return;
       page.ClassCardResetButtonUISys.OnClassCardReset();
-      game_.RunFrame(GameSession::kFrame);  // he is asked before a great card goes
+      game_.RunFrame(GameSession::kFrame);  // answers the question that protects very good cards
     }
   };
   for (const double quality : kQualities) rollUntilAllHave(quality, kLastRolls);
@@ -306,7 +308,7 @@ void EconomyPlayer::RollCards() {
   spent_[std::string(kDice)] += double(before - Held(kDice));
 }
 
-// Trophies go into treasures first, by way of the goods that these need, and then into their pages.
+// Spends trophies first on treasures and the goods needed for them, then on the trophies' own pages.
 void EconomyPlayer::FillAlbum() {
   for (CollectionSetsScreen* sets : std::initializer_list<CollectionSetsScreen*>{
            &Screen<CollectionEquipmentUIManager>(), &Screen<CollectionSkillUIManager>()})
@@ -331,7 +333,7 @@ void EconomyPlayer::FillAlbum() {
     }
 }
 
-// Every look that he doesn't have yet and can pay.
+// Makes every look that he lacks, if his level allows it and he can pay for it.
 void EconomyPlayer::VisitTailor() {
   SkinMakerUIManager& tailor = Screen<SkinMakerUIManager>();
   for (const auto& [key, look] : SkinSTO::GetInstance().SkinMakerInfoDic) {

@@ -156,7 +156,7 @@ void EconomyPlayer::FightToTheEnd(StageEnum content) {
   const double before = Played();
   CountDiamonds("play");
   while (RunData<StageContainer>().PlayStageType == content) game_.Run(kLook);
-  // That time was neither a stage's nor spent on the guide's goal.
+  // The time of this fight counts neither for the stage nor for the guide's goal.
   remaining_ = 0;
   lastVictory_ += Played() - before;
   guideSince_ += Played() - before;

@@ -1,4 +1,4 @@
-// What the parts of the simulated player say often.
+// Constants and small functions that the files of the simulated player share.
 #pragma once
 
 #include <cstdint>
@@ -18,8 +18,9 @@ inline constexpr std::string_view kEnchantStone = "Item_Enchant_Stone", kMithril
 inline constexpr ItemTypeEnum kGear[] = {ItemTypeEnum::Weapon, ItemTypeEnum::Armor, ItemTypeEnum::Glove,
                                          ItemTypeEnum::Helmet};
 inline constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
-inline constexpr double kLook = .5;           // seconds of play between two looks at the stage
-inline constexpr double kBetweenExams = 600;  // who has lost one trains before the next
+inline constexpr double kLook = .5;  // seconds of play between two looks at the stage
+// Seconds of training after a lost class exam, and between two wanted posters.
+inline constexpr double kBetweenExams = 600;
 
 inline int64_t Held(std::string_view itemKey) {
   return ItemGetInventorySystem::GetItemAmount(itemKey);
@@ -39,7 +40,7 @@ inline bool CanTrain(std::string_view ability) {
   }
 }
 
-// The training that a goal of the guide asks for; none for all others.
+// Returns the ability that a goal of the guide asks to train. Empty for other goals.
 inline std::string_view TrainingAskedBy(QuestConditionTargetEnum target) {
   using enum QuestConditionTargetEnum;
   switch (target) {

@@ -26,7 +26,8 @@ constexpr std::string_view kTreat = "Item_Pet_Enchant";
 
 }  // namespace
 
-// What comes for nothing, what the soul stones pay, and two a day for diamonds.
+// Summons partners for advertisements, for all soul stones, and two a day for diamonds (more if he buys
+// diamonds).
 void EconomyPlayer::SummonPartners() {
   constexpr std::string_view kSouls = "Pet_Summon_Partner_Soul_Stone", kDiamonds = "Pet_Summon_Partner_Dia";
   if (!IsOpen("Partner")) return;
@@ -66,8 +67,8 @@ void EconomyPlayer::TakeStrongestPartners() {
   press(0, kMostBesideHim, "Button_Equip");
 }
 
-// One a day for diamonds, and as many as the rubies call. The best three kinds stay, with all of their kind
-// who may help them; the others go and leave their essences.
+// Summons as many fairies as the rubies pay for, and one a day for diamonds (more if he buys diamonds). Keeps
+// the best three kinds with all copies that can promote them, and dismantles the others.
 void EconomyPlayer::KeepFairies() {
   using enum PetFairyGachaInfoKeyEnum;
   constexpr size_t kMostBesideHim = 3;
@@ -115,10 +116,10 @@ void EconomyPlayer::KeepFairies() {
   }
 }
 
-// Whoever comes for trophies may stay. A tenth of the stones becomes treats, with what the gear leaves of the
-// mithril, and a third of the dice leaves for the roulette.
+// Gets every pet that he can pay for. Treats get a tenth of the stones and of the mithril that the gear
+// doesn't need. A third of the dice goes into leaves for the roulette.
 void EconomyPlayer::KeepPets() {
-  constexpr int kPlays = 30;  // at once
+  constexpr int kPlays = 30;  // turns of the roulette for each press
   constexpr int64_t kMithrilForGear = 800, kEnoughTreats = 100;
   if (Stage() < SettingSTO::PetExchangeStageLevelCondition) return;
   PetUIManager& place = Screen<PetUIManager>();

@@ -51,9 +51,9 @@ namespace Tessera {
 namespace {
 
 constexpr double kBetweenBuying = 30;
-constexpr double kEarlierStages = 100;  // seconds that he plays them after a time-out
+constexpr double kEarlierStages = 100;  // seconds on an earlier stage after a time-out
 
-// Whose blows reach the boss while they go for his crowd aren't at him yet.
+// True if the hero targets the boss. Hits that reach the boss while he targets other monsters don't count.
 bool IsFightingBoss() {
   const PlayerTargetingComponent& targeting = WorldManager::GetInstance().PlayerEnt->PlayerTargetingCom;
   const ObjectEntity* target = targeting.TargetObjectEnt.Get();
@@ -61,7 +61,8 @@ bool IsFightingBoss() {
   return monster && monster->IsBoss;
 }
 
-// As their screens tell him: about as hard as a stage that he has reached.
+// True if the fight is no harder than the highest stage that he has reached. Real players can judge this,
+// too: the fight's screen names a stage that is as hard.
 bool IsWithinReach(int level) {
   return StageMainStageLevelSystem::GetStageAsHardAs(level) <= GetData::PlayerMainStageData()->StageLevel;
 }
@@ -99,8 +100,7 @@ EconomyPlayer::EconomyPlayer(Manner manner)
   AskPlayer::SetAsker([](const auto&, const auto& answer) { answer(true); });
   if (!game_.StartToPlay()) throw std::runtime_error("the game doesn't start");
   game_.Run(1);
-  // Nobody looks, and what is only seen takes four fifths of the time. The first hour is played as it is
-  // shown.
+  // Power-save mode skips what is only for show, which saves much time. A guided player plays without it.
   RunData<GetDataRealTime>().IsPowerSaveMode = !manner_.isGuided;
   StageBreakThroughSystem::OnUseBreakThrough();
   begun_ = game_.engine.clock.RealTime();
@@ -127,7 +127,8 @@ void EconomyPlayer::Play(double seconds) {
   }
 }
 
-// He reads nothing that opens by itself.
+// Closes the window that was opened last, like the back key. The simulated player uses it on windows that
+// open by themselves, because he doesn't read them.
 void EconomyPlayer::CloseWindow() {
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
 }
@@ -137,7 +138,7 @@ void EconomyPlayer::StayAway(double minutes) {
   game_.RunFrame(minutes * 60);
   AppPauseSystem::OnApplicationPause(false);
   away_ += minutes * 60;
-  game_.Run(2);  // the absence is paid once the server has told the time
+  game_.Run(2);  // the reward for the absence waits for the server's time
   Spend();
 }
 
@@ -190,7 +191,7 @@ std::vector<EconomyPlayer::Stand> EconomyPlayer::Stands() const {
 }
 
 void EconomyPlayer::FollowGuide() {
-  if (manner_.training != Training::BestValue) return;  // he doesn't listen
+  if (manner_.training != Training::BestValue) return;  // such a player ignores the guide
   const GuideGoal goal = GuideGoal::Current();
   const std::string_view ability = TrainingAskedBy(goal.target);
   if (!ability.empty() && CanTrain(ability))
@@ -199,7 +200,7 @@ void EconomyPlayer::FollowGuide() {
       spent_[std::string(kGold)] += double(PriceOf(ability, 1));
       Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(ability);
     }
-  // He presses what the pointer shows him.
+  // Reports the button under the guide's pointer as pressed.
   using enum QuestConditionTargetEnum;
   if (goal.target >= Ui_Stage_Break_Through && goal.target <= Ui_Auto_Skill)
     QuestTracker::SetInTutorial(goal.target);
@@ -232,10 +233,10 @@ void EconomyPlayer::Spend() {
   TakeLevels();
   RaiseSkills();
   EquipSkills();
-  KeepPets();  // before the album, which leaves no trophies
+  KeepPets();  // before the album, which uses up the trophies
   FillAlbum();
   VisitTailor();
-  SummonPartners();  // before the draws, which leave nothing
+  SummonPartners();  // before the other summons, which use up the diamonds
   KeepFairies();
   SpendDiamonds();
   UseGear();
@@ -274,7 +275,7 @@ bool EconomyPlayer::Pay(std::string_view itemKey, int64_t amount) {
   return true;
 }
 
-// Books what has come since the last look.
+// Credits `source` with the diamonds earned since the last call.
 void EconomyPlayer::CountDiamonds(std::string_view source) {
   const double earned = AccountOf(std::string(kDiamond)).earned;
   diamondsFrom_[std::string(source)] += earned - diamonds_;

@@ -1,6 +1,6 @@
-// A sensible player in the real game, without a window: he goes on when a stage is won, returns to earlier
-// ones when it isn't, spends what he earns, and is away for most of the day. What he reaches when judges the
-// tables.
+// Simulates a sensible player in the real game, without a window. He advances when he wins a stage, goes back
+// to the previous one for a while when he runs out of time, and spends what he earns. How far he gets in how
+// much time shows whether the tables are right.
 //
 //   EconomyPlayer player({.content = content});
 //   player.Play(20 * 60);
@@ -29,21 +29,21 @@ class EconomyPlayer {
     std::filesystem::path content;
     uint64_t seed = 1;
     Training training = Training::BestValue;
-    double income = 1;  // times the free one
+    double income = 1;  // diamonds, relative to a player who buys none
     bool watchesAds = true;
-    bool subscribes = false;  // holds every monthly package and pass
-    bool buysAll = false;     // whatever the shop's limits allow
-    bool isGuided = false;    // does only what the guide bar and the red dots say, at the speed of a hand
-    // When set, his account stays there for the game itself: `device/` and `services.db`.
+    bool subscribes = false;  // buys every monthly package, and each pass when it is available
+    bool buysAll = false;     // buys all packages that the shop's limits allow
+    bool isGuided = false;    // follows the guide bar and the red dots, at human speed
+    // If set, the account is saved in this folder, and the game can continue it: `device/` and `services.db`.
     std::filesystem::path folder;
     DateTime from = DateTime::Utc({2026, 3, 4, 12});
   };
   explicit EconomyPlayer(Manner manner);
 
   void Play(double seconds);
-  // The game rests and pays for it on return.
+  // Pauses the game. The player is rewarded for his absence when he returns.
   void StayAway(double minutes);
-  // Saves and closes the game. False when the account isn't on disk.
+  // Saves and closes the game. Returns false if the account isn't on disk.
   bool Leave();
 
   double Seconds() const { return game_.engine.clock.RealTime() - begun_; }
@@ -51,12 +51,12 @@ class EconomyPlayer {
   int Stage() const;
   int Level() const;
 
-  // Since the last call.
+  // Counted since the last call of TakeFigures.
   struct Figures {
     int victories = 0, timeOuts = 0;
-    double longestVictory = 0;  // seconds of play from one to the next
-    double bossFights = 0;      // seconds in which he went for the boss, of all victories together
-    double longestWait = 0;     // seconds of play without anything new to buy or to claim
+    double longestVictory = 0;  // seconds of play between two victories
+    double bossFights = 0;      // seconds in which he targeted bosses, in all attempts that he won
+    double longestWait = 0;     // seconds of play without spending anything or earning diamonds
   };
   Figures TakeFigures();
 
@@ -65,16 +65,17 @@ class EconomyPlayer {
   };
   Account AccountOf(const std::string& itemKey) const;
   std::vector<std::pair<std::string, double>> GoodsInHand() const;
-  // By the titles of their mails.
+  // Returns the titles of the mails whose gifts he hasn't claimed.
   std::vector<std::string> GiftsLeft() const;
 
-  // Each boss before which he stood longer than a minute, the one before which he still stands included.
+  // The stages that took him longer than a minute, including the current one.
   struct Stand {
     int stage = 0;
     double since = 0, seconds = 0;
   };
   std::vector<Stand> Stands() const;
-  // When something first helped him, and what it brought within the next minutes.
+  // The time at which a source of strength first helped him. `worth` is the factor that it had reached a few
+  // minutes later.
   struct Opening {
     std::string source;
     int stage = 0;
@@ -82,17 +83,17 @@ class EconomyPlayer {
   };
   const std::vector<Opening>& Openings() const { return openings_; }
 
-  // What each source has paid so far, and the minutes of play that its fights took.
+  // The diamonds earned from each source so far, and the minutes of play that its fights took.
   const std::map<std::string, double, std::less<>>& DiamondsFrom() const { return diamondsFrom_; }
   double MinutesIn(std::string_view source) const;
 
   struct Day {
-    int stage = 0;                    // when it ended
-    std::vector<std::string> firsts;  // what he held or made for the first time
+    int stage = 0;                    // at the end of the day
+    std::vector<std::string> firsts;  // items that he got or made for the first time
   };
   const std::vector<Day>& Diary() const { return diary_; }
 
-  // Seconds of play that each of the guide's goals took, in the order in which they were paid.
+  // The seconds of play that each of the guide's goals took, in the order in which he claimed them.
   const std::vector<std::pair<std::string, double>>& GuideGoals() const { return guideGoals_; }
 
  private:
@@ -100,12 +101,12 @@ class EconomyPlayer {
   void CloseWindow();
   void Watch();
   void PlayGuided(double seconds);
-  // Time that his hand takes, while the fight goes on.
+  // Lets the fight continue for the time that the player's taps take.
   void Hand(double seconds);
   bool FollowBar();
   void DoAsked();
   bool DrawByHand(std::string_view pool);
-  // Until the goal is reached or the diamonds are gone, from the pool that has had the fewest of them.
+  // Summons until the goal is reached or the diamonds run out, from the pool on which he has spent the least.
   void DrawAsked(std::initializer_list<std::string_view> pools);
   void RaiseGearByHand(bool untilReached);
   void TurnWheelByHand();
@@ -117,22 +118,23 @@ class EconomyPlayer {
   void WearBest(ItemTypeEnum kind);
   void LookForOpenings();
 
-  // Takes what the guide bar pays, and does what it asks for.
+  // Works on the guide's current goal if it asks for training or a tap, and claims its reward.
   void FollowGuide();
   void GoTo(int stage);
-  // Free entries and tickets: the next chapter where he can win it, else the last one again.
+  // Spends free entries and tickets on the next chapter or, if he can't win it yet, on the last one that he
+  // has won.
   void VisitDungeons();
   void TurnWheel();
   void FightNextChapter(const std::string& dungeonKey);
-  // Once a day; then he claims what his record has reached.
+  // Fights once a day, then claims the rewards that his record has reached.
   void FightBossOfMonth();
-  // A floor that is no harder than his stage, one at each stage.
+  // Tries the next floor at most once on each stage, and only if it should be no harder than the stage.
   void ClimbTower();
-  void ReadStory();  // the next episode, without its talk
+  void ReadStory();  // plays the next episode, without its dialogue
   void TakeDownPoster();
-  // All of the day's duels, each with the weakest who can be had.
+  // Fights all duels of the day, each against the weakest opponent on offer.
   void FightDuels();
-  // One fight a day, and with it the mail of the last season.
+  // Fights the world boss once a day.
   void RaceForDamage();
   void FightToTheEnd(StageEnum content);
   void Spend();
@@ -171,14 +173,14 @@ class EconomyPlayer {
   Manner manner_;
   GameSession game_;
   double begun_ = 0, away_ = 0;                 // in seconds
-  std::map<ItemTypeEnum, std::string> raised_;  // the piece of each kind that gets the stones
+  std::map<ItemTypeEnum, std::string> raised_;  // the piece of each kind that he upgrades
   std::map<std::string, double, std::less<>> spent_;
-  std::map<std::string, double, std::less<>> drawnFor_;  // diamonds, by pool
+  std::map<std::string, double, std::less<>> drawnFor_;  // diamonds spent on each pool
   std::map<std::string, double, std::less<>> diamondsFrom_, minutesIn_;
-  double diamonds_ = 0;    // earned until the last look
+  double diamonds_ = 0;    // earned until the last call of CountDiamonds
   double turnover_ = 0;    // all that was spent, and the diamonds earned
-  double paidUntil_ = 0;   // in days
-  int64_t lastLoot_ = -1;  // the day on which he last bought two hours
+  double paidUntil_ = 0;   // day until which bought diamonds have been added
+  int64_t lastLoot_ = -1;  // day of the last purchase of two hours' loot
   Figures figures_;
   std::vector<std::pair<std::string, double>> guideGoals_;
   std::vector<Day> diary_;
@@ -186,16 +188,16 @@ class EconomyPlayer {
   double guideSince_ = 0;  // in seconds of play
   int partnersForDiamonds_ = 0, fairiesForDiamonds_ = 0;
   double lastVictory_ = 0, lastNews_ = 0, lastSpending_ = 0;  // in seconds of play
-  int stage_ = 1;                                             // highest one seen
-  int bossDay_ = -1;                                          // on which he last fought the boss of the month
-  int climbedAt_ = 0, readAt_ = 0;        // the stage at which he was in the tower, and read the journal
-  double bossFight_ = 0;                  // of this stage
-  double nextExam_ = 0, nextPoster_ = 0;  // in seconds of play; who has lost one trains before the next
-  double returnsAt_ = 0;                  // to that stage, from one that he wins; 0 while he is there
+  int stage_ = 1;                                             // highest stage reached
+  int bossDay_ = -1;                                          // day of his last fight with the monthly boss
+  int climbedAt_ = 0, readAt_ = 0;        // stages at which he last tried the tower and the story
+  double bossFight_ = 0;                  // seconds spent on the stage's boss in the current attempt
+  double nextExam_ = 0, nextPoster_ = 0;  // earliest next fights, in seconds of play
+  double returnsAt_ = 0;                  // when he returns from an earlier stage; 0 if he isn't on one
   float remaining_ = 0;
 
   double nextTry_ = 0, nextRound_ = 0, nextCheck_ = 0;
-  bool isStuck_ = false;  // since the last time-out
+  bool isStuck_ = false;  // has run out of time, and not looked for help yet
   std::vector<Stand> stands_;
   std::vector<Opening> openings_;
 };

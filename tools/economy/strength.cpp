@@ -24,14 +24,14 @@ namespace Tessera::HeroStrength {
 
 namespace {
 
-// What a source of strength adds.
+// A source of strength and what it adds.
 struct StrengthSource {
   std::string_view name;
   StatData stats;
-  double allies = 0;  // blows that others strike for each of the hero's
+  double allies = 0;  // damage by partners or skills, relative to a blow of the hero
 };
 
-// What his partners strike for each of his own blows.
+// Returns the damage of one blow by each partner, relative to a blow of the hero.
 double BlowsOfPartners(double ownBlow) {
   double blows = 0;
   for (const PlayerEntity* partner : WorldManager::GetInstance().PartnerPlayerEntList) {
@@ -42,7 +42,7 @@ double BlowsOfPartners(double ownBlow) {
   return blows / ownBlow;
 }
 
-// What the equipped skills strike for each of his blows.
+// Returns the damage of the equipped skills in a second, relative to a blow of the hero.
 double BlowsOfSkills() {
   double blows = 0;
   for (const ActiveSkillRowData& slot : SkillPresetSystem::GetPresetList(1)) {
@@ -64,7 +64,7 @@ StatData Scaled(StatData stats, double factor) {
   return stats;
 }
 
-// All that makes the hero stronger, and what he is without it.
+// Returns the sources of the hero's strength. `bare` gets his stats without them.
 std::vector<StrengthSource> SourcesOfStrength(StatData* bare) {
   std::vector<StrengthSource> sources;
   StrengthSource album{"album"}, equipment{"equipment"}, looks{"looks"};
@@ -143,8 +143,8 @@ Shares Parts() {
   StatData bare;
   const std::vector<StrengthSource> sources = SourcesOfStrength(&bare);
 
-  // Walks from the new hero to this one. What adds to the logarithm of the blow on the way is a source's
-  // part.
+  // Goes from a new hero to this one in small steps, in which all sources grow evenly. The part of a source
+  // is what it adds to the logarithm of the blow on the way.
   constexpr int kSteps = 200;
   constexpr double kNudge = 1e-4;
   const auto strength = [&](double way, const StrengthSource* more) {

@@ -1,4 +1,4 @@
-// What carries the hero: how hard he strikes with all who help him, and what each source of strength adds.
+// Measures the hero's strength: how hard he and his partners hit, and what each source of strength adds.
 #pragma once
 
 #include <string>
@@ -9,20 +9,22 @@
 
 namespace Tessera::HeroStrength {
 
-// All his stats, blessings included.
+// The sum of all the hero's stats, including blessings.
 StatData Sum();
-// The average blow; a better kind hides the lesser ones.
+// The average damage of a blow. If a blow is critical in several degrees, only the highest counts. Stats that
+// lower the HP of monsters count as more damage.
 double BlowOf(const StatData& stats);
 
-// The average blow with all who help, whatever the stage.
+// The average blow, including partners and skills. It doesn't depend on the stage.
 double Power();
-// The same without skills, beside the HP that a stat row with 1 gives a monster there.
+// The average blow, with partners but without the damage of active skills, divided by the HP of a monster
+// with HP factor 1 on that stage.
 double InMonsters(int stage);
 
 using Shares = std::vector<std::pair<std::string, double>>;
-// What the hero would lose without each source: 2 means that it doubles him.
+// The factor by which each source raises the hero's strength: 2 for a source that doubles the strength.
 Shares Worths();
-// How much each source has carried of the way from a new hero to this one, in shares of 1.
+// The share of each source in the growth from a new hero to this one. All shares add up to 1.
 Shares Parts();
 
 }  // namespace Tessera::HeroStrength

@@ -1,4 +1,4 @@
-// larkspire_monitor: what developers look up and change by hand. Its help lists the commands.
+// larkspire_monitor: lets developers read and change saved data. Its help lists the commands.
 #include <charconv>
 #include <cstdio>
 #include <iostream>

@@ -40,7 +40,8 @@ std::string InLines(std::string_view json) {
   return lines + '\n';
 }
 
-// The first member that only `one` has, as "PlayerTitleUseData.Level"; blank when there is none.
+// Returns the path of the first member that only `one` has, such as "PlayerTitleUseData.Level". Empty if
+// there is none.
 std::string MemberMissing(JsonValue other, JsonValue one) {
   for (size_t i = 0; i < one.Size(); ++i) {
     const std::string name(one.IsObject() ? one.NameAt(i) : std::to_string(i));
@@ -52,7 +53,8 @@ std::string MemberMissing(JsonValue other, JsonValue one) {
   return "";
 }
 
-// A slip in a name, or another kind of document, would cost the player what he has.
+// Refuses unknown and missing members: with a typo in a name, or another kind of document, the player would
+// lose data.
 template <class Document>
 Document Parse(const std::string& json) {
   const JsonDocument given(json);
@@ -111,7 +113,8 @@ std::string MonitoringManager::Read(const std::filesystem::path& file) {
 }
 
 void MonitoringManager::Write(const std::filesystem::path& path, const std::string& json) {
-  const std::filesystem::path file = std::filesystem::absolute(path);  // its folders are used, too
+  // Replace() needs the two folders above the file, which a relative path may lack.
+  const std::filesystem::path file = std::filesystem::absolute(path);
   if (file.filename().string().find('.') != std::string::npos)
     Refuse(file.string() + " is no document that a game reads.");
   IsAccount(file) ? Replace<UserInfoData>(file, json) : Replace<PlayerData>(file, json);

@@ -1,5 +1,5 @@
-// What developers look up and change by hand. Each operation throws one sentence when it can't be done, and
-// has changed nothing then.
+// Functions for developers: they read and change saved data, calculate a cost, and list a layout's widgets. A
+// function that can't do its work throws an error that says why.
 #pragma once
 
 #include <cstdint>
@@ -12,20 +12,21 @@
 
 namespace Tessera::MonitoringManager {
 
-// A document that is saved on a device, as JSON text with a line for each value.
+// Returns a document saved on a device as JSON, with one value per line.
 std::string Read(const std::filesystem::path& file);
-// Puts a changed text in the document's place. It stays the document of its account, and the newest copy: the
-// next start goes on from it. A game that still runs there ends, as it would save over it.
+// Replaces a saved document with a changed text. The document keeps its account and its history, so the next
+// start treats it like the old one. If a game is running on the device, it ends at its next save, without
+// saving: otherwise it would overwrite the change.
 void Write(const std::filesystem::path& path, const std::string& json);
 
-// JSON text in the form in which the services keep documents, and back.
+// Converts JSON to the form in which the services store documents, and back.
 std::string Compress(const std::string& json);
 std::string Decompress(std::string_view value);
 
-// What raising attack from the beginning to this level costs.
+// Returns the gold needed to raise attack from the beginning to `lastLevel`.
 int64_t GetNeedGold(const AbilitySTO& abilities, int lastLevel);
 
-// The lines that the class of a layout needs to reach its widgets.
+// Returns the lines of code with which a class declares the layout's widgets.
 std::string OnEditorDicCopyToEnum(const LayoutReport& layout);
 
 }  // namespace Tessera::MonitoringManager

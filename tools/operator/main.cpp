@@ -1,4 +1,4 @@
-// larkspire_operator: the operator's hand on the online services of this machine.
+// larkspire_operator: manages the online services on this machine. Its help lists the commands.
 
 #include <algorithm>
 #include <charconv>
@@ -135,7 +135,7 @@ void TranslateNews(ServiceOperator& services, const Words& words) {
   const auto item = std::ranges::find(news, number, &NewsRow::Number);
   if (item == news.end())
     throw Misuse("There is no news item " + words[0] + ". The news command lists them.");
-  // Each text says by itself for which store it is.
+  // Each translation needs the tag, because only its own title says for which store it is.
   const bool lacksTag =
       item->Title.find(kAppleTag) != std::string::npos && words[2].find(kAppleTag) == std::string::npos;
   services.TranslateNews(number, words[1], (lacksTag ? kAppleTag : "") + words[2], words[3]);
@@ -166,14 +166,15 @@ int64_t ToAmount(const std::string& word) {
   return amount;
 }
 
-// Fairies are called, and the other kinds are only counted: a mail's would be gone once it is claimed.
+// Returns false for fairies and other types of items that a claimed mail can't add to the inventory. They
+// would be lost.
 bool CanBeSent(const ItemInfo& item) {
   using enum ItemTypeEnum;
   constexpr ItemTypeEnum kNever[] = {None, Calculate, Collection, PartnerSkill, PetFairy};
   return std::ranges::find(kNever, item.Item_Type) == std::end(kNever);
 }
 
-// Item, amount, item, amount, ...
+// Reads pairs of an item and its amount.
 std::vector<MailItem> ToItems(const Words& words, size_t first) {
   if ((words.size() - first) % 2 != 0) throw Misuse("Each item needs its amount.");
   ItemSTO table;
@@ -189,7 +190,7 @@ std::vector<MailItem> ToItems(const Words& words, size_t first) {
   return items;
 }
 
-// One title for all, or one for each language: "en:Sorry|ko:미안해요".
+// Reads one title for all players, or titles by language: "en:Sorry|ko:미안해요".
 std::vector<MailTitle> ToTitles(const std::string& word) {
   std::vector<MailTitle> titles;
   std::istringstream parts(word);
@@ -367,7 +368,7 @@ int Run(Words words) {
   std::filesystem::path store = OnlineServices::DefaultStore();
   if (words.size() > 1 && words[0] == "--store") {
     store = words[1];
-    // A new store would take any order, and no game would hear of it.
+    // Don't create a new store: it would accept any command, but no game would use it.
     if (!std::filesystem::exists(store)) throw Misuse("There is no store \"" + words[1] + "\".");
     words.erase(words.begin(), words.begin() + 2);
   }

@@ -18,23 +18,23 @@ namespace Tessera {
 
 namespace {
 
-constexpr long kFew = 4;    // frames that are over before one has seen what they show
-constexpr long kLong = 10;  // after so many it seemed to stay
+constexpr long kFew = 4;    // a state that lasts no longer than this many frames flickers
+constexpr long kLong = 10;  // a state that lasts longer than this many frames looks permanent
 
-// Layouts and objects in which something is brief on purpose.
+// Layouts and objects that show something briefly on purpose.
 constexpr std::string_view kBrief[] = {
-    "RevealUI",                   // what was drawn lands, one thing after another
-    "KitDrawEnd",                 // and its buttons wait for that
-    "ServerLoadingUI",            // an answer comes when it comes
-    "RankingUI",                  // and until then the places before stay
-    "ChatUI",                     // others write when they like
-    "FlowNoticeUI",               // the next words don't wait
-    "GetItemListUI",              // nor does what is picked up
-    "Slot_Content_Active_Skill",  // nor a skill that is ready
+    "RevealUI",                   // summoned items land one after another
+    "KitDrawEnd",                 // its buttons appear after the last item
+    "ServerLoadingUI",            // an answer may arrive at any moment
+    "RankingUI",                  // the old ranks stay until the answer arrives
+    "ChatUI",                     // messages may arrive at any moment
+    "FlowNoticeUI",               // a new notice replaces the last one at once
+    "GetItemListUI",              // items may be picked up in quick succession
+    "Slot_Content_Active_Skill",  // a skill that is ready may be cast at once
     "Set_Gift",                   // bounces through the fight
-    "Set_Timer_Slider",           // turns red when it is time
+    "Set_Timer_Slider",           // turns red when little time is left
 };
-// They wait for room over the fight, and a boss or a window may need it again at any moment.
+// Signs over the fight. They appear when there is room, but a boss or a window may need it at any moment.
 constexpr std::string_view kSigns[] = {"Window_Guide", "Window_Tip", "Window_Life", "OpenNoticeUI"};
 
 bool IsSeen(const QQuickItem& item) {
@@ -45,7 +45,7 @@ bool IsSeen(const QQuickItem& item) {
   return opacity > kFaint;
 }
 
-// Its words or its picture; empty for all else, and for what is only read ahead.
+// Returns the item's text or the name of its picture. Empty for other items, effects and preloaded pictures.
 std::string ShownBy(const QQuickItem& item) {
   if (const auto* text = qobject_cast<const TextItem*>(&item)) return text->Text().toStdString();
   const auto* picture = qobject_cast<const PictureItem*>(&item);
@@ -59,7 +59,7 @@ std::string WithoutNumbers(std::string text) {
   return text;
 }
 
-// But for its numbers, or for how a button lies under the finger.
+// True if two texts or pictures differ only in numbers, or are states of the same button.
 bool IsSame(const std::string& one, const std::string& other) {
   const auto isState = [](const std::string& state, const std::string& of) {
     return state.starts_with(of + "_");
@@ -67,7 +67,7 @@ bool IsSame(const std::string& one, const std::string& other) {
   return isState(one, other) || isState(other, one) || WithoutNumbers(one) == WithoutNumbers(other);
 }
 
-// Whatever its size, and however it is turned.
+// Returns the item's place in its parent, independent of its scale and rotation.
 QPointF PlaceOf(const QQuickItem& item) {
   const QPointF fixed = item.transformOriginPoint();
   return item.parentItem() ? item.mapToItem(item.parentItem(), fixed) - fixed : QPointF();
@@ -89,8 +89,7 @@ bool IsOneOf(std::span<const std::string_view> names, const QQuickItem& item) {
 
 bool IsMeantSo(const QQuickItem& item) {
   for (const QQuickItem* around = &item; around; around = around->parentItem())
-    if (IsOneOf(kBrief, *around) ||
-        around->property("moving").toBool())  // a list under a finger, or after it
+    if (IsOneOf(kBrief, *around) || around->property("moving").toBool())  // a list that is being scrolled
       return true;
   return false;
 }
@@ -99,7 +98,7 @@ bool IsLayer(const QQuickItem* item) {
   return !item || item == GameCanvas().screens || item == GameCanvas().overlay;
 }
 
-// Its screen, and the named objects around it.
+// Returns the layout of the item's screen, followed by the named objects down to the item.
 std::string PathOf(const QQuickItem& item) {
   std::string path;
   for (const QQuickItem* around = &item;; around = around->parentItem()) {
@@ -125,7 +124,7 @@ std::string ForPictures(long count) {
 
 }  // namespace
 
-// Two deeds at once may bring what neither would bring by itself.
+// Two touches in quick succession may cause brief changes that neither would cause alone. Ignores them.
 void FlickerFinder::OnTouch() {
   const long since = frame_ - std::exchange(touchedAt_, frame_);
   if (since > 0 && since < kLong) awayUntil_ = std::max(awayUntil_, frame_ + kLong);
@@ -171,7 +170,8 @@ void FlickerFinder::NoteComing(Thing& thing) {
   thing.showsSince = thing.placeSince = frame_;
 }
 
-// Of what comes or goes together the outermost counts: a window may close just after something came to it.
+// If items appear or vanish together, only the outermost counts: a window may close just after something has
+// appeared in it.
 void FlickerFinder::JudgeComings() {
   for (const Thing* thing : comings_) {
     const Thing* outermost = thing;
@@ -181,7 +181,7 @@ void FlickerFinder::JudgeComings() {
       outermost = &found->second;
     }
     if (outermost->before > kFew || IsMeantSo(*thing->item) || IsOneOf(kSigns, *outermost->item)) continue;
-    // A stage that begins closes the window that was opened last.
+    // Not a fault: a stage that begins closes the window that the player has just opened.
     const long since = frame_ - thing->before;
     if (IsLayer(outermost->item->parentItem()) && since - touchedAt_ <= kFew) continue;
     Suspect(*outermost->item, since,
@@ -193,7 +193,7 @@ void FlickerFinder::JudgeComings() {
 void FlickerFinder::NoteContents(Thing& thing) {
   const std::string shows = ShownBy(*thing.item);
   if (shows == thing.shows) return;
-  // What is pressed tells a step later what it lacks now.
+  // Not a fault: a moment after a press, a button may show that something for the next press is missing.
   const bool isPressed = thing.showsSince != thing.since && shows.starts_with("Kit/Button_");
   if (!isPressed && !IsSame(shows, thing.shows)) {
     const long since = std::exchange(thing.showsSince, frame_);
@@ -208,7 +208,7 @@ void FlickerFinder::NotePlace(Thing& thing) {
   const QPointF place = PlaceOf(*thing.item);
   if (place == thing.place) return;
   const long since = std::exchange(thing.placeSince, frame_);
-  // In a list others make room for it.
+  // A new entry of a list may move while the others make room for it.
   const bool isNew = since == thing.since && !qobject_cast<SlotParentItem*>(thing.item->parentItem());
   if (frame_ - since <= kFew && AreFar(thing.place, place) && (isNew || !AreFar(thing.placeBefore, place)) &&
       HasBeenShown(*thing.item))
@@ -216,7 +216,7 @@ void FlickerFinder::NotePlace(Thing& thing) {
   thing.placeBefore = std::exchange(thing.place, place);
 }
 
-// Before this frame; nobody has seen where the empty frame of what comes now has stood.
+// True if the player could see the item before this frame. The place of an empty container doesn't count.
 bool FlickerFinder::HasBeenShown(const QQuickItem& item) const {
   const auto found = things_.find(&item);
   if (found == things_.end() || !found->second.isSeen || found->second.since == frame_) return false;
@@ -225,7 +225,7 @@ bool FlickerFinder::HasBeenShown(const QQuickItem& item) const {
   });
 }
 
-// What doesn't stay there was only on its way.
+// Reports only items that stay at their new place. Any other was just passing through in an animation.
 void FlickerFinder::JudgeLeaps() {
   std::erase_if(leaps_, [this](const Leap& leap) {
     if (frame_ - leap.at < kFew) return false;

@@ -1,10 +1,8 @@
-// Looks at the screens after each frame, as somebody with quick eyes would, and tells what flickers: what is
-// shown, or gone, for a few pictures only, what shows other words or another picture for as long, and what
-// stands somewhere else first, or for a moment.
+// Finds flicker: items that for only a few frames are visible or hidden, show another text or picture, or are
+// at another place.
 //
-// Numbers may run, and what a finger or the back key ends may be short. It doesn't look at the fight's
-// figures, at light and dust, at what a finger scrolls, nor at what lies behind a screen that covers
-// everything.
+// Numbers may change quickly, and a touch or the back key may end anything early. The fight's figures, light
+// and dust, lists that are being scrolled, and everything behind a full screen aren't checked.
 #pragma once
 
 #include <QPointer>
@@ -20,23 +18,24 @@ namespace Tessera {
 
 class FlickerFinder {
  public:
-  // Tells of each thing once.
+  // Reports each item only once.
   FlickerFinder(QQuickWindow& window, std::function<void(const std::string& fault)> tell)
       : window_(window), tell_(std::move(tell)) {}
 
-  // After each frame of the game.
+  // Call after each frame of the game.
   void Look();
-  // Before a finger does something, or the back key.
+  // Call before each touch and each press of the back key.
   void OnTouch();
-  // What comes and goes now is no player's doing.
+  // Ignores faults that begin within the next 30 frames. Call when screens change in a way that no player
+  // causes.
   void LookAway();
 
  private:
   struct Thing {
-    QPointer<const QQuickItem> item;  // another may have its address later
+    QPointer<const QQuickItem> item;  // another item may get its address later
     bool isSeen = false, hasFaded = false;
-    long since = 0;   // the frame in which it came or went
-    long before = 0;  // how long it had been the other way
+    long since = 0;   // frame in which it appeared or vanished
+    long before = 0;  // number of frames that the previous state lasted
     std::string shows;
     long showsSince = 0;
     QPointF place, placeBefore;
@@ -44,7 +43,7 @@ class FlickerFinder {
   };
   struct Leap {
     const Thing* thing;
-    long at, since;  // the frame in which it left a place, and that in which it had come there
+    long at, since;  // frames in which the thing left its brief place, and arrived there
   };
 
   void Note(QQuickItem& item);
@@ -59,7 +58,7 @@ class FlickerFinder {
   QQuickWindow& window_;
   std::function<void(const std::string& fault)> tell_;
   std::unordered_map<const QQuickItem*, Thing> things_;
-  std::vector<const Thing*> comings_;  // and goings in this frame, too soon after the last
+  std::vector<const Thing*> comings_;  // appeared or vanished in this frame, soon after the previous change
   std::vector<Leap> leaps_;
   std::set<std::string> told_;
   long frame_ = 0, touchedAt_ = 0, awayUntil_ = 0;

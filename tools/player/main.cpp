@@ -1,16 +1,19 @@
-// larkspire_random_player: somebody without a plan plays the whole game, many times faster than time passes.
+// larkspire_random_player: plays the game at random, faster than real time.
 //
 //   larkspire_random_player [ROUNDS] [SEED]
 //
-// Taps, drags and held fingers land on the real screens; the back key is pressed, the game is put to sleep
-// and woken, left, killed and started again, and the services fail, lose answers or take their time. After
-// each round everything is closed, and nothing may be left over: no entry for the back key, no growing number
-// of objects or routines. An error in the log or a deed without an end is told with what was done before it.
-// Each round is played at another point of the way, most of them with every door open, and every fourth by
-// somebody new; at the end stands which screens nobody has opened. A content's fight that begins behind a
-// screen, or over which a window opens by itself, is a fault as well, and so are soft pictures and what
-// flickers (flicker_finder.h). The same seed begins the same game; pictures that are read sooner or later may
-// lead it elsewhere.
+// It taps, drags and holds the real screens and presses the back key. It puts the game to sleep, quits, kills
+// and restarts it, and lets the services fail, lose answers or respond late.
+//
+// Faults are printed with the actions before them, for example:
+// - an error in the log, or an action that takes more than ten minutes
+// - entries of the back key, objects or routines that are left over when everything is closed after a round
+// - a dungeon or another special fight that begins behind a screen, or over which a window opens by itself
+// - soft pictures, and flicker (flicker_finder.h)
+//
+// Every fourth round begins with a new player. At the end the program lists the screens that were never
+// opened. The same seed starts the same game, but its course may differ, because pictures don't always load
+// at the same moment.
 
 #include <signal.h>
 #include <unistd.h>
@@ -53,16 +56,16 @@ namespace Tessera {
 namespace {
 
 constexpr int kDeedsARound = 500;
-constexpr unsigned kLongestDeed = 600;  // real seconds, of which a busy machine gives the game few
+constexpr unsigned kLongestDeed = 600;  // real seconds; long, because a busy machine slows the game
 constexpr size_t kRememberedDeeds = 12;
-// Where the rounds are played, in turn; 0 leaves the player where he is, and then somebody new begins.
+// Stages on which the rounds begin, in turn. 0 keeps the player's stage, kSomebodyNew starts a new player.
 constexpr int kSomebodyNew = -1;
 constexpr int kStages[] = {100, 0, 400, kSomebodyNew};
 
-// What was done last, for whoever has to find out why something went wrong. Readable in a signal, too.
+// The last actions, printed with each fault. A plain array, because a signal handler reads it, too.
 char lastDeeds[4096] = "nothing yet";
 std::atomic<int> faults = 0;
-bool areServicesIll = false;  // what the log then complains of is no fault
+bool areServicesIll = false;  // errors in the log are then no fault
 
 void Tell(const std::string& fault) {
   ++faults;
@@ -76,7 +79,7 @@ void OnHang(int) {
   _exit(2);
 }
 
-// What opens doors and pays for what lies behind them.
+// Part of the head start, so that the player can buy things.
 const std::vector<std::string> kGifts{"Item_Diamond=1000000", "Item_Gold=100000000"};
 
 class RandomPlayer {
@@ -106,7 +109,7 @@ class RandomPlayer {
       return Start();
     }
     HeadStart(kGifts, stage).Step();
-    flicker_.LookAway();  // it opens at once what a player sees open one after another
+    flicker_.LookAway();  // HeadStart unlocks at once what a player unlocks step by step
   }
 
   struct Deed {
@@ -127,7 +130,7 @@ class RandomPlayer {
   void Start() {
     Remember("start");
     game_.reset();
-    GameCanvas().screens->setVisible(true);  // hidden, if that game rested
+    GameCanvas().screens->setVisible(true);  // power-save mode may have hidden them
     ServiceOperator(Services()).ClearTroubles();
     areServicesIll = false;
     now_ = now_.AddSeconds(3600);
@@ -151,14 +154,14 @@ class RandomPlayer {
       MoveAnimations(GameSession::kFrame);
       const PlayerData* player = GetData::Player();
       if (player && std::exchange(today_, player->TodayDate) != player->TodayDate)
-        flicker_.OnTouch();  // a new day changes things as a finger does
+        flicker_.OnTouch();  // a new day changes the screens as a touch does
       flicker_.Look();
     }
     now_ = now_.AddSeconds(seconds);
     QCoreApplication::processEvents();
   }
 
-  // Nothing else leads out of the dark.
+  // Slides the knob that ends power-save mode.
   void WakeUp() {
     Remember("wake up");
     const auto onKnob = [this](double share) {
@@ -193,7 +196,8 @@ class RandomPlayer {
     const std::vector<ButtonItem*> buttons = hand_.ReachableButtons();
     return buttons.empty() ? nullptr : buttons[size_t(random_.Whole(0, int(buttons.size())))];
   }
-  // By itself chance seldom gets far: it would have to find the same way through several screens.
+  // Chooses the button that it has chosen least often so far. Purely random taps seldom find a path through
+  // several screens.
   const ButtonItem* NewestButton() {
     const ButtonItem* newest = nullptr;
     int* fewest = nullptr;
@@ -216,7 +220,7 @@ class RandomPlayer {
     Remember("tap " + button.objectName().toStdString());
     hand_.Tap(Hand::MiddleOf(button));
   }
-  // Without it somebody new wouldn't get far.
+  // Without the guide a new player wouldn't get far.
   void FollowGuide() {
     for (const ButtonItem* button : hand_.ReachableButtons())
       for (const char* name : {"Button_Guide_Next", "Button_Check"})
@@ -251,7 +255,7 @@ class RandomPlayer {
     hand_.Release(place);
   }
   void GoBack() {
-    // With nothing to close it asks whether to leave, and games should last for a while.
+    // If nothing is open, the back key offers to quit. That is made rare, so that games last longer.
     const bool isAnythingOpen = UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack();
     if (!isAnythingOpen && random_.Percent(90)) return Wait();
     Remember("back");
@@ -264,7 +268,7 @@ class RandomPlayer {
     game_->RunFrame(60 * minutes);
     flicker_.LookAway();
     AppPauseSystem::OnApplicationPause(false);
-    Run(5);  // what the return brings opens over a fight, too
+    Run(5);  // rewards for the absence may open over a fight
   }
   void TroubleServices() {
     if (areServicesIll) return;
@@ -276,7 +280,7 @@ class RandomPlayer {
     ServiceOperator(Services()).SetTrouble("*", trouble, delay);
     for (int deed = 0; deed < 10; ++deed) Do();
     ServiceOperator(Services()).ClearTroubles();
-    Run(30);  // the last late answers
+    Run(30);  // waits for the last late answers
     areServicesIll = false;
   }
   void Wait() {
@@ -284,7 +288,7 @@ class RandomPlayer {
     const auto& open = UIManager::GetInstance().AndroidBackButtonCloseSys;
     const size_t before = open.Stack().size();
     const bool isFight = IsInContentFight();
-    const std::string today = GetDateTime::GetServerToday();  // a new one opens its gift over a fight, too
+    const std::string today = GetDateTime::GetServerToday();  // a new day's gift may open over a fight
     for (double left = random_.Between(1, 40); left > 0; left -= .5) {
       Run(.5);
       if (isFight && IsInContentFight() && open.Stack().size() > before && !areServicesIll &&
@@ -294,13 +298,13 @@ class RandomPlayer {
     }
   }
 
-  // --- Is the fight seen?
+  // --- Is the fight visible?
 
   static bool IsInContentFight() {
     return RunData<GetDataRealTime>().IsBattleStart && !RunData<StageContainer>().IsEnding &&
            StageKind::Played().menus != StageKind::Menus::All;
   }
-  // Full screens over the fight. The kit's sheets and popups leave it in sight.
+  // Returns the screens that cover the whole fight. The kit's sheets and popups leave it visible.
   static std::set<const QQuickItem*> CoveringScreens() {
     std::set<const QQuickItem*> covering;
     for (const QQuickItem* screen : GameCanvas().screens->childItems())
@@ -308,12 +312,13 @@ class RandomPlayer {
     return covering;
   }
 
-  // What the player opens himself, after he has entered a fight and before it begins, may lie over it.
+  // A fight mustn't begin behind a screen, unless the player has opened that screen after entering the fight.
   void LookAtFight() {
     const StageEnum stage = RunData<StageContainer>().PlayStageType;
     if (std::exchange(stage_, stage) != stage) coveringAtEntry_ = CoveringScreens();
     const bool isFight = IsInContentFight();
-    // It lifts once the fight's pictures are read, and nobody reads as fast as he plays.
+    // The black wall doesn't count. It stays until the fight's pictures are loaded, and here the game
+    // runs faster than they load.
     const QQuickItem* dark = ItemOf(&Screen<BlackWallUIManager>().Object());
     if (!std::exchange(wasFight_, isFight) && isFight)
       for (const QQuickItem* screen : CoveringScreens())
@@ -325,17 +330,17 @@ class RandomPlayer {
   void CloseEverything() {
     if (RunData<GetDataRealTime>().IsPowerSaveMode) WakeUp();
     Remember("close everything");
-    // The fight for a content brings its screens back when it ends.
+    // Ends a dungeon or another special fight first, because its end reopens screens.
     StageStartSystem::OnStart(StageEnum::MainWorld);
     const auto open = [] { return UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size(); };
-    // What waited for its turn comes now, one after another.
+    // Windows that waited for their turn now open one after another.
     for (int press = 0; press < 60; ++press) {
       if (open() > 0) {
-        flicker_.OnTouch();  // what it closes may have come just now
+        flicker_.OnTouch();  // the window may have opened just now
         GameInput().PressBack();
       }
       Run(.5);
-      if (RunData<AppSystem>().IsQuitting()) Start();  // the services were out of reach for too long
+      if (RunData<AppSystem>().IsQuitting()) Start();  // the services were unreachable for too long
     }
     if (open() > 0) Tell(std::to_string(open()) + " entries are left for the back key");
   }
@@ -344,8 +349,8 @@ class RandomPlayer {
     for (const SceneObject* screen : UIManager::GetInstance().Object().Children())
       if (screen->IsActive()) seen_.insert(screen->Name());
   }
-  // What stands larger than it was drawn has soft edges. Light and dust may; a picture that leaps up is told
-  // only when it stays so.
+  // Reports pictures that are shown larger than they were painted, because their edges are soft. Light and
+  // dust may be soft, and a picture may be enlarged for a moment.
   void NoteSoftPictures(const QQuickItem& item) {
     constexpr double kStillSharp = 1.25;
     constexpr int kStays = 3;
@@ -365,14 +370,15 @@ class RandomPlayer {
     std::printf("never opened:%s\n", unseen.c_str());
   }
 
-  // Between two fights, when there is nothing that comes and goes.
+  // Counts objects and routines between two fights, because a fight keeps adding and removing them.
   void Count(int round) {
     StageStartSystem::OnStart(StageEnum::None);
     Run(20);
     const size_t objects = game_->engine.scene.ObjectCount(), routines = game_->engine.routines.Count();
     std::printf("round %d: %zu objects, %zu routines\n", round, objects, routines);
     std::fflush(stdout);
-    // Lists keep their entries and pools what the busiest moment took; what leaks grows with every deed.
+    // Lists and pools keep the objects of the busiest moment, so some growth is normal. A leak grows with
+    // every action.
     if (round == 1) {
       firstObjects_ = objects;
       firstRoutines_ = routines;
@@ -392,9 +398,9 @@ class RandomPlayer {
   DateTime now_ = DateTime::Utc({2026, 3, 4, 20});
   std::deque<std::string> deeds_;
   std::optional<GameSession> game_;
-  std::set<std::string, std::less<>> seen_;                // screens
-  std::map<std::string, int> soft_;                        // pictures, by how often they stood too large
-  std::map<std::tuple<std::string, int, int>, int> taps_;  // by the button's name and place
+  std::set<std::string, std::less<>> seen_;                // screens opened so far
+  std::map<std::string, int> soft_;                        // how often each picture was too large
+  std::map<std::tuple<std::string, int, int>, int> taps_;  // key: the button's name and place
   bool wasFight_ = false;
   StageEnum stage_ = StageEnum::None;
   std::set<const QQuickItem*> coveringAtEntry_;
