@@ -258,7 +258,7 @@ bool SaveIndex(const std::map<QString, QByteArray>& stamps, const QDir& folder) 
 }
 
 // Whether index.txt may be overwritten: it is missing, empty or made by this program.
-bool IsIndexOurs(const QDir& folder) {
+bool CanOverwriteIndex(const QDir& folder) {
   QFile index(folder.filePath("index.txt"));
   return !index.open(QIODevice::ReadOnly) || index.size() == 0 || index.peek(5) == "page ";
 }
@@ -295,7 +295,7 @@ void RemoveOld(std::set<QString> made, const std::map<QString, QByteArray>& stam
 bool BuildAtlas(const Catalogue& catalogue, const std::map<QString, QByteArray>& stamps,
                 const QString& folderPath) {
   const QDir folder(folderPath);
-  if (!folder.mkpath(".") || !IsIndexOurs(folder)) return false;
+  if (!folder.mkpath(".") || !CanOverwriteIndex(folder)) return false;
   const std::set<QString> made = MadeFiles(folder);
   std::vector<Family> changed;
   for (const auto& [family, stamp] : stamps)

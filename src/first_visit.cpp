@@ -85,9 +85,9 @@ bool FirstVisit::IsFightDrawn() {
   size_t changed = 0;
   for (size_t i = 0; i < fight.size(); ++i)
     changed += std::abs(qGray(fight[i]) - qGray(before[i])) > kDifference;
-  looksMoved_ = changed > fight.size() * 3 / 100 ? looksMoved_ + 1 : 0;
+  movingChecks_ = changed > fight.size() * 3 / 100 ? movingChecks_ + 1 : 0;
   const std::vector<QRgb> buttons = Band(picture, .9, 1);
-  return looksMoved_ >= kLooks && std::set(buttons.begin(), buttons.end()).size() > kFewColours &&
+  return movingChecks_ >= kLooks && std::set(buttons.begin(), buttons.end()).size() > kFewColours &&
          picture.save(picture_.c_str());
 }
 

@@ -31,7 +31,7 @@ class FirstVisit {
   double wait_ = 0;  // seconds until the next check
   std::string picture_;
   std::vector<QRgb> fight_;  // pixels of the fight at the last check
-  int looksMoved_ = 0;       // checks in a row at which the fight had changed
+  int movingChecks_ = 0;     // checks in a row at which the fight had changed
 };
 
 }  // namespace Tessera

@@ -129,7 +129,7 @@ void KeepScreenOn(Qt::ApplicationState state) {
 }
 
 // Set by signals that ask the program to end, such as the one that Ctrl-C sends.
-volatile std::sig_atomic_t isToldToEnd = 0;
+volatile std::sig_atomic_t isQuitRequested = 0;
 
 void ShowLayouts(const QCommandLineParser& options) {
   UseLanguage(options.isSet("language") ? options.value("language").toStdString() : SystemLanguage());
@@ -164,13 +164,13 @@ int main(int argumentCount, char** arguments) {
     ShowLayouts(options);
   else
     game.Start();
-  for (const int signal : {SIGTERM, SIGINT, SIGHUP}) std::signal(signal, [](int) { isToldToEnd = 1; });
+  for (const int signal : {SIGTERM, SIGINT, SIGHUP}) std::signal(signal, [](int) { isQuitRequested = 1; });
   std::optional<FirstVisit> visit;
   if (options.isSet("first-visit"))
     visit.emplace(window.Window(), options.value("first-visit").toDouble(), picture);
   HeadStart headStart = ReadHeadStart(options);
   return window.Run([&](double seconds) {
-    if (isToldToEnd) window.OnClose();
+    if (isQuitRequested) window.OnClose();
     game.CatchUp(seconds);
     headStart.Step();
     if (visit) visit->Step(seconds);

@@ -76,7 +76,7 @@ void PaintCirclingChests(Sheet& sheet) {
 }
 
 // The market stall of the exchange. On its counter, the screen shows the item with which the player pays.
-void PaintLeafTrade(Sheet& sheet) {
+void PaintMarketStall(Sheet& sheet) {
   Sky(sheet, "#7a3fb0", "#ffb08a");
   Beams(sheet, {800, 250}, 195, 345, 9, "#fff0c0");
   sheet.Glow(800, 120, 190, "#fff0b0", 1);
@@ -140,7 +140,7 @@ std::vector<Scene> GiftScenes() {
       {"EventUI/ui_banner_event_attendance_pass", "#d8b0ff", PaintDayPath},
       {"EventUI/ui_banner_event_seven_day_attendance", "#a8e0ff", PaintSevenSteps},
       {"EventUI/ui_banner_event_rotation_attendance", "#b0f0a8", PaintCirclingChests},
-      {"EventUI/ui_banner_event_exchange", "#ffd090", PaintLeafTrade},
+      {"EventUI/ui_banner_event_exchange", "#ffd090", PaintMarketStall},
       {"EventUI/ui_banner_event_roulette", "#ffb8e0", PaintRisingWheel},
       {"EventUI/ui_banner_event_board_roulette", "#a0f0e8", PaintPrizeBoard},
   };

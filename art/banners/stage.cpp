@@ -14,7 +14,7 @@ namespace {
 
 // Pictures are painted at up to twice the size at which they appear, which keeps the edges of rotated ones
 // clean.
-constexpr double kFine = 2;
+constexpr double kOversampling = 2;
 
 // Paints a picture with its point `ground` on the place. `scale` is the number of its pixels per unit of the
 // sheet.
@@ -90,13 +90,13 @@ void Beams(Sheet& sheet, Point from, double first, double last, int count, QColo
 
 void PutMonster(Sheet& sheet, const QString& name, const Place& place) {
   const Standing monster = StandingMonster(name);
-  const double scale = std::min(1., place.size * kFine);
+  const double scale = std::min(1., place.size * kOversampling);
   Put(sheet, Resized(monster.picture, scale), monster.ground * scale, scale / place.size, place);
 }
 
 void PutFigure(Sheet& sheet, const Outfit& outfit, const QString& pose, const Place& place) {
-  const double scale = place.size * kFine;
-  Put(sheet, PosedFigure(outfit, pose, scale), kPosedOrigin * scale, kFine, place);
+  const double scale = place.size * kOversampling;
+  Put(sheet, PosedFigure(outfit, pose, scale), kPosedOrigin * scale, kOversampling, place);
 }
 
 void PutFairy(Sheet& sheet, int which, const Place& place) {
@@ -116,9 +116,9 @@ void PutShadow(Sheet& sheet, Point ground, double width) {
 
 void PutThings(Sheet& sheet, const std::vector<Thing>& things) {
   for (const Thing& thing : things) {
-    const double pixels = thing.size / 100 * kFine;
-    const QImage picture = Outlined(thing.draw, pixels, std::clamp(3 * kFine / pixels, 2.6, 5.));
-    Put(sheet, picture, Point(picture.width(), picture.height()) / 2, kFine,
+    const double pixels = thing.size / 100 * kOversampling;
+    const QImage picture = Outlined(thing.draw, pixels, std::clamp(3 * kOversampling / pixels, 2.6, 5.));
+    Put(sheet, picture, Point(picture.width(), picture.height()) / 2, kOversampling,
         {thing.middle, 1, thing.degrees});
   }
 }

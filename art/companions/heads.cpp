@@ -23,7 +23,7 @@ void DrawFairyHead(const Pen& pen, int which) {
   pen.Image(FairyHead(which), kSize);
 }
 
-void DrawFairySplinter(const Pen& pen, int which) {
+void DrawFairyShard(const Pen& pen, int which) {
   const QColor colour = FairyColour(which);
   const Path glass = Silhouette(which % 2 ? "-30,-46! 14,-50! 44,-20! 36,24! 4,48! -40,30! -46,-12!"
                                           : "-10,-50! 34,-40! 46,4! 22,46! -24,42! -46,10! -40,-30!");

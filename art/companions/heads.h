@@ -9,6 +9,6 @@ void DrawHeroHead(const Pen& pen);
 void DrawPartnerHead(const Pen& pen, int which);
 void DrawFairyHead(const Pen& pen, int which);
 // The fairy's shard: a piece of glass in which she is visible.
-void DrawFairySplinter(const Pen& pen, int which);
+void DrawFairyShard(const Pen& pen, int which);
 
 }  // namespace Tessera::Art

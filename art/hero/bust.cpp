@@ -4,7 +4,7 @@ namespace Tessera::Art {
 
 namespace {
 
-constexpr double kFine = 3;  // pixels for each unit, before the bust is made to fit
+constexpr double kOversampling = 3;  // pixels for each unit, before the bust is made to fit
 constexpr double kContour = 2.6;
 constexpr double kMargin = 5;  // pixels
 const QRectF kArea(-300, -520, 600, 510);
@@ -14,29 +14,29 @@ constexpr double kBroad = 1.8;
 const Point kNeck(0, -120);
 
 QImage Layer(const Outfit& outfit, std::initializer_list<PaintPiece> pieces) {
-  Sheet sheet(kArea, kFine);
+  Sheet sheet(kArea, kOversampling);
   for (PaintPiece piece : pieces)
     if (piece) piece(sheet, outfit);
-  return Outline(sheet.Take(), kContour * kFine);
+  return Outline(sheet.Take(), kContour * kOversampling);
 }
 
 // Like Layer(), but enlarges the pieces by kBroad around the neck.
 QImage BodyLayer(const Outfit& outfit, std::initializer_list<PaintPiece> pieces, Point shift = {}) {
-  Sheet sheet({kNeck + (kArea.topLeft() - kNeck) / kBroad, kArea.size() / kBroad}, kFine * kBroad);
+  Sheet sheet({kNeck + (kArea.topLeft() - kNeck) / kBroad, kArea.size() / kBroad}, kOversampling * kBroad);
   sheet.Painter().translate(shift);
   for (PaintPiece piece : pieces)
     if (piece) piece(sheet, outfit);
-  return Outline(sheet.Take(), kContour * kFine);
+  return Outline(sheet.Take(), kContour * kOversampling);
 }
 
 QImage Face(const Outfit& outfit, Expression expression) {
-  Sheet sheet(kArea, kFine);
+  Sheet sheet(kArea, kOversampling);
   PaintEyes(sheet, outfit, expression);
   return sheet.Take();
 }
 
 QImage Brows(const Outfit& outfit, Expression expression) {
-  Sheet sheet(kArea, kFine);
+  Sheet sheet(kArea, kOversampling);
   PaintStrongBrows(sheet, outfit, expression);
   return sheet.Take();
 }
@@ -44,7 +44,7 @@ QImage Brows(const Outfit& outfit, Expression expression) {
 }  // namespace
 
 QImage Bust(const Outfit& outfit, Expression expression) {
-  Sheet figure(kArea, kFine);
+  Sheet figure(kArea, kOversampling);
   for (const QImage& layer :
        {BodyLayer(outfit, {outfit.back}), Layer(outfit, {outfit.halo}),
         BodyLayer(outfit, {PaintArm, outfit.sleeve}, kLeftShoulder),
@@ -53,9 +53,9 @@ QImage Bust(const Outfit& outfit, Expression expression) {
         Face(outfit, expression), Layer(outfit, {outfit.glasses}), Layer(outfit, {outfit.hair}),
         Brows(outfit, expression), Layer(outfit, {outfit.hat})})
     figure.Painter().drawImage(kArea, layer);
-  const QImage whole = Outline(figure.Take(), kContour * kFine);
+  const QImage whole = Outline(figure.Take(), kContour * kOversampling);
 
-  const QRect above(0, 0, whole.width(), int((kCut - kArea.top()) * kFine));
+  const QRect above(0, 0, whole.width(), int((kCut - kArea.top()) * kOversampling));
   const QRect seen = VisibleArea(whole.copy(above));
   const QImage fitted = whole.copy(seen).scaled(kBustSize - 2 * kMargin, kBustSize - kMargin,
                                                 Qt::KeepAspectRatio, Qt::SmoothTransformation);

@@ -64,10 +64,10 @@ void PaintPlace(Sheet& sheet) {
 }
 
 // The green badge with a tick, which marks things as equipped, in use or done.
-constexpr int kWornSize = 110;  // pixels; the tower shows it this large
+constexpr int kEquippedMarkSize = 110;  // pixels; the tower shows it this large
 
-void PaintWorn(Sheet& sheet) {
-  sheet.Painter().scale(kWornSize / 60., kWornSize / 60.);
+void PaintEquippedMark(Sheet& sheet) {
+  sheet.Painter().scale(kEquippedMarkSize / 60., kEquippedMarkSize / 60.);
   sheet.Flat(RoundedBox(0, 0, 60, 54, 17), kInk);
   const Path face = RoundedBox(4, 4, 52, 46, 13);
   sheet.Flat(face, Downwards(4, 50, "#a6f06c", "#2fa43a"));
@@ -97,7 +97,7 @@ void AddGradeGrounds(Catalogue& catalogue) {
     AddPiece(catalogue, QString("Step_%1").arg(place + 1), {80, 120}, {26, 26, 26, 26},
              [step = steps[place]](Sheet& sheet) { PaintStep(sheet, step.first, step.second); });
   AddPiece(catalogue, "Place", {64, 64}, {24, 24, 24, 24}, PaintPlace);
-  AddPiece(catalogue, "Worn", {kWornSize, kWornSize * 54 / 60}, {}, PaintWorn);
+  AddPiece(catalogue, "Worn", {kEquippedMarkSize, kEquippedMarkSize * 54 / 60}, {}, PaintEquippedMark);
 }
 
 }  // namespace Tessera::Art

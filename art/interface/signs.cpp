@@ -29,7 +29,7 @@ void PaintLock(Sheet& sheet, double x) {
   sheet.Flat(Moved(Silhouette("-3,12! 3,12! 5,27! -5,27!"), x, 0), kInk);
 }
 
-void PaintBow(Sheet& sheet, const QString& bow, const QString& shine) {
+void PaintShackle(Sheet& sheet, const QString& bow, const QString& shine) {
   sheet.Line(Silhouette(bow, false), kInk, 17);
   sheet.Line(Silhouette(bow, false), QColor("#c9cfe2"), 10);
   sheet.Line(Silhouette(shine, false), Qt::white, 3);
@@ -37,7 +37,7 @@ void PaintBow(Sheet& sheet, const QString& bow, const QString& shine) {
 
 // The shackle is swung to the side, so that the outline alone shows that the lock is open.
 void PaintOpenPadlock(Sheet& sheet) {
-  PaintBow(sheet, "1,0! 0,-20 16,-39 34,-26 36,-10!", "0,-8! 0,-20 10,-34");
+  PaintShackle(sheet, "1,0! 0,-20 16,-39 34,-26 36,-10!", "0,-8! 0,-20 10,-34");
   PaintLock(sheet, -14);
 }
 
@@ -78,7 +78,7 @@ void PaintCheck(Sheet& sheet) {
 }
 
 void PaintPadlock(Sheet& sheet) {
-  PaintBow(sheet, "-19,0! -19,-22 0,-40 19,-22 19,0!", "-20,-8! -19,-22 -8,-35");
+  PaintShackle(sheet, "-19,0! -19,-22 0,-40 19,-22 19,0!", "-20,-8! -19,-22 -8,-35");
   PaintLock(sheet, 0);
 }
 

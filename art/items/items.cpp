@@ -322,7 +322,7 @@ void AddCompanionIcons(Catalogue& catalogue) {
   });
 
   Shelf fairies(catalogue, "Icons_Fairy");
-  fairies.AddSeries("Pet_Fairy_Piece_", 3, kFairyCount, DrawFairySplinter);
+  fairies.AddSeries("Pet_Fairy_Piece_", 3, kFairyCount, DrawFairyShard);
   // Orbs that summon fairies, shards that stand in for those of any fairy of a rank, and four strengths of
   // nectar.
   auto orb = [](QColor colour, Drawing sign, bool isWinged = false) {

@@ -178,18 +178,18 @@ const Monster kMonsters[] = {
 
 // Room for the widest wings and the tallest hats.
 const QRectF kRoom{-270, -460, 540, 490};
-constexpr double kFine = 2;  // drawn larger and halved, so that edges become clean
+constexpr double kOversampling = 2;  // drawn larger and halved, so that edges become clean
 constexpr double kContour = 5;
 const QSizeF kInAlbum{208, 172}, kOnPoster{760, 432};
 
 QImage DrawFine(const Monster& monster) {
-  Sheet sheet(kRoom, kFine);
+  Sheet sheet(kRoom, kOversampling);
   DrawFigure(sheet, monster);
-  return Outline(sheet.Take(), kContour * kFine);
+  return Outline(sheet.Take(), kContour * kOversampling);
 }
 
 QImage DrawMonster(const Monster& monster) {
-  return Resized(DrawFine(monster), 1 / kFine);
+  return Resized(DrawFine(monster), 1 / kOversampling);
 }
 
 // Cuts off the empty border and scales the rest to fit into `room`.

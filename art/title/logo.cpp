@@ -36,7 +36,7 @@ const Letter kLetters[] = {
 };
 
 const QRectF kRoom(-200, -330, 1400, 480);
-constexpr double kScale = .76, kFine = 2;
+constexpr double kScale = .76, kOversampling = 2;
 
 std::vector<Path> EnglishLetters() {
   std::vector<Path> letters;
@@ -105,24 +105,25 @@ void PaintWing(Sheet& sheet, double x) {
 }
 
 QImage Draw(const std::vector<Path>& name, double wing, double sword) {
-  Sheet sheet(kRoom, kScale * kFine);
+  Sheet sheet(kRoom, kScale * kOversampling);
   PaintWing(sheet, wing);
-  Sheet letters(kRoom, kScale * kFine);
+  Sheet letters(kRoom, kScale * kOversampling);
   for (const Path& letter : name) PaintLetter(letters, letter);
   PaintSword(letters, sword);
-  const QImage named = Outline(letters.Take(), 13 * kScale * kFine);
+  const QImage named = Outline(letters.Take(), 13 * kScale * kOversampling);
   QPainter& painter = sheet.Painter();
   painter.resetTransform();
   painter.drawImage(0, 0, named);
-  const QImage whole = Outline(sheet.Take(), 8 * kScale * kFine);
+  const QImage whole = Outline(sheet.Take(), 8 * kScale * kOversampling);
 
   // Extends the dark edge downwards, so that the letters stand out from the sky.
-  Sheet raised(kRoom, kScale * kFine);
+  Sheet raised(kRoom, kScale * kOversampling);
   raised.Painter().resetTransform();
   const QImage edge = Solid(whole, kInk);
   for (int depth = 22; depth >= 0; --depth) raised.Painter().drawImage(0, depth, edge);
   raised.Painter().drawImage(0, 0, whole);
-  return Resized(raised.Take().transformed(QTransform().rotate(-4), Qt::SmoothTransformation), 1 / kFine);
+  return Resized(raised.Take().transformed(QTransform().rotate(-4), Qt::SmoothTransformation),
+                 1 / kOversampling);
 }
 
 }  // namespace

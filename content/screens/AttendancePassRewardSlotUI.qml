@@ -46,7 +46,7 @@ Item {
         Picture { x: 72; y: 70; width: 60; height: 60; picture: "Kit/Padlock" }
     }
 
-    KitInSight {
+    KitVisibleOnly {
         Rectangle { x: 484; y: -12; width: 16; height: 172; color: claim.interactable ? "#ffc022" : "#cdb492" }
         Item {
             objectName: "Get_Particle_Slot"

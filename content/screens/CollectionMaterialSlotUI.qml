@@ -5,7 +5,7 @@ Item {
     width: 308
     height: 372
 
-    KitInSight {
+    KitVisibleOnly {
         ButtonArea {
             id: page
 

@@ -23,5 +23,5 @@ KitSets {
     ]
 
     // Fills the page of passive skills, which have only one set.
-    KitCompany { list: sets.entries; picture: "Speaker/Bix" }
+    KitPageFiller { list: sets.entries; picture: "Speaker/Bix" }
 }

@@ -5,7 +5,7 @@ Item {
     width: 976
     height: 112
 
-    KitInSight {
+    KitVisibleOnly {
         KitLadderRow {
             width: 976
             placeName: "Set_Ranking_Text"

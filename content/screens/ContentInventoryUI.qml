@@ -44,7 +44,7 @@ KitSheet {
         listName: "Slot_Content_Second_List"
 
         // Nadir is also the host of the duels, the first entry in this list.
-        KitCompany {
+        KitPageFiller {
             list: challenges.entries
             picture: "Speaker/Nadir"
             labelName: "Set_Lang_Content_Inventory_UI_Challenges_Desc"

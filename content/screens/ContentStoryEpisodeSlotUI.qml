@@ -6,7 +6,7 @@ Item {
     width: 316
     height: 306
 
-    KitInSight {
+    KitVisibleOnly {
         ButtonArea {
             id: page
 

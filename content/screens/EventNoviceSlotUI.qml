@@ -14,7 +14,7 @@ Item {
     width: isLast ? 984 - place % 3 * 333 : 318
     height: parent?.doorHeight ?? 640
 
-    KitInSight {
+    KitVisibleOnly {
         width: mission.width
         height: mission.height
 

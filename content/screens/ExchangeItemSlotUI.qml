@@ -1,6 +1,6 @@
 import Larkspire
 
-KitWare {
+KitShopItem {
     groundName: "Set_Reward_Ground"
     iconName: "Set_Reward_Item_Icon"
     icon: "Items/Item_Diamond"

@@ -60,5 +60,5 @@ Item {
     }
     KitButton { objectName: "Gacha_Guide_Button"; x: 212; y: 110; width: 76; height: 78; colour: "Blue"; text: "?"; size: 36 }
 
-    KitDraws { x: 298; y: 10; columns: 2; spacing: 4; buttonWidth: 324; buttonHeight: 90; adName: "Ad_Gacha_Button"; prefix: "Gacha_Button_" }
+    KitSummonOffers { x: 298; y: 10; columns: 2; spacing: 4; buttonWidth: 324; buttonHeight: 90; adName: "Ad_Gacha_Button"; prefix: "Gacha_Button_" }
 }

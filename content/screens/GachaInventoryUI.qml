@@ -17,7 +17,7 @@ Item {
 
             SlotParent { id: pools; objectName: "Slot_Content_Gacha"; width: 984; height: implicitHeight; columns: 1; spacing: 10; padding: 12 }
         }
-        KitCompany { list: pools; picture: "Speaker/Orben" }
+        KitPageFiller { list: pools; picture: "Speaker/Orben" }
     }
     Item {
         objectName: "Window_Level_Reward"

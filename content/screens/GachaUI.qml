@@ -23,7 +23,7 @@ Item {
     }
 
     Item { objectName: "Slot_Content_Reveal"; anchors.fill: parent }
-    KitDrawEnd {
+    KitDrawControls {
         panelName: "Get_Gacha_Button_Panel"
         closeName: "Close_Button"
         closeLabel: "Set_Lang_Gacha_UI_Close"

@@ -47,7 +47,7 @@ Item {
         }
     }
 
-    KitInSight {
+    KitVisibleOnly {
         Rectangle { x: 484; y: -12; width: 16; height: 172; color: free.interactable ? "#ffc022" : "#cdb492" }
         Reward { id: free; side: "Free" }
         Reward { x: 584; side: "Paid" }

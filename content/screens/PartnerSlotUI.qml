@@ -5,7 +5,7 @@ Item {
     width: 156
     height: 192
 
-    KitInSight {
+    KitVisibleOnly {
         KitSlot {
             objectName: "Button_Select"
             width: 156

@@ -5,7 +5,7 @@ Item {
     width: 180
     height: 180
 
-    KitInSight {
+    KitVisibleOnly {
         KitSlot {
             objectName: "Button_Select"
             width: 180

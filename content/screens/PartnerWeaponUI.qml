@@ -57,7 +57,7 @@ Item {
                     Label { objectName: "Set_Equip_Level"; sample: "Lv.0"; x: 16; y: 340; width: 408; height: 64; align: Qt.AlignCenter; size: 42 }
                 }
             }
-            KitPlaces { x: 30; y: shelf.y; width: 960; height: shelf.height; list: weapons; size: 180 }
+            KitEmptySlots { x: 30; y: shelf.y; width: 960; height: shelf.height; list: weapons; size: 180 }
             KitScroll {
                 id: shelf
 

@@ -5,7 +5,7 @@ Item {
     width: 988
     height: 250
 
-    KitInSight {
+    KitVisibleOnly {
         KitCard { anchors.fill: parent }
         Picture {
             objectName: "Set_Pet_Ground"

@@ -5,7 +5,7 @@ Item {
     width: 178
     height: 178
 
-    KitInSight {
+    KitVisibleOnly {
         KitSlot {
             objectName: "Button_Select"
             width: 178

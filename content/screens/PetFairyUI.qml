@@ -248,7 +248,7 @@ Item {
         width: 1080
         height: screen.height
 
-        KitPlaces { x: 46; y: fairies.y; width: 988; height: fairies.height; list: guests }
+        KitEmptySlots { x: 46; y: fairies.y; width: 988; height: fairies.height; list: guests }
         KitScroll {
             id: fairies
 

@@ -20,5 +20,5 @@ Item {
         size: 56
     }
     KitButton { objectName: "Button_Chances"; x: 890; y: 32; width: 84; height: 88; colour: "Blue"; text: "?" }
-    KitDraws { x: 20; y: 158; adName: "Button_Ad"; prefix: "Button_"; currency: "Items/Item_Soul_Stone" }
+    KitSummonOffers { x: 20; y: 158; adName: "Button_Ad"; prefix: "Button_"; currency: "Items/Item_Soul_Stone" }
 }

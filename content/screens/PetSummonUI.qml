@@ -95,7 +95,7 @@ Item {
         anchors.fill: parent
 
         Item { objectName: "Slot_Content_Item"; anchors.fill: parent }
-        KitDrawEnd {
+        KitDrawControls {
             panelName: "Get_Button_Panel"
             closeName: "Button_Gacha_Win_Close"
             closeLabel: "Set_Lang_Pet_Summon_UI_Button_Gacha_Win_Close"

@@ -9,7 +9,7 @@ Item {
 
     readonly property real head: Math.max(168, subject.height + date.height + 28)  // grows with a long title
 
-    KitInSight {
+    KitVisibleOnly {
         KitCard { anchors.fill: parent }
         KitSlot { x: 14; y: (mail.head - height) / 2; width: 140; groundName: "Set_Item_Ground"; iconName: "Set_Item_Icon"; amountName: "Set_Item_Amount"; amountSample: "300" }
         KitText {

@@ -5,7 +5,7 @@ Item {
     width: 984
     height: 112
 
-    KitInSight {
+    KitVisibleOnly {
         KitLadderRow {
             placeName: "Set_Ranking"
             placeSample: "4"

@@ -3,7 +3,7 @@ import Larkspire
 
 // An amount of diamonds. The first one is free for an advertisement. The two largest fill the space below the small
 // ones.
-KitWare {
+KitShopItem {
     id: heap
 
     readonly property int worth: parseInt(icon.slice(-1))

@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-KitWare {
+KitShopItem {
     groundName: "Set_Background"
     iconName: "Set_Get_Item_Icon"
     icon: "Items/Item_Dungeon_Ticket_Mithril"

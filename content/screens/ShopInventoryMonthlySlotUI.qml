@@ -27,7 +27,7 @@ Item {
         SlotParent { id: list; x: 200; width: 520; height: 150; columns: 3; spacing: 10; scale: .78; transformOrigin: Item.TopLeft }
     }
 
-    KitInSight {
+    KitVisibleOnly {
         KitShowcase {
             anchors.fill: parent
             groundName: "Set_Ground"

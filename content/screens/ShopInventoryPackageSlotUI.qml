@@ -31,7 +31,7 @@ Item {
         ButtonArea { objectName: "Button_Info_" + parent.place; anchors.fill: parent }
     }
 
-    KitInSight {
+    KitVisibleOnly {
         KitShowcase {
             objectName: "Get_Ware"
             // The package's picture decides the colour of its stage.

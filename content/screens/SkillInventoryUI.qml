@@ -71,7 +71,7 @@ KitSheet {
         listName: "Slot_Content_Passive_Skill"
         columns: 2
 
-        KitCompany {
+        KitPageFiller {
             list: passive.entries
             picture: "Speaker/Brunhild"
             labelName: "Set_Lang_Skill_Inventory_UI_Passive_Desc"

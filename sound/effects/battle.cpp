@@ -57,7 +57,7 @@ Stereo CriticalHit(Kit& kit, int tier) {
   const double weight = 0.13 + 0.06 * tier, tune = std::exp2((kit.take - 1.5) * 0.12);
   Canvas canvas;
   canvas.Put(0, Thump(360 * tune, (90 - 8 * tier) * tune, weight));
-  canvas.Put(0, Driven(Struck(0.16, kStoneSlab, (560 - 50 * tier) * tune, 0.9 + 0.3 * tier, kit.dice), 3),
+  canvas.Put(0, Distorted(Struck(0.16, kStoneSlab, (560 - 50 * tier) * tune, 0.9 + 0.3 * tier, kit.dice), 3),
              -8);
   canvas.Put(0, Filtered(Noise(0.05, Strike(0.0003, 0.045), kit.dice), Filter::HighPass, Constant(2600)),
              -18 + 4 * tier);

@@ -10,7 +10,7 @@ namespace {
 Stereo BossLand(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Thump(280, 48, 0.45));
-  canvas.Put(0, Driven(Struck(0.4, kStoneSlab, 460, 2.2, kit.dice), 4), -8);
+  canvas.Put(0, Distorted(Struck(0.4, kStoneSlab, 460, 2.2, kit.dice), 4), -8);
   canvas.Put(0, Puff(kit, 0.6, 7500));
   canvas.Put(0.012, Struck(0.3, kWoodBlock, Note("D4"), 2.2, kit.dice), -8);
   canvas.Put(0.13, Thump(170, 60, 0.16), -8);  // the bounce
@@ -34,7 +34,7 @@ Stereo BossGrowl(Kit& kit) {
   Mono voice = Tone(seconds, Wave::Saw, Waver(pitch, 31, 0.03), life * rattle);
   const Mono breath = Noise(seconds, life * 0.35, kit.dice);
   for (size_t i = 0; i < voice.size(); ++i) voice[i] += breath[i];
-  voice = Driven(std::move(voice), 2.5);
+  voice = Distorted(std::move(voice), 2.5);
   // The mouth opens and closes: two resonances move as in "oh-ah-oo".
   const Mono mouth = Filtered(voice, Filter::BandPass, Line({{0, 380}, {0.34, 860}, {0.75, 420}}), 3.5);
   const Mono tongue = Filtered(voice, Filter::BandPass, Line({{0, 1000}, {0.34, 1500}, {0.75, 900}}), 5);
@@ -57,7 +57,7 @@ Stereo BossDie(Kit& kit) {
   canvas.Put(0, Filtered(std::move(groan), Filter::LowPass, Glide(1500, 260, 0.7), 1.6), -8);
   canvas.Put(0.5, Thump(150, 38, 0.6));
   canvas.Put(0.5, Puff(kit, 0.9, 5200), -2);
-  canvas.Put(0.5, Driven(Struck(0.5, kStoneSlab, 150, 2.2, kit.dice), 2), -7);
+  canvas.Put(0.5, Distorted(Struck(0.5, kStoneSlab, 150, 2.2, kit.dice), 2), -7);
   canvas.Put(0.58, Chime(kit, "Harp", Rising({"D5", "F#5", "A5", "D6", "F#6", "A6"}, 0.05), 1.0), -9);
   canvas.Put(0.7, Sparkle(kit, 0.9, 18), -12);
   return canvas.In(kCavern, -13).Sound();
@@ -66,7 +66,8 @@ Stereo BossDie(Kit& kit) {
 // Adds the impact of something heavy on the ground. A higher `weight` sounds deeper and longer.
 void PutStomp(Canvas& canvas, Kit& kit, double at, double weight, double decibels) {
   canvas.Put(at, Thump(360, 110 - 25 * weight, 0.09 + 0.12 * weight), decibels - 1);
-  canvas.Put(at, Driven(Struck(0.16, kStoneSlab, 640 - 110 * weight, 1 + weight, kit.dice), 3), decibels - 2);
+  canvas.Put(at, Distorted(Struck(0.16, kStoneSlab, 640 - 110 * weight, 1 + weight, kit.dice), 3),
+             decibels - 2);
   canvas.Put(at, Puff(kit, 0.16 + 0.2 * weight, 6000), decibels - 1);
 }
 

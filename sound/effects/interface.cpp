@@ -116,7 +116,10 @@ Stereo ItemUpgrade(Kit& kit) {
 Stereo SkillReady(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Whoosh(0.16, Glide(1200, 5600, 0.14), 1.8, Pass(0.13, 0.16), kit.dice), -13);
-  canvas.Put(0.09, Bent(0.5, Constant(Note("A6")), 1.41, Strike(0.001, 0.25) * 0.8, Strike(0.003, 0.55)), -3);
+  canvas.Put(
+      0.09,
+      FrequencyModulated(0.5, Constant(Note("A6")), 1.41, Strike(0.001, 0.25) * 0.8, Strike(0.003, 0.55)),
+      -3);
   canvas.Put(0.09, Struck(0.5, kGlassCup, Note("D6"), 0.6, kit.dice), -3);
   return canvas.In(kHall, -17).Sound();
 }

@@ -25,7 +25,7 @@ Stereo StarEater(Kit& kit) {
     canvas.Put(0.36 * i + 0.17, Thump(170, 60, 0.2), -7 + i);
   }
   const double bite = 1.2;
-  canvas.Put(bite, Driven(Struck(0.12, kStoneSlab, 520, 1.3, kit.dice), 3), -1);
+  canvas.Put(bite, Distorted(Struck(0.12, kStoneSlab, 520, 1.3, kit.dice), 3), -1);
   canvas.Put(bite, Thump(300, 70, 0.2), -2);
   canvas.Put(bite, Crackle(0.3, Line({{0, 900}, {0.3, 60}}), Strike(0.001, 0.3), kit.dice), -9);
   for (int i = 0; i < 8; ++i) {

@@ -22,7 +22,7 @@ Mono Bolt(Kit& kit, double seconds) {
   Mono buzz = Tone(seconds, Wave::Saw, Waver(Constant(118), 31, 0.25), Strike(0.002, 0.8 * seconds));
   buzz = Filtered(std::move(buzz), Filter::HighPass, Constant(900), 0.8);
   for (size_t i = 0; i < spark.size(); ++i) spark[i] = 3.0f * spark[i] + 0.5f * buzz[i];
-  return Driven(std::move(spark), 2.5);
+  return Distorted(std::move(spark), 2.5);
 }
 
 Stereo LightningCircle(Kit& kit) {
@@ -111,9 +111,11 @@ Stereo Gravity(Kit& kit) {
   Canvas canvas;
   const Curve pull = [](double t) { return t < 0.5 ? std::pow(t / 0.5, 2.2) : 0.0; };
   canvas.Put(0, Filtered(Noise(0.5, pull, kit.dice), Filter::LowPass, Glide(260, 3600, 0.5), 2.2), -7);
-  canvas.Put(0, Bent(0.5, Waver(Glide(620, 140, 0.5), 17, 0.06), 0.5, Constant(2.5), pull), -3);
+  canvas.Put(0, FrequencyModulated(0.5, Waver(Glide(620, 140, 0.5), 17, 0.06), 0.5, Constant(2.5), pull), -3);
   canvas.Put(0.53, Thump(150, 42, 0.7), -1);
-  canvas.Put(0.53, Bent(0.6, Glide(520, 110, 0.4), 1.51, Strike(0.002, 0.5) * 3.0, Strike(0.002, 0.6)), -4);
+  canvas.Put(
+      0.53, FrequencyModulated(0.6, Glide(520, 110, 0.4), 1.51, Strike(0.002, 0.5) * 3.0, Strike(0.002, 0.6)),
+      -4);
   canvas.Put(0.53, Puff(kit, 0.5, 3600), -2);
   return canvas.In(kCavern, -15).Sound();
 }
@@ -142,7 +144,9 @@ Stereo Tornado(Kit& kit) {
 // Space cracks like thin ice. The skill plays this twice in quick succession.
 Stereo SpaceCrack(Kit& kit) {
   Canvas canvas;
-  canvas.Put(0, Bent(0.3, Glide(2400, 260, 0.14), 2.76, Strike(0.001, 0.2) * 5.0, Strike(0.001, 0.28)), -4);
+  canvas.Put(
+      0, FrequencyModulated(0.3, Glide(2400, 260, 0.14), 2.76, Strike(0.001, 0.2) * 5.0, Strike(0.001, 0.28)),
+      -4);
   canvas.Put(0, Thump(260, 60, 0.2), -1);
   canvas.Put(0.01, Struck(0.4, kGlassCup, Note("B5"), 0.6, kit.dice), -9);
   return canvas.In(kHall, -14).Sound();
@@ -150,7 +154,8 @@ Stereo SpaceCrack(Kit& kit) {
 
 Stereo SpaceCollapse(Kit& kit) {
   Canvas canvas;
-  canvas.Put(0, Bent(0.5, Glide(320, 1900, 0.3), 1.41, Line({{0, 6}, {0.3, 1}}), Pass(0.28, 0.4)), -7);
+  canvas.Put(
+      0, FrequencyModulated(0.5, Glide(320, 1900, 0.3), 1.41, Line({{0, 6}, {0.3, 1}}), Pass(0.28, 0.4)), -7);
   canvas.Put(0.3, Thump(190, 38, 0.5));
   canvas.Put(0.3, Puff(kit, 0.4, 3000), -6);
   canvas.Put(0.3, Struck(0.7, kGlassCup, Note("D5"), 0.9, kit.dice), -10);

@@ -79,7 +79,7 @@ void Brighten(Mono& sound, double hertz, double decibels) {
 }
 
 // Sets a part's tone colour, its loudness in the mix and its position from left to right.
-void Seat(Stereo& sound, const Part& part) {
+void PlaceInMix(Stereo& sound, const Part& part) {
   for (Mono* side : {&sound.left, &sound.right}) {
     *side = Filtered(std::move(*side), Filter::HighPass, Constant(part.lowCut));
     if (part.bright != 0.0) Brighten(*side, 4000, part.bright);
@@ -144,7 +144,7 @@ Stereo PerformScore(const Score& score, const Sampler& sampler) {
   for (const Part& part : score.parts) {
     if (part.notes.empty()) continue;
     Stereo sound = PlayPart(score, part, sampler);
-    Seat(sound, part);
+    PlaceInMix(sound, part);
     mix.Mix(sound);
     send.Mix(sound, 0, part.hall);
   }

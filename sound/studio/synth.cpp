@@ -98,7 +98,8 @@ Mono Tone(double seconds, Wave wave, const Curve& hertz, const Curve& level) {
   return out;
 }
 
-Mono Bent(double seconds, const Curve& hertz, double ratio, const Curve& index, const Curve& level) {
+Mono FrequencyModulated(double seconds, const Curve& hertz, double ratio, const Curve& index,
+                        const Curve& level) {
   Mono out(ToFrames(seconds));
   double carrier = 0.0, modulator = 0.0;
   for (size_t i = 0; i < out.size(); ++i) {
@@ -206,7 +207,7 @@ Mono Filtered(Mono input, Filter kind, const Curve& hertz, double focus) {
   return input;
 }
 
-Mono Driven(Mono input, double amount) {
+Mono Distorted(Mono input, double amount) {
   const double makeUp = 1.0 / std::tanh(amount);
   for (float& sample : input) sample = float(makeUp * std::tanh(amount * sample));
   return input;
@@ -222,7 +223,7 @@ Mono Whoosh(double seconds, const Curve& hertz, double focus, const Curve& level
 
 Mono Thump(double high, double low, double seconds) {
   const Curve hertz = Glide(high, low, 0.35 * seconds);
-  Mono blow = Driven(Tone(seconds, Wave::Sine, hertz, Strike(0.001, 1.4 * seconds)), 3.0);
+  Mono blow = Distorted(Tone(seconds, Wave::Sine, hertz, Strike(0.001, 1.4 * seconds)), 3.0);
   const Mono knuckles = Tone(seconds, Wave::Triangle, hertz * 3.02, Strike(0.0008, 0.45 * seconds));
   for (size_t i = 0; i < blow.size(); ++i) blow[i] = 0.75f * blow[i] + 0.4f * knuckles[i];
   return blow;

@@ -39,7 +39,8 @@ Mono Tone(double seconds, Wave wave, const Curve& hertz, const Curve& level);
 
 // Frequency modulation: a second sine, at `ratio` times the pitch, shifts the phase of the first. Whole
 // ratios sound like instruments, fractional ones like bells and metal. A higher `index` sounds brighter.
-Mono Bent(double seconds, const Curve& hertz, double ratio, const Curve& index, const Curve& level);
+Mono FrequencyModulated(double seconds, const Curve& hertz, double ratio, const Curve& index,
+                        const Curve& level);
 
 Mono Noise(double seconds, const Curve& level, Dice& dice);
 
@@ -70,7 +71,7 @@ enum class Filter { LowPass, HighPass, BandPass };
 Mono Filtered(Mono input, Filter kind, const Curve& hertz, double focus = 0.7);
 
 // Distorts the wave softly towards a square. An `amount` of 2 sounds warm, 10 sounds dirty.
-Mono Driven(Mono input, double amount);
+Mono Distorted(Mono input, double amount);
 
 // Air rushing past: noise through a band-pass filter whose frequency follows `hertz`.
 Mono Whoosh(double seconds, const Curve& hertz, double focus, const Curve& level, Dice& dice);

@@ -54,7 +54,7 @@ Routine EndWithSaves(AppSystem& app, std::string_view reason, bool mustReachServ
     if (isTrying) isTrying = co_await RetryOrQuit();
   }
   UserManager::GetInstance().DuplicateSys.OnEnd();
-  if (!isSavedHere) co_await TellAndQuit("Lang_Save_On_Device_Fail");
+  if (!isSavedHere) co_await ShowErrorAndQuit("Lang_Save_On_Device_Fail");
   app.OnGameQuit();
 }
 

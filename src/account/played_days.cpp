@@ -32,17 +32,17 @@ bool TimerNewDayRecordSystem::IsNewDay() {
 }
 
 void TimerNewDayRecordSystem::OnAddNewDay(const std::string& currentDateTime) {
-  constexpr size_t kMostDays = 30, kDaysKept = 20;
+  constexpr size_t kMaxDays = 30, kDaysKept = 20;
   std::vector<std::string>& days = Days();
   // If the date has moved forward, forget recorded dates that aren't past yet. Otherwise rewards claimed on
   // later dates would count as claimed today until those dates come.
   if (currentDateTime > GetData::Player()->TodayDate)
     std::erase_if(days, [&](const std::string& day) { return day >= currentDateTime; });
-  if (days.size() > kMostDays) days.erase(days.begin(), days.end() - kDaysKept);
+  if (days.size() > kMaxDays) days.erase(days.begin(), days.end() - kDaysKept);
   days.push_back(currentDateTime);
 }
 
-void TimerNewDayRecordSystem::OnGoOn() {
+void TimerNewDayRecordSystem::OnClockCorrected() {
   std::vector<std::string>& days = Days();
   const std::string today = GetDateTime::GetServerCaptureToday();
   // If the last day in the list began while the clock was ahead, swap it with today. That day then counts

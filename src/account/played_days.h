@@ -17,7 +17,7 @@ bool IsNewDay();
 void OnAddNewDay(const std::string& currentDateTime);
 // Records the changed date without beginning a new day. Call this if IsNewDay() is false after a change of
 // date, for example because the clock was corrected.
-void OnGoOn();
+void OnClockCorrected();
 }  // namespace TimerNewDayRecordSystem
 
 // Whether something was claimed today. The parameter is the server's date or time of the last claim. If that

@@ -1,7 +1,7 @@
 #include "companions/follower.h"
 
 #include "battle/effects/object_pool_manager.h"
-#include "battle/show/seating.h"
+#include "battle/show/picture_placement.h"
 #include "battle/units/player_entity.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/physics.h"
@@ -22,7 +22,7 @@ constexpr double kScatter = .5;  // units; maximum distance of the next point fr
 
 void FollowerEntity::Build() {
   Object().Add<SortingGroup>();
-  Object().Add<Seated>();
+  Object().Add<PicturePlacement>();
   PetRigidbody = &Object().Add<RigidBody>();
   PetBodyTransform = &SceneObject::Create("Set_Body", &Object());
   PetAnimatorCom = &PetBodyTransform->Add<Animator>("companion");
@@ -49,7 +49,7 @@ void FollowerEntity::ShowMoving(bool isMoving) {
 
 void FollowerEntity::Come(PlayerEntity& owner, double size, Vec2 seat) {
   OwnerPlayerEnt = owner;
-  Object().Get<Seated>()->Beside = seat;
+  Object().Get<PicturePlacement>()->PreferredOffset = seat;
   Object().SetScale(size);
   Object().SetWorldPosition({});
   Object().Get<FollowerBehavior>()->OnStartAct();
@@ -114,7 +114,7 @@ void FollowerBehavior::Face(double direction) {
   const Vec2 side{direction > 0 ? 1. : -1., 1.};
   if (body.Scale() == side) return;
   body.SetScale(side);
-  Object().Get<Seated>()->OnBodyTurned();
+  Object().Get<PicturePlacement>()->OnBodyTurned();
 }
 
 // Does nothing if `trigger` was also the last one. While the follower moves, this function runs in every

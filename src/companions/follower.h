@@ -45,12 +45,12 @@ class FollowerBehavior : public Component {
   void OnReturnToPool() override { OnStopAct(); }
 
  protected:
-  struct Manner {
+  struct MotionSettings {
     double speed, arrival;  // units per second; distance at which a point counts as reached
     double pause;           // seconds
     double looksAway;       // chance of turning round at each pause, in percent
   };
-  explicit FollowerBehavior(Manner manner) : manner_(manner) {}
+  explicit FollowerBehavior(MotionSettings manner) : manner_(manner) {}
   bool IsActing() const;
 
   AvatarStatusEnum petStatusType_ = AvatarStatusEnum::None;
@@ -64,7 +64,7 @@ class FollowerBehavior : public Component {
   Routine WaitAndFind();
   void Face(double direction);
 
-  Manner manner_;
+  MotionSettings manner_;
   Vec2 targetPosition_;
   std::string_view trigger_;  // the last one sent to the animator
   bool isActStart_ = false;

@@ -122,7 +122,7 @@ std::string DateTime::ToIso() const {
 }
 
 DateTime DateTime::AddSeconds(double seconds) const {
-  const int64_t ticks = Plus(ticks_, ToWhole(std::round(seconds * double(kTicksPerSecond))));
+  const int64_t ticks = Plus(ticks_, ToInteger(std::round(seconds * double(kTicksPerSecond))));
   return DateTime(std::clamp<int64_t>(ticks, 0, kLastTick), isUtc_);
 }
 

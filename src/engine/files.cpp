@@ -51,7 +51,7 @@ bool WriteFileSafely(const std::filesystem::path& file, std::string_view content
   return true;
 }
 
-std::filesystem::path SetFileAside(const std::filesystem::path& file) {
+std::filesystem::path RenameUnreadableFile(const std::filesystem::path& file) {
   const auto now = std::chrono::system_clock::now().time_since_epoch().count();
   const std::filesystem::path aside = file.string() + ".unreadable." + std::to_string(now);
   std::error_code fault;

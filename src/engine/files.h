@@ -21,7 +21,7 @@ bool WriteFileSafely(const std::filesystem::path& file, std::string_view content
 
 // Renames an unusable file, so that a new one can take its place and nothing is lost. Returns the new path,
 // or an empty one if the file couldn't be renamed.
-std::filesystem::path SetFileAside(const std::filesystem::path& file);
+std::filesystem::path RenameUnreadableFile(const std::filesystem::path& file);
 
 // Writes the folder's list of files to the disk. Without this, a crash may undo the renaming of a file.
 void SyncFolder(const std::filesystem::path& folder);

@@ -28,7 +28,7 @@ inline int64_t Times(int64_t a, int64_t b) {
 
 // Cuts off the fraction. Values out of range give the nearest limit, and "not a number" gives 0.
 template <class Integer = int64_t>
-Integer ToWhole(double value) {
+Integer ToInteger(double value) {
   if (std::isnan(value)) return 0;
   if (value >= double(std::numeric_limits<Integer>::max())) return std::numeric_limits<Integer>::max();
   if (value <= double(std::numeric_limits<Integer>::min())) return std::numeric_limits<Integer>::min();

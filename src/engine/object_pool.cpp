@@ -8,13 +8,13 @@
 namespace Tessera {
 
 namespace {
-constexpr size_t kMostIdle = 1000;  // per template
+constexpr size_t kMaxIdle = 1000;  // per template
 }
 
 // Marks an object with the pool it belongs to.
-class ObjectPools::Lent : public Component {
+class ObjectPools::PoolMark : public Component {
  public:
-  explicit Lent(std::string_view pool) : poolName(pool) {}
+  explicit PoolMark(std::string_view pool) : poolName(pool) {}
   std::string poolName;
   bool isOut = false;
   // The scale and position that the template gave the object.
@@ -28,7 +28,7 @@ void ObjectPools::AddTemplate(std::string_view name, Template equip) {
 SceneObject& ObjectPools::Make(std::string_view name, Pool& pool) {
   SceneObject& object = SceneObject::Create(name);
   object.KeepAcrossScenes();
-  Lent& mark = object.Add<Lent>(name);
+  PoolMark& mark = object.Add<PoolMark>(name);
   if (pool.equip) Guarded("template", [&] { pool.equip(object); });
   mark.scale = object.Scale();
   mark.position = object.Position();
@@ -44,7 +44,7 @@ void ObjectPools::Fill(std::string_view name, int count) {
   }
 }
 
-SceneObject& ObjectPools::Lend(std::string_view name, SceneObject* parent) {
+SceneObject& ObjectPools::Acquire(std::string_view name, SceneObject* parent) {
   if (!HasTemplate(name)) LogError("no template is called " + std::string(name));
   Pool& pool = pools_[std::string(name)];
   SceneObject* object = nullptr;
@@ -54,7 +54,7 @@ SceneObject& ObjectPools::Lend(std::string_view name, SceneObject* parent) {
     object = pool.idle.back();
     pool.idle.pop_back();
   }
-  object->Get<Lent>()->isOut = true;
+  object->Get<PoolMark>()->isOut = true;
   if (parent) object->SetParent(parent);
   object->SetActive(true);
   return *object;
@@ -69,13 +69,13 @@ void ObjectPools::Reset(SceneObject& object) {
   object.ForgetHandles();
   for (size_t i = 0; i < object.children_.size(); ++i) {
     // A child that was lent separately is given back separately.
-    const Lent* mark = object.children_[i]->Get<Lent>();
+    const PoolMark* mark = object.children_[i]->Get<PoolMark>();
     if (!mark || !mark->isOut) Reset(*object.children_[i]);
   }
 }
 
-void ObjectPools::GiveBack(SceneObject& object) {
-  Lent* mark = object.Get<Lent>();
+void ObjectPools::Release(SceneObject& object) {
+  PoolMark* mark = object.Get<PoolMark>();
   if (!mark) return object.Destroy();
   if (!mark->isOut) return;
   mark->isOut = false;
@@ -87,7 +87,7 @@ void ObjectPools::GiveBack(SceneObject& object) {
   object.SetRotation(0);
   object.SetOpacity(1);
   Pool& pool = pools_[mark->poolName];
-  if (pool.idle.size() < kMostIdle) {
+  if (pool.idle.size() < kMaxIdle) {
     pool.idle.push_back(&object);
   } else {
     object.Destroy();

@@ -23,10 +23,10 @@ class ObjectPools {
   void Fill(std::string_view name, int count);
   // Returns an object of the template and activates it. It is below `parent`, or at the root, where it
   // survives a change of scene. If there is no such template, the object is empty.
-  SceneObject& Lend(std::string_view name, SceneObject* parent = nullptr);
+  SceneObject& Acquire(std::string_view name, SceneObject* parent = nullptr);
   // Takes back an object of any template. Its routines and tweens end, and handles to it become empty.
   // Destroys an object that isn't from a pool. Does nothing if the object has already been given back.
-  void GiveBack(SceneObject& object);
+  void Release(SceneObject& object);
   size_t IdleCount(std::string_view name) const;
 
  private:
@@ -34,7 +34,7 @@ class ObjectPools {
     Template equip;
     std::vector<SceneObject*> idle;
   };
-  class Lent;
+  class PoolMark;
   SceneObject& Make(std::string_view name, Pool& pool);
   static void Reset(SceneObject& object);
 

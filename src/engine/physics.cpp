@@ -117,7 +117,7 @@ void Physics::Separate(SceneObject& body, const Collider& moved) const {
 void Physics::RaiseTriggers() {
   for (size_t i = 0; i < colliders_.size(); ++i) {
     Collider* trigger = colliders_[i];
-    if (!trigger->isTrigger_ || !trigger->Object().HearsContacts()) continue;
+    if (!trigger->isTrigger_ || !trigger->Object().HandlesContacts()) continue;
     if (!trigger->IsActive()) {
       trigger->touching_.clear();
       continue;
@@ -130,7 +130,7 @@ void Physics::RaiseTriggers() {
     Handle<Collider> reporter = trigger;
     for (const Handle<Collider>& other : touching) {
       if (!reporter || !other || std::ranges::find(before, other) != before.end()) continue;
-      reporter->Object().TellTriggerEnter(*other);
+      reporter->Object().RaiseTriggerEnter(*other);
     }
   }
 }

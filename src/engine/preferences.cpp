@@ -20,7 +20,7 @@ Preferences::Preferences(std::filesystem::path file) : file_(std::move(file)) {
       return;
     }
     LogWarning("the preferences can't be read: " + error);
-    SetFileAside(each);
+    RenameUnreadableFile(each);
     values_.clear();
   }
 }

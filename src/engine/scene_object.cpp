@@ -163,7 +163,7 @@ void SceneObject::SetView(std::unique_ptr<ObjectView> view) {
   view_ = std::move(view);
 }
 
-void SceneObject::TellTriggerEnter(Collider& other) {
+void SceneObject::RaiseTriggerEnter(Collider& other) {
   for (size_t i = 0; i < components_.size(); ++i) {
     Component& component = *components_[i];
     if (component.calls_.triggerEnter) Guarded("component", [&] { component.OnTriggerEnter(other); });

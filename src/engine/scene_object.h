@@ -89,9 +89,9 @@ class SceneObject final : public Tracked {
   template <class T>
   T* GetInParents() const;  // this object first
 
-  // Whether any component overrides OnTriggerEnter. TellTriggerEnter calls these components.
-  bool HearsContacts() const { return hearsContacts_; }
-  void TellTriggerEnter(Collider& other);
+  // Whether any component overrides OnTriggerEnter. RaiseTriggerEnter calls these components.
+  bool HandlesContacts() const { return hearsContacts_; }
+  void RaiseTriggerEnter(Collider& other);
 
   ObjectView* View() const { return view_.get(); }
   void SetView(std::unique_ptr<ObjectView> view);

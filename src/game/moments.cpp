@@ -23,7 +23,7 @@
 #include "companions/partners/partner_draws.h"
 #include "companions/pets/pet_world.h"
 #include "contents/content_records.h"
-#include "contents/daily_charge.h"
+#include "contents/daily_resets.h"
 #include "contents/tower/tower_rules.h"
 #include "contents/wheel/wheel_rules.h"
 #include "core/events/moments.h"
@@ -91,7 +91,7 @@ void GreetPlayer() {
   CountLevel();
   FirstUserSystem::OnGiftStarterToPost();
   NewDateStartSystem::SetDailyGiftItemList();
-  ChargeDungeons();
+  RefillDungeonEntries();
   ServerOnlineBattleDataSaveSystem::OnWaitSave(10);
 }
 
@@ -138,7 +138,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayStarts, "month attendance", OpenMonthAttendance},
     {Moment::PlayStarts, "greeting", GreetPlayer},
     {Moment::PlayStarts, "own place", [] { if (GetData::PlayerMainStageData()->StageLevel > 1) StageMyRankingLoadSystem.OnLoadWait(); }},
-    {Moment::PlayStarts, "place of the day", [] { if (GetData::Player()->PlayDays > 1) AskForStageReward(); }},
+    {Moment::PlayStarts, "place of the day", [] { if (GetData::Player()->PlayDays > 1) LoadTodaysRank(); }},
     {Moment::PlayStarts, "camera", CameraSystem::OnDefaultSetTargetToPlayer},
     {Moment::PlayStarts, "skill slots", SkillActiveSlotSystem::ActiveSkillPlayListFirstInit},
     {Moment::PlayStarts, "automatic saves", [] { SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart(); }},
@@ -196,12 +196,12 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "buffs", ResetDailyBuffs},
     {Moment::NewDay, "draws", ResetDailyDraws},
     {Moment::NewDay, "daily gifts", NewDateStartSystem::SetDailyGiftItemList},
-    {Moment::NewDay, "place on the board", AskForStageReward},
+    {Moment::NewDay, "place on the board", LoadTodaysRank},
     {Moment::NewDay, "quick loot", StageQuickIdleRewardSystem::OnNewDay},
-    {Moment::NewDay, "dungeons", ChargeDungeons},
+    {Moment::NewDay, "dungeons", RefillDungeonEntries},
     {Moment::NewDay, "partners", ResetDailySummons},
     {Moment::NewDay, "general boss", ResetGeneralBoss},
-    {Moment::NewDay, "what pays by itself", EndWhatGoesOn},
+    {Moment::NewDay, "what pays by itself", StopAutoRepeats},
     {Moment::NewDay, "attendance", Opens<RotationAttendanceUIManager>},
     {Moment::NewDay, "month attendance", OpenMonthAttendance},
     {Moment::NewDay, "open screens", ShowNewDayOnOpenScreens},

@@ -12,47 +12,47 @@
 #include "game/timer_manager.h"
 #include "items/idle_reward.h"
 #include "items/popups/consume_item_popup.h"
-#include "items/summon/draw_end.h"
+#include "items/summon/draw_controls.h"
 
 namespace Tessera {
 
 namespace {
 
-struct PlayersReturn {
+struct ReturnState {
   RoutineHandle routine;
   bool isUnsure = false;  // set until the game has checked whether the account was continued elsewhere
 };
 
-void PayAbsence() {
+void GrantOfflineRewards() {
   IdleRewardSystem::OnStartCheck();
   IdleRewardSystem::OnPlay();
 }
 
-Routine ComeBack() {
+Routine ResumePlay() {
   // Nothing may be saved before this check is done: if the account was continued on another device, the two
   // copies would diverge.
-  RunData<PlayersReturn>().isUnsure = true;
+  RunData<ReturnState>().isUnsure = true;
   co_await Ended(StartRoutine(UserManager::GetInstance().DuplicateSys.CheckStillPlayedHere()));
-  RunData<PlayersReturn>().isUnsure = false;
+  RunData<ReturnState>().isUnsure = false;
   if (SaveLoadManager::GetInstance().IsSuperseded) co_return;
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart();
   TimerManager& timers = TimerManager::GetInstance();
   timers.TimerSys.OnTimerStart();
   // Until the server's time is known, the ticker continues from the time before the pause and also advances
-  // the time of the last play. So PayAbsence pays only for the absence, not for the play since.
+  // the time of the last play. So GrantOfflineRewards pays only for the absence, not for the play since.
   ServerServerTimeSystem& time = ServerManager::GetInstance().ServerTimeSys;
-  time.OnSetServerTime(PayAbsence);                     // pays even if the answer comes after the next pause
+  time.OnSetServerTime(GrantOfflineRewards);            // pays even if the answer comes after the next pause
   co_await Until([&time] { return time.IsComplete; });  // if the request fails, the ticker repeats it
   // Otherwise the device's clock would seem to differ from the server's until the ticker's next pass.
   TimerSettingSystem::OnFirstLocalTimeSet();
-  PayAbsence();
+  GrantOfflineRewards();
   timers.NewDayCheckSys.OnCheckNewDay();  // the ticker checks only once a minute
 }
 
 }  // namespace
 
-void EndWhatGoesOn() {
-  DrawEnd::OnStopAny();
+void StopAutoRepeats() {
+  DrawControls::OnStopAny();
   Screen<RouletteUIManager>().OnSetAutoContinue(false);
   Screen<ConsumeItemPopupUIManager>().SetNone();
 }
@@ -60,12 +60,12 @@ void EndWhatGoesOn() {
 void AppPauseSystem::OnApplicationPause(bool isPaused) {
   if (!DataManager::GetInstance().IsPlaySceneLoadDone) return;
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
-  RoutineHandle& comingBack = RunData<PlayersReturn>().routine;
+  RoutineHandle& comingBack = RunData<ReturnState>().routine;
   if (isPaused) {
     comingBack.Stop();
     // Before the check of isUnsure, because automatic summons save, and nothing may be saved while it is set.
-    EndWhatGoesOn();
-    if (RunData<PlayersReturn>().isUnsure) return;  // the player was back for seconds only
+    StopAutoRepeats();
+    if (RunData<ReturnState>().isUnsure) return;  // the player was back for seconds only
     TimerManager::GetInstance().TimerSys.OnTimerStop();
     saver.ClientAutoSaveSys.OnStopAutoSave();
     ItemDropMonoUpdateSystem::OnGetAll();
@@ -73,7 +73,7 @@ void AppPauseSystem::OnApplicationPause(bool isPaused) {
     // The system may end the game without notice, and the player may continue on another device.
     saver.ServerPlayerDataSaveSys.Save("QuickOutSave");
   } else {
-    RestartRoutine(comingBack, ComeBack());
+    RestartRoutine(comingBack, ResumePlay());
   }
 }
 

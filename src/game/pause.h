@@ -12,6 +12,6 @@ void OnApplicationPause(bool isPaused);
 
 // Stops automatic summons, box openings and wheel spins. Called when the game is paused and when a new day
 // begins.
-void EndWhatGoesOn();
+void StopAutoRepeats();
 
 }  // namespace Tessera

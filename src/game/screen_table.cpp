@@ -40,7 +40,7 @@
 #include "events/roulette/roulette_screen.h"
 #include "growth/abilities/ability_screen.h"
 #include "growth/collection/collection_screen.h"
-#include "growth/collection/collection_sets.h"
+#include "growth/collection/set_screen.h"
 #include "items/gear/equip_enchant_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/popups/consume_item_popup.h"

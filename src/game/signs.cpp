@@ -12,7 +12,7 @@
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "items/popups/item_toasts.h"
-#include "items/summon/draw_end.h"
+#include "items/summon/draw_controls.h"
 #include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/fight/boss_life.h"
 #include "mainscreen/fight/player_battle.h"
@@ -35,7 +35,7 @@ bool IsNewClassShown() {
 }
 
 // The story dialogue isn't on the back key's stack either.
-bool IsStoryTold() {
+bool IsStoryDialogueOpen() {
   DialogueUIManager& talk = Screen<DialogueUIManager>();
   return talk.IsOpenUI() && talk.WindowUIDic[DialogueUIManager::WindowEnum::Window_Talk].IsActive();
 }
@@ -69,11 +69,11 @@ Sights Look() {
       {Dark, Screen<BlackWallUIManager>().IsOpenUI() || played.IsEnding},
       {Sheet, menu.IsFightAbove()},
       {Window, open > size_t(menu.IsFightAbove()) || IsNewClassShown()},
-      {Words,
-       open > size_t(menu.IsFightAbove()) + Screen<ServerLoadingUIManager>().IsOpenUI() || IsStoryTold()},
+      {Words, open > size_t(menu.IsFightAbove()) + Screen<ServerLoadingUIManager>().IsOpenUI() ||
+                  IsStoryDialogueOpen()},
       {MenuBar, menu.IsOpenUI() && isBarSeen},
       {Skills, isContent && open == 0},
-      {Summon, DrawEnd::IsAnyShown()},
+      {Summon, DrawControls::IsAnyShown()},
       {Title, stage == StageEnum::None},
       {Notice, Screen<ServerNoticeUIManager>()
                    .WindowUIDic[ServerNoticeUIManager::WindowEnum::Window_Show]

@@ -31,7 +31,7 @@ constexpr double kLongestWaitForTime = 20;
 // Periods, in passes of the ticker (one every GameTimerDelay seconds).
 constexpr int kMinute = 6, kFiveMinutes = 30, kThirtyMinutes = 180, kHour = 360;
 
-void RunDutiesOfEachPass() {
+void RunWorkOfEachPass() {
   RunData<AlarmInventoryConsumeItemNewSystem>().OnMonitoringCheckConsumeItem();
   SpinKingPointChargeCheckSetSystem::OnCheckAndSetPointAndSetLastChargeDateTime();
   HelperRecordSystem::OnCheckPointChargeAndSetDateTime();
@@ -68,7 +68,7 @@ Routine TimerSystem::Tick() {
   while (true) {
     const int64_t pass = pass_++;
     TimerSettingSystem::OnSetTime();
-    RunDutiesOfEachPass();
+    RunWorkOfEachPass();
     const auto isDue = [pass](int period) { return pass > 0 && pass % period == 0; };
     if (isDue(kMinute)) RunMinuteDuties();
     if (isDue(kFiveMinutes)) ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
@@ -108,7 +108,7 @@ void TimerSettingSystem::OnSetTime() {
 void TimerNewDayCheckSystem::OnCheckNewDay() {
   if (GetData::Player()->TodayDate == GetDateTime::GetServerToday()) return;
   if (TimerNewDayRecordSystem::IsNewDay()) return RestartRoutine(serverTimeCheckHandle_, BeginNewDay());
-  TimerNewDayRecordSystem::OnGoOn();
+  TimerNewDayRecordSystem::OnClockCorrected();
 }
 
 }  // namespace Tessera

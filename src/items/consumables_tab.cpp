@@ -19,7 +19,7 @@ void EquipmentInventoryConsumeItemSlotUIEntity::OnInit(std::string_view key) {
   TextUIDic[TextEnum::Set_Grade].Set(ItemDataInfoSystem::GetClassGradeNameByLanguage(key));
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(key));
   ImageUIic[ImageEnum::Set_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
-  ImageUIic[ImageEnum::Set_Item_Background].Set(GradeGround("Kit/Tile_", key));
+  ImageUIic[ImageEnum::Set_Item_Background].Set(GradeBackground("Kit/Tile_", key));
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(ItemCheckSystem::IsRandomBoxTrue(key));
   ButtonUIDic[ButtonEnum::Button_Info].OnClick.Add(
       [this] { Screen<ConsumeItemPopupUIManager>().OnOpenUI(ItemKey, true); });

@@ -34,7 +34,7 @@ static void SetCollectedToInventory(std::string_view itemKey, int64_t itemAmount
 
 namespace {
 
-void TellFull(std::string_view itemKey) {
+void NotifyFull(std::string_view itemKey) {
   Alert::FlowNotice::Text(
       GetWord::Key("Lang_Item_Inventory_Notice_Max_Item_Name", {GetWord::ItemName(itemKey)}));
 }
@@ -49,7 +49,7 @@ ItemInventoryData* EntryOf(ItemTypeEnum itemType, std::string_view itemKey) {
 void ItemToInventorySystem::OnAddItemToInventory(std::string_view itemKey, int64_t itemAmount) {
   if (itemAmount < 0) return CustomLog::ErrorStop("Negative amount of " + std::string(itemKey));
   if (itemAmount > SettingSTO::ItemAmountAddLimit) {
-    TellFull(itemKey);
+    NotifyFull(itemKey);
     ServerManager::GetInstance().EventLogSys.OnInventoryAddOverflow(itemKey, itemAmount);
     itemAmount = SettingSTO::ItemAmountAddLimit;
   }
@@ -119,7 +119,7 @@ void ItemToInventorySystem::SetInventoryTypeToInventory(std::string_view itemKey
     return;
   }
   if (entry->Amount > SettingSTO::ItemAmountTotalLimit) {
-    TellFull(itemKey);
+    NotifyFull(itemKey);
     ServerManager::GetInstance().EventLogSys.OnInventoryOverflow(itemKey, itemAmount);
     return;
   }

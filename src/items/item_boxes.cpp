@@ -41,11 +41,11 @@ ItemList ItemBoxConsumeSystem::GetDropItemList(std::string_view boxItemKey, int6
   return items;
 }
 
-std::vector<ShownThing> ItemBoxConsumeSystem::ChancesOf(std::string_view boxItemKey) {
+std::vector<PopupItem> ItemBoxConsumeSystem::ChancesOf(std::string_view boxItemKey) {
   const auto* rows = ItemBoxSTO::GetInstance().ItemBoxDropDic.Find(boxItemKey);
   if (!rows) return {};
   const std::vector<double> weights = Weights(*rows);
-  std::vector<ShownThing> chances;
+  std::vector<PopupItem> chances;
   for (const ItemBoxDropRowData& row : *rows) {
     chances.push_back(ThingOf(row.Drop_Item_Key, InPercent(row.Drop_Rate, weights)));
     if (row.Drop_Item_Amount > 1)

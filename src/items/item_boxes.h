@@ -16,7 +16,7 @@ ItemList GetDropItemList(std::string_view boxItemKey, int64_t itemAmount);
 // Check this before spending the boxes.
 bool IsOpenable(std::string_view boxItemKey);
 // Returns each item that a box can contain, with its chance.
-std::vector<ShownThing> ChancesOf(std::string_view boxItemKey);
+std::vector<PopupItem> ChancesOf(std::string_view boxItemKey);
 }  // namespace ItemBoxConsumeSystem
 
 namespace ItemBoxTreasureBoxDropSystem {

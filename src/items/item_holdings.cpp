@@ -52,7 +52,7 @@ std::string_view NameOf(ItemTypeEnum itemType) {
 }
 
 // Returns the error report for a type of item that can't be spent. Empty if the type can be spent.
-std::string_view WhyNotSpent(ItemTypeEnum itemType) {
+std::string_view UnspendableReport(ItemTypeEnum itemType) {
   switch (itemType) {
     case ItemTypeEnum::Partner:
     case ItemTypeEnum::PartnerWeapon:
@@ -160,7 +160,7 @@ void ItemUseInventorySystem::OnUseItemFromInventory(std::string_view itemKey, in
   if (useAmount <= 0) return CustomLog::ErrorStop("Fault zero Item : " + key);
   const ItemInfo* info = ItemSTO::GetInstance().Dic.Find(itemKey);
   if (!info) return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Goods");
-  if (const std::string_view why = WhyNotSpent(info->Item_Type); !why.empty())
+  if (const std::string_view why = UnspendableReport(info->Item_Type); !why.empty())
     return CustomLog::ErrorStop(std::string(why) + key);
 
   ItemInventoryData* entry = EntryOf(itemKey);

@@ -13,7 +13,7 @@ static const ItemInfo* Find(std::string_view itemKey, std::string_view report);
 
 namespace {
 
-constexpr int kHighestGrade = 7, kMostStars = 4;
+constexpr int kHighestGrade = 7, kMaxStars = 4;
 
 const ItemInfo* Row(std::string_view itemKey) {
   return ItemSTO::GetInstance().Dic.Find(itemKey);
@@ -97,7 +97,7 @@ int ItemDataInfoSystem::GetStarGrade(std::string_view itemKey) {
 }
 
 std::string ItemDataInfoSystem::GetItemStarGradeSprite(int starGrade) {
-  if (starGrade <= kMostStars) return Stars(starGrade);
+  if (starGrade <= kMaxStars) return Stars(starGrade);
   CustomLog::ErrorStop("GetItemStarGradeSprite Star Grade Over 4");
   return "";
 }

@@ -92,7 +92,7 @@ ItemList ItemDropChanceSystem::GetApplyChance(const ItemList& itemList) {
 
 void ItemDropChanceSystem::OnApplyChanceByValueMultiplePerCount(ItemList& stageItemList) {
   for (ItemInventoryData& item : stageItemList)
-    if (int(item.DropChance) != 1) item.Amount = ToWhole(float(item.Amount) * item.DropChance);
+    if (int(item.DropChance) != 1) item.Amount = ToInteger(float(item.Amount) * item.DropChance);
 }
 
 }  // namespace Tessera

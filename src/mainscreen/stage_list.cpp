@@ -25,7 +25,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr size_t kMostMonsters = 4;
+constexpr size_t kMaxMonsters = 4;
 
 Routine Rest() {
   co_await Seconds(10);
@@ -43,7 +43,7 @@ std::vector<StageThing> ThingsOf(int stageLevel) {
   for (const std::string_view stone : {"Item_Enchant_Stone", "Item_Skill_Stone"})
     things.push_back({GetSprite::ItemIcon(stone), GetWord::ItemName(stone)});
 
-  const size_t kinds = std::min(stage->Spawn_Monster_Keys.size(), kMostMonsters);
+  const size_t kinds = std::min(stage->Spawn_Monster_Keys.size(), kMaxMonsters);
   for (size_t i = 0; i < kinds; ++i) {
     const MonsterInfo* monster = MonsterDataInfoSystem::GetMonsterInfo(stage->Spawn_Monster_Keys[i]);
     if (!monster) continue;

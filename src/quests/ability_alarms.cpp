@@ -17,14 +17,14 @@ void AlarmAbilityMinGoldSystem::OnRemove(std::string_view abilityKey) {
 }
 
 void AlarmAbilityMinGoldSystem::OnStartAbilityUpgradeNewIconCheckGlobalAndTab() {
-  RestartRoutine(abilityUpgradeGoldHandle_, WatchFromOutside());
+  RestartRoutine(abilityUpgradeGoldHandle_, WatchMenuDots());
 }
 
 void AlarmAbilityMinGoldSystem::OnStartAbilityGoldSlotListNewIcon() {
-  RestartRoutine(abilitySlotListHandle_, WatchRows());
+  RestartRoutine(abilitySlotListHandle_, WatchAbilityDots());
 }
 
-Routine AlarmAbilityMinGoldSystem::WatchFromOutside() {
+Routine AlarmAbilityMinGoldSystem::WatchMenuDots() {
   for (;;) {
     co_await Seconds(2);
     const int64_t gold = Gold();
@@ -37,7 +37,7 @@ Routine AlarmAbilityMinGoldSystem::WatchFromOutside() {
   }
 }
 
-Routine AlarmAbilityMinGoldSystem::WatchRows() {
+Routine AlarmAbilityMinGoldSystem::WatchAbilityDots() {
   for (;;) {
     co_await Seconds(.25);
     const int64_t gold = Gold();

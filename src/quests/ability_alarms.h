@@ -28,8 +28,8 @@ class AlarmAbilityMinGoldSystem {
   void OnStopAbilityGoldSlotListNewIcon() { abilitySlotListHandle_.Stop(); }
 
  private:
-  Routine WatchFromOutside();
-  Routine WatchRows();
+  Routine WatchMenuDots();
+  Routine WatchAbilityDots();
 
   OrderedMap<std::string, int64_t> abilityUpgradeNeedGoldDic_;
   RoutineHandle abilityUpgradeGoldHandle_, abilitySlotListHandle_;

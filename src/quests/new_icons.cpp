@@ -15,7 +15,7 @@ using enum NewIconObjectEnum;
 
 // Ranges, from first to last, of the dots that disappear when their button is pressed. All others disappear
 // only when a feature hides them.
-constexpr std::pair<NewIconObjectEnum, NewIconObjectEnum> kGoneWithPress[] = {
+constexpr std::pair<NewIconObjectEnum, NewIconObjectEnum> kDotsClearedByPress[] = {
     {GachaLevelRewardWeapon, MainIconSevenDayQuest},
     {Quest_Daily_Tab, Quest_Archive_Tab},
     {GlobalMenu_Ability, GlobalMenu_Skill},
@@ -49,7 +49,7 @@ bool AlarmNewIconAreaSystem::IsOn(NewIconObjectEnum dot) const {
 }
 
 Action AlarmNewIconAreaSystem::GetTouchAction(NewIconObjectEnum dot) {
-  if (std::ranges::none_of(kGoneWithPress,
+  if (std::ranges::none_of(kDotsClearedByPress,
                            [dot](const auto& range) { return range.first <= dot && dot <= range.second; }))
     return {};
   return [this, dot] {

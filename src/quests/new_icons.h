@@ -16,7 +16,7 @@
 
 namespace Tessera {
 
-// The order matters: it decides which dots disappear with a press (kGoneWithPress in new_icons.cpp).
+// The order matters: it decides which dots disappear with a press (kDotsClearedByPress in new_icons.cpp).
 NAMED_ENUM(NewIconObjectEnum, None, GachaLevelRewardWeapon, GachaLevelRewardArmor, GachaLevelRewardGlove,
            GachaLevelRewardHelmet, MainIconQuest, MainIconPostBox, MainIconGamePass, MainIconShop,
            MainIconSevenDayEvent, MainIconSevenDayQuest, StagePassTab, LevelPassTab, Quest_Daily_Tab,

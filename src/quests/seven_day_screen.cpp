@@ -19,7 +19,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr size_t kMostQuestsOfADay = 11;
+constexpr size_t kMaxQuestsOfADay = 11;
 
 }  // namespace
 
@@ -82,7 +82,7 @@ void SevenDayQuestUIManager::SetSlots() {
     slot.ButtonUIDic[SevenDayQuestListSlotUIEntity::ButtonEnum::Claim_Button].OnClick.Add(
         [this, &slot] { OnClaimButtonClick(std::string(slot.QuestKey)); });
   };
-  QuestSlotList.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Quest_List], kMostQuestsOfADay);
+  QuestSlotList.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Quest_List], kMaxQuestsOfADay);
   BonusSlotList.OnMade = [this](SevenDayQuestBonusSlotUIEntity& slot) {
     slot.ButtonUIDic[SevenDayQuestBonusSlotUIEntity::ButtonEnum::Button_Claim].OnClick.Add(
         [this, &slot] { OnBonusButtonClick(slot.BonusKey); });

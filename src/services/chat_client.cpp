@@ -15,7 +15,7 @@ namespace {
 
 constexpr double kSecondsBetweenLooks = .4;
 constexpr int kDefaultHistory = 30;
-constexpr int kMostMessagesAtOnce = 100;
+constexpr int kMaxMessagesAtOnce = 100;
 constexpr int kKeptMessages = 5000;
 constexpr size_t kLongestMessage = 8000;
 
@@ -40,7 +40,7 @@ NewMessages ReadChannel(Database& store, const std::string& name, Channel channe
   // from -1 they would be skipped.
   if (!Holds(store, channel.lastNumber)) channel.lastNumber = -1;
   NewMessages result{name, std::max<int64_t>(channel.lastNumber, 0), {}};
-  const int limit = channel.lastNumber < 0 ? channel.history : kMostMessagesAtOnce;
+  const int limit = channel.lastNumber < 0 ? channel.history : kMaxMessagesAtOnce;
   auto rows = store.Query(
       "SELECT number, sender, player, text FROM messages WHERE channel = ? AND number > ? "
       "ORDER BY number DESC LIMIT ?",
@@ -125,7 +125,7 @@ void ChatClient::Service() {
                                                std::vector<NewMessages> all;
                                                for (const auto& [name, channel] : channels) {
                                                  if (channel.lastNumber < 0)
-                                                   PeopleChannel(session.Store(), name, session.now);
+                                                   PopulateChannel(session.Store(), name, session.now);
                                                  all.push_back(ReadChannel(session.Store(), name, channel));
                                                }
                                                return all;

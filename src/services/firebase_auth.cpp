@@ -34,7 +34,7 @@ struct ProvenIdentity {
 };
 
 // Returns the identity that the credential proves. Deletes its token, which is valid for one use only.
-ProvenIdentity Prove(ServiceSession& session, const AuthCredential& credential) {
+ProvenIdentity RedeemCredential(ServiceSession& session, const AuthCredential& credential) {
   Database& store = session.Store();
   ProvenIdentity identity;
   {
@@ -76,7 +76,7 @@ void FirebaseAuthClient::SignInAnonymously(OnAnswer<std::string> done) {
 void FirebaseAuthClient::SignInWithCredential(AuthCredential credential, OnAnswer<std::string> done) {
   link_.Send<std::string>(
       "SignInWithCredential", std::move(done), [credential = std::move(credential)](auto& session) {
-        ProvenIdentity identity = Prove(session, credential);
+        ProvenIdentity identity = RedeemCredential(session, credential);
         if (!identity.user) {
           identity.user = NewUser(session, std::to_string(int(credential.Provider)), identity.name);
           Link(session, credential.Provider, identity.name, *identity.user);
@@ -90,7 +90,7 @@ void FirebaseAuthClient::LinkWithCredential(AuthCredential credential, OnAnswer<
       "LinkWithCredential", std::move(done), [credential = std::move(credential)](auto& session) {
         if (session.userId.empty())
           Refuse(ServiceErrors::kNotAuthenticated, "NotAuthenticated", "Nobody is signed in.");
-        const ProvenIdentity identity = Prove(session, credential);
+        const ProvenIdentity identity = RedeemCredential(session, credential);
         if (identity.user && *identity.user != session.userId)
           Refuse(ServiceErrors::kInvalidRequest, "CredentialAlreadyInUse", "Another user has that identity.");
         if (!identity.user) Link(session, credential.Provider, identity.name, session.userId);

@@ -146,7 +146,7 @@ void FirestoreClient::Read(std::string collection, std::string id, OnAnswer<Docu
   link_.Send<DocumentSnapshot>("FirestoreRead", std::move(done),
                                [collection = std::move(collection), id = std::move(id)](auto& session) {
                                  auto document = ReadAsPlayer(session, collection, id);
-                                 if (!document) RefuseAsAbsent();
+                                 if (!document) RefuseWithNoRecord();
                                  return std::move(*document);
                                });
 }
@@ -170,7 +170,7 @@ void FirestoreClient::Update(std::string collection, std::string id, DocumentFie
       "FirestoreUpdate", std::move(done),
       [collection = std::move(collection), id = std::move(id), fields = std::move(fields)](auto& session) {
         auto document = ReadAsPlayer(session, collection, id);
-        if (!document) RefuseAsAbsent();
+        if (!document) RefuseWithNoRecord();
         ChangeFields(session, collection, std::move(*document), fields);
         return Accepted();
       });

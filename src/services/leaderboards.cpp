@@ -33,7 +33,7 @@ constexpr BoardRule kBoards[] = {
     {"TierA", Aggregation::Last, Season::Endless, /*zeroWithdraws=*/true},
     {"TierS", Aggregation::Last, Season::Endless, /*zeroWithdraws=*/true},
 };
-constexpr int kMostEntries = 100;
+constexpr int kMaxEntries = 100;
 
 int SeasonVersion(Season season, DateTime now) {
   if (season == Season::Endless) return 0;
@@ -69,7 +69,7 @@ Board Open(ServiceSession& session, const std::string& statistic, std::optional<
   const int current = SeasonVersion(rule->season, session.now);
   const int asked = version.value_or(current);
   if (asked == current || asked == current - 1)
-    PeopleBoard(session.Store(), std::string(kind), serverNo, asked, session.now);
+    PopulateBoard(session.Store(), std::string(kind), serverNo, asked, session.now);
   return {&*rule, statistic, current};
 }
 
@@ -98,7 +98,7 @@ GetLeaderboardResult ReadLeaderboard(ServiceSession& session, const GetLeaderboa
   const Board board = Open(session, request.StatisticName, request.Version);
   const int version = request.Version.value_or(board.currentVersion);
   auto entries = ReadEntries(session.Store(), board.name, version, std::max(0, request.StartPosition),
-                             std::clamp(request.MaxResultsCount, 1, kMostEntries));
+                             std::clamp(request.MaxResultsCount, 1, kMaxEntries));
   for (PlayerLeaderboardEntry& entry : entries) {
     if (!request.ProfileConstraints.ShowAvatarUrl) entry.Profile->AvatarUrl.reset();
     if (!request.ProfileConstraints.ShowDisplayName) entry.Profile->DisplayName.reset();
@@ -111,7 +111,7 @@ GetLeaderboardResult ReadLeaderboardAroundPlayer(ServiceSession& session,
   const std::string& player = session.Player();
   const Board board = Open(session, request.StatisticName, request.Version);
   const int version = request.Version.value_or(board.currentVersion);
-  const int count = std::clamp(request.MaxResultsCount, 1, kMostEntries);
+  const int count = std::clamp(request.MaxResultsCount, 1, kMaxEntries);
   Database& store = session.Store();
 
   std::optional<int64_t> value;

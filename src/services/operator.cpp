@@ -264,7 +264,7 @@ int ServiceOperator::DecidePurchases(bool isApproved) {
                                    : "DELETE FROM purchases WHERE is_waiting"));
 }
 
-void ServiceOperator::SetTrouble(const std::string& request, Trouble trouble, double delaySeconds) {
+void ServiceOperator::SetTrouble(const std::string& request, SimulatedFault trouble, double delaySeconds) {
   store_.Run("INSERT OR REPLACE INTO troubles VALUES(?, ?, ?)", request, delaySeconds, int(trouble));
 }
 

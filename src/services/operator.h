@@ -44,7 +44,7 @@ struct AccountRow {
 };
 
 // A fault to simulate for a request.
-enum class Trouble {
+enum class SimulatedFault {
   None,
   Fail,    // refused, nothing is done
   Cancel,  // answered with NoRecord, as if the player had cancelled
@@ -110,7 +110,7 @@ class ServiceOperator {
 
   // Simulates a fault, a delay or both for the request with this name. The name "*" stands for all requests
   // that have no setting of their own. Replaces the earlier setting for that name.
-  void SetTrouble(const std::string& request, Trouble trouble, double delaySeconds = 0);
+  void SetTrouble(const std::string& request, SimulatedFault trouble, double delaySeconds = 0);
   void ClearTroubles();
 
  private:

@@ -138,7 +138,7 @@ void PlayFabClientAPI::GetUserData(GetUserDataRequest request,
           owner == asker);
       if (record.Next()) data[key] = {record.Text(0)};
     }
-    if (data.empty()) RefuseAsAbsent();
+    if (data.empty()) RefuseWithNoRecord();
     return data;
   });
 }
@@ -171,7 +171,7 @@ void PlayFabClientAPI::GetTitleData(std::vector<std::string> keys,
       auto value = session.Store().Query("SELECT value FROM title_data WHERE key = ?", key);
       if (value.Next()) data[key] = value.Text(0);
     }
-    if (data.empty()) RefuseAsAbsent();
+    if (data.empty()) RefuseWithNoRecord();
     return data;
   });
 }

@@ -315,7 +315,7 @@ void AddTalk(Database& store, int serverNo, const std::vector<Person>& people, D
   }
 }
 
-std::vector<Person> PeopleServer(Database& store, int serverNo, DateTime now) {
+std::vector<Person> PopulateServer(Database& store, int serverNo, DateTime now) {
   std::vector<Person> people = PeopleOf(store, serverNo);
   if (!people.empty()) return people;
   Random random{uint64_t(serverNo)};
@@ -353,19 +353,19 @@ std::optional<int> ScoreOf(const Person& person, const std::string& board, Rando
 
 }  // namespace
 
-void PeopleBoard(Database& store, const std::string& board, int serverNo, int version, DateTime now) {
+void PopulateBoard(Database& store, const std::string& board, int serverNo, int version, DateTime now) {
   if (store.Run("INSERT OR IGNORE INTO peopled VALUES(?, ?, ?)", serverNo, board, version) == 0) return;
   Random random(std::hash<std::string>()(board) + uint64_t(serverNo) * 7919 + uint64_t(version));
   const std::string name = board + "@" + std::to_string(serverNo);
-  for (const Person& person : PeopleServer(store, serverNo, now))
+  for (const Person& person : PopulateServer(store, serverNo, now))
     if (const std::optional<int> score = ScoreOf(person, board, random))
       store.Run("INSERT INTO statistics VALUES(?, ?, ?, ?)", name, version, person.player, *score);
 }
 
-void PeopleChannel(Database& store, const std::string& channel, DateTime now) {
+void PopulateChannel(Database& store, const std::string& channel, DateTime now) {
   const size_t at = channel.rfind('@');
   const int serverNo = at == std::string::npos ? 0 : std::atoi(channel.c_str() + at + 1);
-  if (serverNo > 0) PeopleServer(store, serverNo, now);
+  if (serverNo > 0) PopulateServer(store, serverNo, now);
 }
 
 }  // namespace Tessera

@@ -11,9 +11,9 @@ namespace Tessera {
 
 // Creates the server's invented players, and their scores on this board in the season `version`, if they are
 // missing.
-void PeopleBoard(Database& store, const std::string& board, int serverNo, int version, DateTime now);
+void PopulateBoard(Database& store, const std::string& board, int serverNo, int version, DateTime now);
 // Creates the invented players of a chat channel's game server if they are missing. The channel's name ends
 // in "@" and the number of the server.
-void PeopleChannel(Database& store, const std::string& channel, DateTime now);
+void PopulateChannel(Database& store, const std::string& channel, DateTime now);
 
 }  // namespace Tessera

@@ -14,7 +14,7 @@ namespace {
 constexpr double kSecondsInMemory = 300;  // before the disk is tried again
 }
 
-void RefuseAsAbsent() {
+void RefuseWithNoRecord() {
   throw ServiceRefusal{Outcome::NoRecord, {}};
 }
 
@@ -30,7 +30,7 @@ void ServiceSession::Begin(DateTime sent) {
   Take(OpenStore(options_.store, now, options_.longestLock));
 }
 
-bool ServiceSession::Mend(const DatabaseFault& fault) {
+bool ServiceSession::Recover(const DatabaseFault& fault) {
   if (isInMemory_) return false;
   if (dynamic_cast<const DamagedDatabase*>(&fault)) {
     store_.reset();  // Begin() opens it again, and replaces a damaged file
@@ -69,7 +69,7 @@ ServiceLink::~ServiceLink() {
   }
   hasWork_.notify_one();
   if (worker_.joinable()) worker_.join();
-  for (const auto& request : waiting_) WorkOn(*request);
+  for (const auto& request : waiting_) Process(*request);
 }
 
 void ServiceLink::Send(std::string name, int tries, Work work,
@@ -101,7 +101,7 @@ void ServiceLink::Update(double seconds) {
       worked.assign(waiting_.begin(), waiting_.end());
       waiting_.clear();
       lock.unlock();
-      for (const auto& request : worked) WorkOn(*request);
+      for (const auto& request : worked) Process(*request);
     } else {
       worked.swap(worked_);
     }
@@ -140,7 +140,7 @@ void ServiceLink::RunWorker() {
       request = std::move(waiting_.front());
       waiting_.pop_front();
     }
-    WorkOn(*request);
+    Process(*request);
     std::lock_guard lock(mutex_);
     // If the store is locked while the game closes, drop the remaining requests. Otherwise the player would
     // wait for the lock once per request.
@@ -149,14 +149,14 @@ void ServiceLink::RunWorker() {
   }
 }
 
-void ServiceLink::WorkOn(Request& request) {
+void ServiceLink::Process(Request& request) {
   try {
     try {
-      Carry(request);
+      Execute(request);
     } catch (const DatabaseFault& fault) {
       LogWarning(request.name + ": " + fault.what());
-      if (!session_.Mend(fault)) throw;
-      Carry(request);
+      if (!session_.Recover(fault)) throw;
+      Execute(request);
     }
     request.outcome = Outcome::Done;
   } catch (const ServiceRefusal& refusal) {
@@ -170,30 +170,30 @@ void ServiceLink::WorkOn(Request& request) {
   }
 }
 
-void ServiceLink::Carry(Request& request) {
+void ServiceLink::Execute(Request& request) {
   session_.Begin(request.now);
   Database& store = session_.Store();
-  Trouble trouble = Trouble::None;
+  SimulatedFault trouble = SimulatedFault::None;
   {
     auto row = store.Query(
         "SELECT delay, kind FROM troubles WHERE request IN (?, '*') ORDER BY request = '*' LIMIT 1",
         request.name);
     if (row.Next()) {
       request.delay = row.Real(0);
-      trouble = Trouble(row.Whole(1));
+      trouble = SimulatedFault(row.Whole(1));
     }
   }
-  if (trouble == Trouble::Cancel) RefuseAsAbsent();
-  if (trouble == Trouble::Login)
+  if (trouble == SimulatedFault::Cancel) RefuseWithNoRecord();
+  if (trouble == SimulatedFault::Login)
     Refuse(ServiceErrors::kStoreLogin, "NeedLogin", "Nobody is signed in to the store.");
-  if (trouble == Trouble::Update)
+  if (trouble == SimulatedFault::Update)
     Refuse(ServiceErrors::kStoreUpdate, "NeedUpdate", "The store's program has to be updated.");
-  if (trouble != Trouble::Fail) {
+  if (trouble != SimulatedFault::Fail) {
     Transaction transaction(store);
     request.work(session_);
     transaction.Commit();
   }
-  if (trouble == Trouble::Fail || trouble == Trouble::Lose)
+  if (trouble == SimulatedFault::Fail || trouble == SimulatedFault::Lose)
     Refuse(ServiceErrors::kConnection, "ConnectionError", "The service can't be reached.");
 }
 

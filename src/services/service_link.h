@@ -24,7 +24,7 @@ struct ServiceRefusal {
   Outcome outcome;
   ServiceError error;
 };
-[[noreturn]] void RefuseAsAbsent();
+[[noreturn]] void RefuseWithNoRecord();
 [[noreturn]] void Refuse(int code, std::string name, std::string report);
 
 // The service's state for one running game: its store and the signed-in user. Not thread-safe.
@@ -38,7 +38,7 @@ class ServiceSession {
   Database& Store() { return *store_; }
   // Prepares another attempt after a fault of the store: closes a damaged file, so that Begin() repairs it,
   // or keeps the data in memory if the disk can't be written. Returns false if neither can help.
-  bool Mend(const DatabaseFault& fault);
+  bool Recover(const DatabaseFault& fault);
   // The number of stores opened so far. If it has changed, missing data may have been lost with the old store
   // instead of being deleted.
   int StoreNo() const { return storeNo_; }
@@ -110,8 +110,8 @@ class ServiceLink {
 
   void Send(std::string name, int tries, Work work, std::function<void(Outcome, const ServiceError&)> finish);
   void RunWorker();
-  void WorkOn(Request& request);
-  void Carry(Request& request);
+  void Process(Request& request);
+  void Execute(Request& request);
 
   const OnlineServicesOptions options_;
   ServiceSession session_;

@@ -21,7 +21,8 @@ struct PurchaseJson {
 
 bool AreApprovalsAwaited(ServiceSession& session) {
   return session.Store()
-      .Query("SELECT 1 FROM troubles WHERE request = 'StorePurchase' AND kind = ?", int(Trouble::Defer))
+      .Query("SELECT 1 FROM troubles WHERE request = 'StorePurchase' AND kind = ?",
+             int(SimulatedFault::Defer))
       .Next();
 }
 
@@ -80,7 +81,7 @@ void StoreClient::FinishPurchase(std::string token, OnAnswer<Accepted> done) {
   link_.Send<Accepted>("StoreFinish", std::move(done), [token = std::move(token)](auto& session) {
     if (!session.Store().Run("UPDATE purchases SET is_finished = 1 WHERE token = ? AND identity = ?", token,
                              session.Identity()))
-      RefuseAsAbsent();
+      RefuseWithNoRecord();
     return Accepted();
   });
 }

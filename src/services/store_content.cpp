@@ -229,10 +229,10 @@ std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime 
   }
   const FolderLock lock(file.parent_path());
   if (auto store = openExisting()) return store;  // another game was faster
-  for (const char* part : {"-wal", "-shm", ""}) SetFileAside(file.string() + part);
+  for (const char* part : {"-wal", "-shm", ""}) RenameUnreadableFile(file.string() + part);
   if (CopyFile(previous, file))
     if (auto store = openExisting()) return store;
-  SetFileAside(file);
+  RenameUnreadableFile(file);
   return open();
 }
 

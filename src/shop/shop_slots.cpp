@@ -57,7 +57,7 @@ void ShowMileage(const ShopPackageInfo& row, SceneObject& panel, Text& amount) {
 // Shows goods that consist of a single item.
 void ShowThing(const ShopPackageInfo& row, Image& icon, Image& ground) {
   icon.Set(ItemPackSystem::GetFirstItemIcon(row.Product_Pack_Key));
-  ground.Set(GradeGround("Kit/Tile_", ItemPackSystem::GetFirstItemKey(row.Product_Pack_Key)));
+  ground.Set(GradeBackground("Kit/Tile_", ItemPackSystem::GetFirstItemKey(row.Product_Pack_Key)));
 }
 
 std::string DescText(const std::string& languageKey, const ItemInventoryData& item) {
@@ -83,7 +83,7 @@ void ShopSlotUIEntity::OnInit(std::string_view shopKey, Action onBought) {
   ShowGoods(*row);
 }
 
-void ShopSlotUIEntity::TellChances(std::string_view button, const std::string& itemKey) {
+void ShopSlotUIEntity::ShowChancesOnTap(std::string_view button, const std::string& itemKey) {
   ButtonUIDic[button].SetActive(ItemCheckSystem::IsRandomBoxTrue(itemKey));
   ButtonUIDic[button].OnClick.Add([itemKey] {
     Alert::NoticePopup::OpenBig(ItemDataInfoSystem::GetItemName(itemKey),
@@ -92,7 +92,7 @@ void ShopSlotUIEntity::TellChances(std::string_view button, const std::string& i
   });
 }
 
-void ShopSlotUIEntity::LeaveOnceBought(const ShopPackageInfo& row) {
+void ShopSlotUIEntity::HideIfSoldOut(const ShopPackageInfo& row) {
   const bool isGone =
       row.Purchase_Limit_Type == PurchaseLimitEnum::Once && PurchaseCheckSystem::IsLimitOver(ShopKey);
   SceneObject* ware = GetObjectUIDic.Find("Get_Ware");
@@ -101,13 +101,13 @@ void ShopSlotUIEntity::LeaveOnceBought(const ShopPackageInfo& row) {
   // move under the finger that has just paid.
   if (!ware || !isGone || !Object().IsActive()) SetActive(!isGone);
   // A late tap on the slot that was here before must not buy this one.
-  if (row.Purchase_Type == PurchaseEnum::Cash) ButtonUIDic["Button_Purchase"].BecomeAnother();
+  if (row.Purchase_Type == PurchaseEnum::Cash) ButtonUIDic["Button_Purchase"].MarkActionChanged();
 }
 
 void ShopSlotUIEntity::OnRefreshUI() {
   const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(ShopKey);
   if (!row) return;
-  if (row->Purchase_Type != PurchaseEnum::Mileage) LeaveOnceBought(*row);
+  if (row->Purchase_Type != PurchaseEnum::Mileage) HideIfSoldOut(*row);
   TextUIDic["Set_Limit"].Set(LimitText(ShopKey, *row));
   if (Text* price = TextUIDic.Find("Set_Price")) price->Set(PriceText(ShopKey, *row));
 }
@@ -129,13 +129,13 @@ void ShopInventoryPackageSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
     ShowItemLook(items[i].ItemKey, ImageUIic["Set_Item_Icon_" + number],
                  ImageUIic["Set_Item_Frame_" + number]);
     TextUIDic["Set_Item_Desc_" + number].Set(DescText(lines[i], items[i]));
-    TellChances("Button_Info_" + number, items[i].ItemKey);
+    ShowChancesOnTap("Button_Info_" + number, items[i].ItemKey);
   }
 }
 
 void ShopInventoryItemSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
   const ItemInventoryData item = ItemPackSystem::GetFirstPackItem(row.Product_Pack_Key);
-  ImageUIic[ImageEnum::Set_Background].Set(GradeGround("Kit/Tile_", item.ItemKey));
+  ImageUIic[ImageEnum::Set_Background].Set(GradeBackground("Kit/Tile_", item.ItemKey));
   ImageUIic[ImageEnum::Set_Item_Icon].Set(row.Title_Icon_Address);
   TextUIDic[TextEnum::Set_Item_Desc].Set(GetWord::Key(row.Title_Language_Key));
   TextUIDic[TextEnum::Set_Item_Amount].Set(DescText("Lang_Shop_Item_Times", item));
@@ -145,7 +145,7 @@ void ShopInventoryItemSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
 void ShopInventoryMileageSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
   ShowThing(row, ImageUIic[ImageEnum::Set_Get_Item_Icon], ImageUIic[ImageEnum::Set_Background]);
   const ItemInventoryData item = ItemPackSystem::GetFirstPackItem(row.Product_Pack_Key);
-  TellChances("Button_Info", item.ItemKey);
+  ShowChancesOnTap("Button_Info", item.ItemKey);
   TextUIDic[TextEnum::Set_Package_Name].Set(DescText(row.Title_Language_Key, item));
   TextUIDic[TextEnum::Set_Get_Item_Desc].Set(ItemDataInfoSystem::GetItemName(item.ItemKey));
   TextUIDic[TextEnum::Set_Need_Item_Amount].Set(
@@ -156,7 +156,7 @@ void ShopInventoryMileageSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
 void ShopInventoryAdSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
   ShowThing(row, ImageUIic[ImageEnum::Set_Get_Item_Icon], ImageUIic[ImageEnum::Set_Background]);
   const ItemInventoryData item = ItemPackSystem::GetFirstPackItem(row.Product_Pack_Key);
-  TellChances("Button_Info", item.ItemKey);
+  ShowChancesOnTap("Button_Info", item.ItemKey);
   TextUIDic[TextEnum::Set_Package_Name].Set(GetWord::Key(row.Title_Language_Key));
   if (!row.Item_Language_Keys.empty())
     TextUIDic[TextEnum::Set_Get_Item_Desc].Set(DescText(row.Item_Language_Keys[0], item));

@@ -24,11 +24,11 @@ class ShopSlotUIEntity : public UIBase {
 
  protected:
   // Makes `button` show the chances of a random box. Hides the button for all other items.
-  void TellChances(std::string_view button, const std::string& itemKey);
+  void ShowChancesOnTap(std::string_view button, const std::string& itemKey);
 
  private:
   virtual void ShowGoods(const ShopPackageInfo& row) = 0;
-  void LeaveOnceBought(const ShopPackageInfo& row);
+  void HideIfSoldOut(const ShopPackageInfo& row);
 };
 
 // A package of up to five items.

@@ -26,7 +26,7 @@ class PlayerEntity;
 class SkillBehaviorBase : public Component {
  public:
   struct Enemy {
-    Vec2 at, seenAt;  // position in the fight, position of the picture
+    Vec2 at, picturePosition;  // position in the fight, position of the picture
   };
 
   void OnInit(PlayerEntity& entity, std::string_view skillKey);

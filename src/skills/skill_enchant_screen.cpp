@@ -147,7 +147,7 @@ void SkillEnchantUIManager::OnUpgraded() {
   }
   StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 
-  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
+  Replay(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   Alert::FlowNotice::Key("Lang_Skill_Enchant_UI_Upgrade_Success");
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
   QuestTracker::Set(QuestConditionTargetEnum::Skill_Up_Count, 1, QuestAddType::Add);

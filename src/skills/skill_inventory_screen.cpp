@@ -3,7 +3,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "growth/collection/collection_sets.h"
+#include "growth/collection/set_screen.h"
 #include "mainscreen/global_menu.h"
 #include "quests/growth_alarms.h"
 #include "quests/new_icons.h"

@@ -11,7 +11,7 @@ void ShowSkillLook(std::string_view skillKey, Text& name, Image& icon, Image& gr
                    std::string_view series) {
   name.Set(SkillDataInfoSystem::GetSkillName(skillKey));
   icon.Set(ItemDataInfoSystem::GetItemIcon(skillKey));
-  ground.Set(GradeGround(series, skillKey));
+  ground.Set(GradeBackground(series, skillKey));
 }
 
 std::string SkillLevelText(std::string_view skillKey) {

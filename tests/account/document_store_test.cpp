@@ -37,7 +37,7 @@ class DocumentStoreTest : public testing::Test {
     store.Write("PlayerData@1", ToJson(Full(version)));
     EXPECT_TRUE(store.Finish());
   }
-  size_t FilesAside() const {
+  size_t CountSetAsideFiles() const {
     size_t count = 0;
     for (const auto& entry : std::filesystem::directory_iterator(folder_))
       count += entry.path().string().find(".unreadable.") != std::string::npos;
@@ -121,7 +121,7 @@ TEST_F(DocumentStoreTest, UnreadableFilesAreSetAsideAndTheGenerationBeforeIsRead
     EXPECT_TRUE(reading.isFound);
     EXPECT_EQ(reading.faults.size(), 1u);
     EXPECT_EQ(found.Version, 1);
-    EXPECT_EQ(FilesAside(), ++aside);
+    EXPECT_EQ(CountSetAsideFiles(), ++aside);
   }
 }
 

@@ -66,7 +66,7 @@ TEST_F(SignIn, GivesTheButtonsBackAfterAFailure) {
     SCOPED_TRACE(request);
     Restart();
     GamePreferences().Remove("AutoLoginType");
-    SetTrouble(request, Trouble::Fail);
+    SetTrouble(request, SimulatedFault::Fail);
     game->SetSimulatedPlayer(false);
     game->Start();
     const auto screen = [] { return FindScreen<LoginUIManager>(); };
@@ -83,10 +83,11 @@ TEST_F(SignIn, GivesTheButtonsBackAfterAFailure) {
 
 TEST_F(SignIn, TryingAgainTakesTheSameWayIn) {
   ASSERT_TRUE(game->StartToPlay());
-  constexpr std::pair<const char*, Trouble> kCases[] = {{"AuthenticateLocalPlayer", Trouble::Fail},
-                                                        {"AuthenticateLocalPlayer", Trouble::Cancel},
-                                                        {"SignInWithCredential", Trouble::Fail},
-                                                        {"LoginWithCustomID", Trouble::Fail}};
+  constexpr std::pair<const char*, SimulatedFault> kCases[] = {
+      {"AuthenticateLocalPlayer", SimulatedFault::Fail},
+      {"AuthenticateLocalPlayer", SimulatedFault::Cancel},
+      {"SignInWithCredential", SimulatedFault::Fail},
+      {"LoginWithCustomID", SimulatedFault::Fail}};
   for (const auto& [request, trouble] : kCases) {
     SCOPED_TRACE(request);
     Restart();
@@ -112,8 +113,8 @@ TEST_F(SignIn, AWayInThatOvertakesAnotherMixesNoAccounts) {
     game->Start();
     const auto screen = [] { return FindScreen<LoginUIManager>(); };
     ASSERT_TRUE(game->RunUntil([&] { return DataManager::GetInstance().IsDoneManagerInit && screen(); }, 20));
-    Operator().SetTrouble("*", Trouble::None, .5);
-    Operator().SetTrouble("LoginWithCustomID", Trouble::None, login);
+    Operator().SetTrouble("*", SimulatedFault::None, .5);
+    Operator().SetTrouble("LoginWithCustomID", SimulatedFault::None, login);
     screen()->ButtonUIDic[LoginUIManager::ButtonEnum::Game_Center_Login_Button].Click();
     game->Run(.7);
     screen()->ButtonUIDic[LoginUIManager::ButtonEnum::Apple_Login_Button].Click();
@@ -129,7 +130,7 @@ TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
   const std::string guest = PlayerId();
   EXPECT_TRUE(RunData<GetDataRealTime>().IsGuestUser);
 
-  for (const Trouble trouble : {Trouble::Fail, Trouble::Lose}) {
+  for (const SimulatedFault trouble : {SimulatedFault::Fail, SimulatedFault::Lose}) {
     SetTrouble("LinkWithCredential", trouble);
     UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::GooglePlayService);
     game->Run(2);
@@ -225,7 +226,7 @@ TEST_F(SignIn, AsksAnotherRunForItsLastSaveOnceTheServerAnswers) {
   Firestore().Write("UserLogin", player, {{"AuthKey", "ofAnother1"}});
   game->Run(1);
   Restart();
-  SetTrouble("FirestoreRead", Trouble::Fail);
+  SetTrouble("FirestoreRead", SimulatedFault::Fail);
   game->Start();
   ASSERT_TRUE(game->RunUntil([] { return DataManager::GetInstance().IsDoneLogin; }, 20));
   game->Run(2);
@@ -243,7 +244,7 @@ TEST_F(SignIn, AsksAnotherRunForItsLastSaveOnceTheServerAnswers) {
 TEST_F(SignIn, GivesWayOnceAChangedNameHasArrived) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
-  Operator().SetTrouble("UpdateUserData", Trouble::None, 2);
+  Operator().SetTrouble("UpdateUserData", SimulatedFault::None, 2);
   const ServerUserInfoSaveSystem& account = SaveLoadManager::GetInstance().ServerUserInfoSaveSys;
   for (int change = 1; change <= 2; ++change) {
     GetData::UserInfo()->NicknameChangeCount = change;
@@ -282,7 +283,7 @@ TEST_F(SignIn, SavesWhenTheOperatorAsks) {
     game->RunUntil([&] { return asks.has_value(); }, 5);
     return asks.value_or(true);
   };
-  SetTrouble("UpdateUserData", Trouble::Fail);
+  SetTrouble("UpdateUserData", SimulatedFault::Fail);
   ASSERT_TRUE(Operator().SetLoginFlag(PlayerId(), "ForceSave", true));
   game->Run(5);
   EXPECT_TRUE(stillAsks());
@@ -324,13 +325,13 @@ TEST_F(SignIn, LosesNoWordOfTheOperatorAboutAName) {
   ASSERT_TRUE(Operator().RemoveLogin(player));  // before the game has noticed the ban
   game->Run(2);
   EXPECT_TRUE(IsEnded());
-  SetTrouble("FirestoreRead", Trouble::Fail);
+  SetTrouble("FirestoreRead", SimulatedFault::Fail);
   Restart();
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   EXPECT_TRUE(UserNicknameBanSystem::IsNicknameBan());
 
-  SetTrouble("UpdateUserData", Trouble::Fail);
+  SetTrouble("UpdateUserData", SimulatedFault::Fail);
   ASSERT_TRUE(Operator().SetLoginFlag(player, "NicknameBan", false));
   game->Run(3);
   EXPECT_FALSE(UserNicknameBanSystem::IsNicknameBan());

@@ -75,7 +75,7 @@ class DocumentsOfDevices : public ServicesTest {
     Engine engine_;
   };
 
-  void Trouble(const std::string& request, Tessera::Trouble trouble) {
+  void SimulatedFault(const std::string& request, Tessera::SimulatedFault trouble) {
     ServiceOperator(StoreFile()).SetTrouble(request, trouble);
   }
 };
@@ -143,7 +143,7 @@ TEST_F(DocumentsOfDevices, OnlyProgressThatHasGoneApartIsAChoice) {
     ASSERT_TRUE(back.Load());
     EXPECT_EQ(back.Level(), 9);
     EXPECT_EQ(questions(back), 1) << "whether to go on from there";
-    Trouble("UpdateUserData", Tessera::Trouble::Fail);
+    SimulatedFault("UpdateUserData", Tessera::SimulatedFault::Fail);
     back.PlayTo(10);
   }
   ServiceOperator(StoreFile()).ClearTroubles();
@@ -155,7 +155,7 @@ TEST_F(DocumentsOfDevices, OnlyProgressThatHasGoneApartIsAChoice) {
   }
   {
     Run refusing(*this, "phone");
-    Trouble("FirestoreWrite", Tessera::Trouble::Fail);
+    SimulatedFault("FirestoreWrite", Tessera::SimulatedFault::Fail);
     refusing.refusals = 1;
     EXPECT_FALSE(refusing.Load()) << "what is refused must be kept first";
   }
@@ -231,7 +231,7 @@ TEST_F(DocumentsOfDevices, AFailedSaveIsTriedAgainSoon) {
   Run run(*this, "phone");
   ASSERT_TRUE(run.Load());
   run.PlayTo(7);
-  Trouble("UpdateUserData", Tessera::Trouble::Fail);
+  SimulatedFault("UpdateUserData", Tessera::SimulatedFault::Fail);
   run.PlayTo(8);
   run.Saves().ServerUserInfoSaveSys.Save();
   run.Saves().ClientAutoSaveSys.OnAutoSaveStart();
@@ -252,7 +252,7 @@ TEST_F(DocumentsOfDevices, RefusedSavesMakeNoOtherDevice) {
     ASSERT_TRUE(run.Load());
     ASSERT_EQ(run.asked, "") << "start " << start;
     run.PlayTo(start + 2);
-    Trouble("UpdateUserData", Tessera::Trouble::Fail);  // saves fail from the second run on
+    SimulatedFault("UpdateUserData", Tessera::SimulatedFault::Fail);  // saves fail from the second run on
   }
 }
 
@@ -268,7 +268,7 @@ TEST_F(DocumentsOfDevices, AChosenCopyIsAcceptedHoweverOftenTheOtherDeviceHasPla
   {
     Run phone(*this, "phone");
     ASSERT_TRUE(phone.Load());
-    Trouble("UpdateUserData", Tessera::Trouble::Fail);
+    SimulatedFault("UpdateUserData", Tessera::SimulatedFault::Fail);
     phone.PlayTo(20);
   }
   ServiceOperator(StoreFile()).ClearTroubles();
@@ -308,7 +308,7 @@ TEST_F(DocumentsOfDevices, AFailedLoadIsNeverAnEmptyServer) {
     first.PlayTo(7);
   }
   Run second(*this, "tablet");
-  Trouble("GetUserData", Tessera::Trouble::Fail);
+  SimulatedFault("GetUserData", Tessera::SimulatedFault::Fail);
   second.refusals = 1;
   EXPECT_FALSE(second.Load());
   EXPECT_FALSE(DataManager::GetInstance().IsDoneLoadUserInfoData);
@@ -317,7 +317,7 @@ TEST_F(DocumentsOfDevices, AFailedLoadIsNeverAnEmptyServer) {
 TEST_F(DocumentsOfDevices, AnotherAccountsProgressWaitsForItsReturn) {
   for (const auto& [identity, expected] : {std::pair("anna", 1), std::pair("ben", 1), std::pair("anna", 5)}) {
     Run run(*this, "phone", identity);
-    Trouble("UpdateUserData", Tessera::Trouble::Fail);
+    SimulatedFault("UpdateUserData", Tessera::SimulatedFault::Fail);
     ASSERT_TRUE(run.Load());
     EXPECT_EQ(run.Level(), expected) << identity;
     run.PlayTo(5);

@@ -173,7 +173,7 @@ TEST_F(Soak, DISABLED_ADay) {
 // Shows each unit at a random distance from its place in the fight, up to 4 on each axis.
 void MixPictures(Random& random) {
   for (const ObjectEntity* entity : WorldManager::GetInstance().ObjectEntList)
-    entity->Object().Get<SortingGroup>()->Aside = {random.Between(-4, 4), random.Between(-4, 4)};
+    entity->Object().Get<SortingGroup>()->PictureOffset = {random.Between(-4, 4), random.Between(-4, 4)};
 }
 
 TEST(Battle, TenMinutesRepeatExactlyFromASeedWhereverPicturesStand) {

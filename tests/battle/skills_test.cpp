@@ -144,7 +144,7 @@ TEST_F(SkillsTest, EachSkillStrikesWhereItShouldAndLeavesNothingBehind) {
 
 TEST_F(SkillsTest, ASkillShinesWhereItsCasterIsSeen) {
   Wear({"Item_Skill_Active_13"});
-  hero->SortingGroupCom->Aside = {3, 0};
+  hero->SortingGroupCom->PictureOffset = {3, 0};
   Cast("Item_Skill_Active_13");
   ASSERT_EQ(OwnEffects(), 1);
   EXPECT_NEAR(WorldManager::GetInstance().EffectList.back().EffectObject->Position().x, 3, .5);

@@ -38,7 +38,7 @@ const StageCourse kTrial{
     .isReady = [] { return isReady; },
     .phases = 2,
     .bringEnemies = [](int phase) -> double {
-      FieldFighter({.team = 2});
+      SpawnFighter({.team = 2});
       for (int i = 0; i < phase; ++i) SpawnMonster({}, {"Monster_Mossling", "Stat_Monster_Mossling"});
       SpawnMonster({}, {"Monster_Nobody", "Stat_Monster_Mossling"});
       return 1;

@@ -212,7 +212,7 @@ TEST_F(UnitsTest, FightersKeepTheirPlaceNumbersAndExtraLife) {
   PlayerEntity& hero = AddUnit({0, 0}, 0, true);
   BattleData numbers;
   numbers.SetFullHp(100);
-  PlayerEntity& rival = FieldFighter(
+  PlayerEntity& rival = SpawnFighter(
       {.team = 2, .place = Vec2{3, 0}, .size = 1.5, .numbers = numbers, .hpFactor = 100, .skills = {{}}});
   EXPECT_EQ(rival.Object().Position(), (Vec2{3, 0}));
   EXPECT_EQ(rival.BattleDataUse.CurrentHp, 100 * 100);
@@ -221,7 +221,7 @@ TEST_F(UnitsTest, FightersKeepTheirPlaceNumbersAndExtraLife) {
   EXPECT_EQ(PlayerTargetObjectSystem::GetMoveTargetMonsterEntityByDistance(hero, wait), rival.ObjectEnt);
 
   EXPECT_FALSE(
-      WorldObjectListSystem::IsHaveList(*FieldFighter({.isPartner = true, .numbers = numbers}).ObjectEnt))
+      WorldObjectListSystem::IsHaveList(*SpawnFighter({.isPartner = true, .numbers = numbers}).ObjectEnt))
       << "nobody fights partners";
 }
 

@@ -199,7 +199,7 @@ TEST_F(PartnersTest, DontHideEachOther) {
   game->Run(3);
   int seen = 0, hidden = 0;
   const auto placeOf = [](const PlayerEntity* partner) {
-    return partner->Object().WorldPosition() + partner->SortingGroupCom->Aside;
+    return partner->Object().WorldPosition() + partner->SortingGroupCom->PictureOffset;
   };
   for (int i = 0; i < 600; ++i) {
     game->Run(.1);

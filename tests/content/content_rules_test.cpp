@@ -66,9 +66,9 @@
 #include "growth/abilities/ability_slot.h"
 #include "growth/abilities/ability_tables.h"
 #include "growth/classes/class_tab.h"
-#include "growth/collection/collection_sets.h"
 #include "growth/collection/collection_slots.h"
 #include "growth/collection/collection_tables.h"
+#include "growth/collection/set_screen.h"
 #include "growth/families.h"
 #include "growth/relics/artifact_tab.h"
 #include "growth/relics/artifact_table.h"
@@ -642,7 +642,7 @@ TEST_F(ContentTest, NoTwoWaresShareANameOrAProduct) {
 // The shop shows at most five items of a package, and every buyer must get each of them. Limits keep players
 // who buy everything from progressing too fast: `larkspire_economy --buys-all` measures this.
 TEST_F(ContentTest, TheShopGivesWhatItShowsAndSellsInMeasure) {
-  constexpr int64_t kMostDiamondsAMonth = 320000;
+  constexpr int64_t kMaxDiamondsAMonth = 320000;
   int64_t diamonds = 0;
   for (const auto packages : kShopPackages) {
     for (const auto& [key, row] : ShopSTO::GetInstance().*packages) {
@@ -669,7 +669,7 @@ TEST_F(ContentTest, TheShopGivesWhatItShowsAndSellsInMeasure) {
       }
     }
   }
-  EXPECT_LE(diamonds, kMostDiamondsAMonth);
+  EXPECT_LE(diamonds, kMaxDiamondsAMonth);
 }
 
 // Before a reroll, the game recognises valuable class cards by the capital S in their keys.

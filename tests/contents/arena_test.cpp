@@ -108,7 +108,7 @@ TEST_F(Arena, WhoseCharacterDoesntComeCantBeChallenged) {
       open += slots[i].ButtonUIDic["Button_Challenge_Play"].IsInteractable();
     return open;
   };
-  SetTrouble("GetUserData", Trouble::Fail);
+  SetTrouble("GetUserData", SimulatedFault::Fail);
   EXPECT_EQ(countOpen(), 0);
   const std::string first = Opponents()[0].PlayfabId;
   ClearTroubles();
@@ -210,7 +210,7 @@ TEST_F(Arena, TheHallShowsWhatTheLastDuelHasBrought) {
   OpenChallenges();
   Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
   ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
-  SetTrouble("UpdatePlayerStatistics", Trouble::None, 5);
+  SetTrouble("UpdatePlayerStatistics", SimulatedFault::None, 5);
   Screen<ArenaBattleUIManager>().ButtonUIDic[ArenaBattleUIManager::ButtonEnum::Button_Exit].Click();
   ASSERT_TRUE(
       game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 20));
@@ -229,7 +229,7 @@ TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
   Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
   Sleep(7);  // the device sleeps during a duel
 
-  SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
+  SetTrouble("GetLeaderboardAroundPlayer", SimulatedFault::Fail);
   ASSERT_TRUE(
       game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 90));
   WaitForServer();

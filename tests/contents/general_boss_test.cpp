@@ -3,7 +3,7 @@
 #include "contents/content_records.h"
 #include "contents/content_stage_fixture.h"
 #include "contents/content_table.h"
-#include "contents/daily_charge.h"
+#include "contents/daily_resets.h"
 #include "contents/general_boss/general_boss_rules.h"
 #include "contents/general_boss/general_boss_screen.h"
 #include "core/events/update_manager.h"

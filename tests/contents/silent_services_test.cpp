@@ -30,7 +30,7 @@ TEST_F(SilentServices, HoldNobodyLongerThanTenSeconds) {
     for (const auto& [name, ask] : places) {
       SCOPED_TRACE(std::string(name) + ", " + request);
       RunData<LeaderboardContainer>() = {};
-      SetTrouble(request, Trouble::None, /*delaySeconds=*/60);
+      SetTrouble(request, SimulatedFault::None, /*delaySeconds=*/60);
       ask();
       game->Run(.6);
       EXPECT_TRUE(game->RunUntil([&] { return !cover.IsOpenUI(); }, 9.4));

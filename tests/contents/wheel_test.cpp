@@ -217,7 +217,7 @@ TEST_F(Wheel, TheDuelPaysGoldOnceAndItsPackToTheWinner) {
 }
 
 TEST_F(Wheel, WithoutAnAnswerSomebodyMuchLikeTheHeroComes) {
-  SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
+  SetTrouble("GetLeaderboardAroundPlayer", SimulatedFault::Fail);
   StageStartSystem::OnStart(StageEnum::DungeonBattle);
   const auto rival = [] {
     const auto& fighters = WorldManager::GetInstance().ObjectEntList;
@@ -231,7 +231,7 @@ TEST_F(Wheel, WithoutAnAnswerSomebodyMuchLikeTheHeroComes) {
 }
 
 TEST_F(Wheel, ARivalWithASenselessStageFightsAllTheSame) {
-  KeepOnlineBattleData("Sly", GetStandIn("Sly", 1, 1));
+  KeepOnlineBattleData("Sly", MakeBotSnapshot("Sly", 1, 1));
   RankingListRecordSystem::OnSetList(LeaderboardEnum::StageAround, {{.PlayFabId = "Sly", .StatValue = -7}});
   RankingLoadTimeRecordSystem::OnSetLoadTime(LeaderboardEnum::StageAround);
   StageStartSystem::OnStart(StageEnum::DungeonBattle);

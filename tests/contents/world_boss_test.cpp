@@ -165,7 +165,7 @@ TEST_F(WorldBoss, OnlyTheBestDamageIsKeptAndTakesASecondMore) {
 TEST_F(WorldBoss, ALostMessageAboutTheBestDamageIsSentAgain) {
   Enter();
   ASSERT_TRUE(StartFight());
-  SetTrouble("UpdatePlayerStatistics", Trouble::Fail);
+  SetTrouble("UpdatePlayerStatistics", SimulatedFault::Fail);
   EndFight(5e9);
   EXPECT_EQ(OnBoard(), 0);
   ClearTroubles();
@@ -181,7 +181,7 @@ TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
 
   // The device sleeps during a fight, until the next season has begun.
   ASSERT_TRUE(StartFight());
-  SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
+  SetTrouble("GetLeaderboardAroundPlayer", SimulatedFault::Fail);
   Sleep(4 * kDay);
   EndFight(7e9);
   Enter();
@@ -228,7 +228,7 @@ TEST_F(WorldBoss, TheHallClosesWithTheSeason) {
   const int season = Record().LeaderboardVersion;
   Sleep(7 * kDay);
   EXPECT_EQ(Record().LeaderboardVersion, season + 1) << "nobody fights in last week's";
-  SetTrouble("GetLeaderboard", Trouble::Fail);
+  SetTrouble("GetLeaderboard", SimulatedFault::Fail);
   Sleep(kDay);
   EXPECT_TRUE(Screen().IsOpenUI()) << "only the ranking is missing";
   Sleep(6 * kDay);

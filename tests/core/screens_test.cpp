@@ -146,7 +146,7 @@ TEST_F(Screens, ALineFadesAwayByItself) {
 
 TEST_F(Screens, AnEffectGoesOnceItHasPlayed) {
   SceneObject& effect = SceneObject::Create("Sparks");
-  PlayAnew(effect);
+  Replay(effect);
   EXPECT_TRUE(effect.IsActive());
   Run(.6);
   EXPECT_FALSE(effect.IsActive()) << "it would play again with its screen";

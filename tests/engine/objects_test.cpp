@@ -51,7 +51,7 @@ struct Wounds : Component {
 
 TEST_F(ObjectsTest, APooledObjectStartsANewLifeWithEachUse) {
   engine.pools.AddTemplate("Monster", [](SceneObject& object) { object.Add<Wounds>(); });
-  SceneObject& first = engine.pools.Lend("Monster");
+  SceneObject& first = engine.pools.Acquire("Monster");
   const int id = first.InstanceId();
   Handle<SceneObject> kept = first;
   Handle<Wounds> wounds = first.Get<Wounds>();
@@ -59,10 +59,10 @@ TEST_F(ObjectsTest, APooledObjectStartsANewLifeWithEachUse) {
   first.SetScale(4);
   bool isTweened = false;
   engine.tweens.Start(first, 0, 1, 1, [&](double) { isTweened = true; });
-  engine.pools.GiveBack(first);
-  engine.pools.GiveBack(first);  // has no effect the second time
+  engine.pools.Release(first);
+  engine.pools.Release(first);  // has no effect the second time
 
-  SceneObject& second = engine.pools.Lend("Monster");
+  SceneObject& second = engine.pools.Acquire("Monster");
   EXPECT_EQ(second.InstanceId(), id);
   EXPECT_FALSE(kept);
   EXPECT_FALSE(wounds);
@@ -70,7 +70,7 @@ TEST_F(ObjectsTest, APooledObjectStartsANewLifeWithEachUse) {
   EXPECT_EQ(second.Scale(), (Vec2{1, 1}));
   engine.RunFrame(.03);
   EXPECT_FALSE(isTweened);
-  EXPECT_NE(&engine.pools.Lend("Monster"), &second) << "given back twice, lent once";
+  EXPECT_NE(&engine.pools.Acquire("Monster"), &second) << "given back twice, lent once";
 }
 
 struct Listener {

@@ -33,7 +33,7 @@ class Attendance : public GameTest {
   void SetTime(DateTime time) {
     DataManager& data = DataManager::GetInstance();
     data.ServerDateTime = data.ServerDateTimeCapture = data.LocalDateTime = time;
-    if (!TimerNewDayRecordSystem::IsNewDay()) return TimerNewDayRecordSystem::OnGoOn();
+    if (!TimerNewDayRecordSystem::IsNewDay()) return TimerNewDayRecordSystem::OnClockCorrected();
     TimerNewDayRecordSystem::OnAddNewDay(time.ToDateText());
     GetData::Player()->TodayDate = time.ToDateText();
   }
@@ -153,7 +153,7 @@ TEST_F(Attendance, APassThatCameLateIsNotPaidAgain) {
   game->Run(5);
   AttendancePassUIManager& screen = Screen<AttendancePassUIManager>();
   screen.OnOpenUI();
-  SetTrouble("ValidateGooglePlayPurchase", Trouble::Fail);
+  SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Fail);
   screen.ButtonUIDic["Button_Pass_Purchase"].Tap();
   game->Run(20);
   ClearTroubles();

@@ -125,7 +125,7 @@ TEST_F(TheLastPlay, IsChosenByThePlayerAndWhatWasRefusedCanBeFetchedBack) {
   ASSERT_TRUE(Take("phone"));
   PlayTo(2, 100);
   ASSERT_TRUE(Take("tablet"));
-  SetTrouble("UpdateUserData", Trouble::Fail);
+  SetTrouble("UpdateUserData", SimulatedFault::Fail);
   PlayTo(3);
   Quit();
   ClearTroubles();
@@ -205,7 +205,7 @@ TEST_F(TheLastPlay, OnATabletOutlivesThePhoneThatWakes) {
 TEST_F(TheLastPlay, IsntPartedFromByAPhoneThatOnlyWakes) {
   ASSERT_TRUE(Take("phone"));
   PlayTo(2);
-  SetTrouble("FirestoreListen", Trouble::Fail);  // a sleeping phone gets no notifications
+  SetTrouble("FirestoreListen", SimulatedFault::Fail);  // a sleeping phone gets no notifications
   game->Run(1);
   AppPauseSystem::OnApplicationPause(true);
   game->Run(2);
@@ -213,7 +213,7 @@ TEST_F(TheLastPlay, IsntPartedFromByAPhoneThatOnlyWakes) {
   game->Run(1);
   const PlayerData sent = *GetData::Player();  // the tablet continues from this copy
   ASSERT_FALSE(SaveLoadManager::GetInstance().IsSuperseded);
-  ServiceOperator(Store()).SetTrouble("FirestoreRead", Trouble::None, /*delaySeconds=*/1);
+  ServiceOperator(Store()).SetTrouble("FirestoreRead", SimulatedFault::None, /*delaySeconds=*/1);
   AppPauseSystem::OnApplicationPause(false);
   game->Run(5);
   EXPECT_TRUE(SaveLoadManager::GetInstance().IsSuperseded);
@@ -243,7 +243,7 @@ TEST_F(TheLastPlay, IsKeptWhenTheServersSilenceEndsTheGame) {
   ASSERT_TRUE(Take("phone"));
   game->Run(2);  // until the first save is over
   PlayTo(2, 1);
-  SetTrouble("GetTime", Trouble::Fail);
+  SetTrouble("GetTime", SimulatedFault::Fail);
   for (int request = 0; request < 3; ++request) {
     ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
     game->Run(1);

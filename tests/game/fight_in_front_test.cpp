@@ -85,9 +85,9 @@ TEST_F(InFrontOfAFight, AFightIsInFrontWhicheverFightItWasStartedFrom) {
     for (const Content& second : kContents) {
       SCOPED_TRACE(std::string(EnumName(first.fight)) + ", then " + std::string(EnumName(second.fight)));
       Enter(first);
-      EXPECT_FALSE(StageUiOnOffSystem::IsDoorOpen());
+      EXPECT_FALSE(StageUiOnOffSystem::IsEntryScreenOpen());
       Enter(second);
-      EXPECT_FALSE(StageUiOnOffSystem::IsDoorOpen());
+      EXPECT_FALSE(StageUiOnOffSystem::IsEntryScreenOpen());
     }
 }
 

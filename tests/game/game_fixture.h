@@ -43,7 +43,7 @@ class GameTest : public testing::Test {
       answer(--refusals < 0);
     });
   }
-  void SetTrouble(const std::string& request, Trouble trouble, double delaySeconds = 0) {
+  void SetTrouble(const std::string& request, SimulatedFault trouble, double delaySeconds = 0) {
     ServiceOperator(folder_ / "services.db").SetTrouble(request, trouble, delaySeconds);
   }
   void ClearTroubles() { ServiceOperator(folder_ / "services.db").ClearTroubles(); }

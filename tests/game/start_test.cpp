@@ -77,8 +77,10 @@ TEST_F(Start, OutlivesEachFailingRequest) {
                                        "StoreUnfinished",
                                        "LogEvent",
                                        "*"};
-  constexpr std::pair<Trouble, double> kWays[] = {
-      {Trouble::Fail, 0}, {Trouble::Lose, 0}, {Trouble::Cancel, 0}, {Trouble::None, 60}};
+  constexpr std::pair<SimulatedFault, double> kWays[] = {{SimulatedFault::Fail, 0},
+                                                         {SimulatedFault::Lose, 0},
+                                                         {SimulatedFault::Cancel, 0},
+                                                         {SimulatedFault::None, 60}};
   const bool isAll = std::getenv("LARKSPIRE_TROUBLES");
   int starts = 0, asked = 0;
   for (const bool isFirst : isAll ? std::vector{true, false} : std::vector{false})
@@ -108,7 +110,7 @@ TEST_F(Start, GoesOnWhileTheDeviceSleepsAgainAndAgain) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);
   Restart();
-  SetTrouble("*", Trouble::None, 1.5);
+  SetTrouble("*", SimulatedFault::None, 1.5);
   game->Start();
   for (int sleeps = 0; sleeps < 100 && !IsPlaying(); ++sleeps) {
     game->Run(1);
@@ -208,7 +210,7 @@ TEST_F(LifeCycle, SavesAndEndsToSpeakAnotherLanguage) {
 TEST_F(LifeCycle, QuitsWithinSecondsThoughTheServerIsSilent) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);  // until there is a save, which doesn't contain the progress below
-  SetTrouble("*", Trouble::Lose);
+  SetTrouble("*", SimulatedFault::Lose);
   AppSystem& app = RunData<AppSystem>();
   GetData::PlayerTitleData()->Level = 9;
   app.OnGameSaveAndQuit();
@@ -224,7 +226,7 @@ TEST_F(LifeCycle, QuitsWithinSecondsThoughTheServerIsSilent) {
 TEST_F(LifeCycle, TriesAgainUntilTheServerHasWhatAnotherDeviceNeeds) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);
-  SetTrouble("UpdateUserData", Trouble::Fail);
+  SetTrouble("UpdateUserData", SimulatedFault::Fail);
   const int before = questions;
   RunData<AppSystem>().OnServerSaveAndQuit();
   game->Run(8);
@@ -251,7 +253,7 @@ TEST_F(Ticker, KeepsTheServersClockAndTheDays) {
   DataManager& data = DataManager::GetInstance();
   game->Run(1);
   const DateTime start = data.ServerDateTime;
-  SetTrouble("GetTime", Trouble::Fail);
+  SetTrouble("GetTime", SimulatedFault::Fail);
   game->Run(60);
   EXPECT_EQ(SecondsBetween(start, data.ServerDateTime), 60);
   EXPECT_EQ(GetData::PlayerTitleData()->LastPlayDateTime, data.ServerDateTime);
@@ -302,7 +304,7 @@ TEST_F(Ticker, PaysForTheTimeInTheBackgroundAndKeepsItsPeriods) {
 }
 
 TEST_F(Ticker, SendsANewGameUntilTheServerHasIt) {
-  SetTrouble("UpdateUserData", Trouble::Fail);
+  SetTrouble("UpdateUserData", SimulatedFault::Fail);
   ASSERT_TRUE(game->StartToPlay());
   game->Run(100);
   EXPECT_FALSE(SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.IsComplete);

@@ -29,7 +29,7 @@ class AWrongDate : public GameTest {
     PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(kForever);
   }
 
-  static void TakeWhatTheDayGives() {
+  static void ClaimDailyRewards() {
     RotationAttendanceClaimSystem::OnGetTodayRewardClaimProgress();
     PurchaseDataInfoSystem::SetAddPurchaseRecord(kFree);
     ArenaDataRecordSystem::OnSetNewDay();
@@ -54,12 +54,12 @@ class AWrongDate : public GameTest {
   }
   static int Days() { return GetData::Player()->PlayDays; }
 
-  void GoThrough(int daysWrong, bool isForADay) {
+  void CheckWrongDate(int daysWrong, bool isForADay) {
     ASSERT_TRUE(game->StartToPlay());
     game->Run(5);
     MonthlyPurchaseButtonUISystem::OnComplete(kForever);
     PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
-    TakeWhatTheDayGives();
+    ClaimDailyRewards();
 
     Play(daysWrong, isForADay ? 600 : 60);  // in 600 seconds, the next day begins
     int days = Days();
@@ -67,7 +67,7 @@ class AWrongDate : public GameTest {
       if (daysWrong < 0)
         EXPECT_EQ(Open(), "") << "an earlier day gives once more";
       else
-        TakeWhatTheDayGives();
+        ClaimDailyRewards();
       Play(-daysWrong);
       EXPECT_EQ(Open(), "") << "paid twice";
       EXPECT_EQ(Days(), days) << "the same day begins again";
@@ -84,16 +84,16 @@ class AWrongDate : public GameTest {
 };
 
 TEST_F(AWrongDate, AYearAheadForOneStart) {
-  GoThrough(kYear, false);
+  CheckWrongDate(kYear, false);
 }
 TEST_F(AWrongDate, AYearAheadForADay) {
-  GoThrough(kYear, true);
+  CheckWrongDate(kYear, true);
 }
 TEST_F(AWrongDate, AYearBehindForOneStart) {
-  GoThrough(-kYear, false);
+  CheckWrongDate(-kYear, false);
 }
 TEST_F(AWrongDate, AYearBehindForADay) {
-  GoThrough(-kYear, true);
+  CheckWrongDate(-kYear, true);
 }
 
 // A player who continues while the clock is behind can still claim the package every day. When the clock is

@@ -76,7 +76,7 @@ TEST_F(IdleReward, PaysTheAbsenceAloneWhenTheServersTimeComesLate) {
   game->Run(15);
   AppPauseSystem::OnApplicationPause(true);
   game->RunFrame(1800);
-  SetTrouble("GetTime", Trouble::Fail);
+  SetTrouble("GetTime", SimulatedFault::Fail);
   AppPauseSystem::OnApplicationPause(false);
   game->Run(240);
   ClearTroubles();
@@ -94,7 +94,7 @@ TEST_F(IdleReward, PaysAlsoTheAbsenceBeforeAGlance) {
   game->Run(15);
   AppPauseSystem::OnApplicationPause(true);
   game->RunFrame(3600);
-  SetTrouble("GetTime", Trouble::None, 12);
+  SetTrouble("GetTime", SimulatedFault::None, 12);
   AppPauseSystem::OnApplicationPause(false);
   game->Run(1);
   AppPauseSystem::OnApplicationPause(true);

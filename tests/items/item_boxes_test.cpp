@@ -77,7 +77,7 @@ TEST_F(ItemBoxes, ShowTheGoldTheyPaid) {
 TEST_F(ItemBoxes, TellTheirChances) {
   ASSERT_TRUE(game->StartToPlay());
   std::string told;
-  for (const ShownThing& thing : ItemBoxConsumeSystem::ChancesOf("Item_Event_Day_Lucky_Bag"))
+  for (const PopupItem& thing : ItemBoxConsumeSystem::ChancesOf("Item_Event_Day_Lucky_Bag"))
     told += thing.name + " " + thing.amount + "; ";
   EXPECT_EQ(told,
             "Diamonds ×100 50.0%; Rubies ×10 30.0%; Tier 8 Treasure Chest 15.0%; Diamonds ×3,000 5.00%; ");

@@ -23,7 +23,7 @@
 namespace Tessera {
 namespace {
 
-constexpr int64_t kMostAdded = 1'000'000'000'000'000'000;
+constexpr int64_t kMaxAdded = 1'000'000'000'000'000'000;
 
 class ItemTest : public testing::Test {
  protected:
@@ -52,16 +52,16 @@ std::string Written(const ItemList& list) {
 }
 
 TEST_F(ItemTest, AmountsStopAtTheirLimits) {
-  Add("Item_Diamond", kMostAdded + 1);
-  EXPECT_EQ(Held("Item_Diamond"), kMostAdded);
-  for (int i = 0; i < 5; ++i) Add("Item_Diamond", kMostAdded);
-  Add("Item_Diamond", kMostAdded);  // a balance of exactly 6 * 10^18 still accepts more
-  EXPECT_EQ(Held("Item_Diamond"), 7 * kMostAdded);
+  Add("Item_Diamond", kMaxAdded + 1);
+  EXPECT_EQ(Held("Item_Diamond"), kMaxAdded);
+  for (int i = 0; i < 5; ++i) Add("Item_Diamond", kMaxAdded);
+  Add("Item_Diamond", kMaxAdded);  // a balance of exactly 6 * 10^18 still accepts more
+  EXPECT_EQ(Held("Item_Diamond"), 7 * kMaxAdded);
   Add("Item_Diamond", 1);
-  EXPECT_EQ(Held("Item_Diamond"), 7 * kMostAdded);
+  EXPECT_EQ(Held("Item_Diamond"), 7 * kMaxAdded);
 
   // Equipment has no such limit: only the range of the number type stops it.
-  for (int i = 0; i < 12; ++i) Add("Item_Weapon_02", kMostAdded);
+  for (int i = 0; i < 12; ++i) Add("Item_Weapon_02", kMaxAdded);
   EXPECT_EQ(Held("Item_Weapon_02"), std::numeric_limits<int64_t>::max());
 
   Add("Item_Gold", -5);

@@ -68,7 +68,7 @@ TEST_F(Summons, TheChancesThatAreShownAreThoseOfTheDraw) {
     const Subject chances = ChancesOf(kPool);
     std::map<std::string, std::string> told;
     for (const auto* things : {&chances.things, &chances.more})
-      for (const ShownThing& thing : *things) told[thing.name] = thing.amount;
+      for (const PopupItem& thing : *things) told[thing.name] = thing.amount;
     double shownInAll = 0;
     for (const auto& [name, percent] : found) {
       ASSERT_TRUE(told.contains(name)) << name << " is drawn and not shown";

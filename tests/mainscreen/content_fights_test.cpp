@@ -94,9 +94,9 @@ TEST_F(ContentFights, OneExitHoweverOftenItIsPressed) {
 }
 
 TEST_F(ContentFights, EveryFighterButPartnersHasACard) {
-  PlayerEntity& rival = FieldFighter({.team = 2, .numbers = {.CurrentHp = 50, .FullHp = 100}});
+  PlayerEntity& rival = SpawnFighter({.team = 2, .numbers = {.CurrentHp = 50, .FullHp = 100}});
   PlayerPrivateDataSystem::OnSetOtherPlayer(rival, "Rowan", "", 87);
-  FieldFighter({.isPartner = true}).ObjectEnt->PartnerKey = "Partner_001";
+  SpawnFighter({.isPartner = true}).ObjectEnt->PartnerKey = "Partner_001";
   PlayerBattleUIManager& list = Screen<PlayerBattleUIManager>();
   list.OnOpenUI();
   ASSERT_EQ(list.playerSlotList.Count(), 2u);

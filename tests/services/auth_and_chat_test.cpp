@@ -78,7 +78,7 @@ TEST_F(ServicesTest, PlayersOfOneMachineMeetInTheChat) {
   run();
   EXPECT_EQ(heard.back().Text, "after an older copy was put back");
 
-  ServiceOperator(StoreFile()).SetTrouble("ChatReceive", Trouble::Fail);
+  ServiceOperator(StoreFile()).SetTrouble("ChatReceive", SimulatedFault::Fail);
   run();
   EXPECT_EQ(losses, 1);
   EXPECT_FALSE(bensChat.IsSubscribed(channel));

@@ -253,11 +253,11 @@ TEST_F(PlayFabTest, PurchasesAreDeliveredOnceWhateverGetsLost) {
     });
   };
   ServiceOperator operators(StoreFile());
-  operators.SetTrouble("StorePurchase", Trouble::Cancel);
+  operators.SetTrouble("StorePurchase", SimulatedFault::Cancel);
   EXPECT_TRUE(buy().IsNoRecord());
   EXPECT_TRUE(unfinished().empty());
 
-  operators.SetTrouble("StorePurchase", Trouble::Lose);
+  operators.SetTrouble("StorePurchase", SimulatedFault::Lose);
   EXPECT_TRUE(buy().IsFailed());
   services = Start("phone");
   SignIn(*services);
@@ -270,7 +270,7 @@ TEST_F(PlayFabTest, PurchasesAreDeliveredOnceWhateverGetsLost) {
   EXPECT_TRUE(unfinished().empty());
   EXPECT_EQ(validate(open[0].Json, open[0].Signature).error.Code, ServiceErrors::kReceiptAlreadyUsed);
 
-  operators.SetTrouble("StorePurchase", Trouble::Defer);
+  operators.SetTrouble("StorePurchase", SimulatedFault::Defer);
   const StorePurchase waiting = buy().value;
   EXPECT_TRUE(waiting.IsWaiting);
   EXPECT_TRUE(unfinished().at(0).IsWaiting);

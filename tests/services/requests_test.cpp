@@ -38,7 +38,7 @@ TEST_F(ServicesTest, TellsFailureFromAbsence) {
   Put(*services, "PlayerData@1", "saved");
 
   ServiceOperator operators(StoreFile());
-  operators.SetTrouble("GetUserData", Trouble::Fail);
+  operators.SetTrouble("GetUserData", SimulatedFault::Fail);
   EXPECT_TRUE(Get(*services, "PlayerData@1").IsFailed());
   operators.ClearTroubles();
   EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "saved");
@@ -57,7 +57,7 @@ TEST_F(ServicesTest, SlowAnswersComeLateAndLostOnesFail) {
   } cases[] = {{0, 1, true}, {3, 3, true}, {12, 12, true}, {60, 15, false}, {12, 8, false, true}};
   for (const auto& [delay, frames, isDone, isScreenWaiting] : cases) {
     isAwaited = isScreenWaiting;
-    operators.SetTrouble("GetTime", Trouble::None, delay);
+    operators.SetTrouble("GetTime", SimulatedFault::None, delay);
     int frame = 0, answeredAt = 0, answers = 0;
     services->playFab.GetTime([&](const Answer<DateTime>& answer) {
       answeredAt = frame;

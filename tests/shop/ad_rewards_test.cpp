@@ -14,14 +14,14 @@ TEST_F(Advertisements, CoverTheGameUntilTheyAreOver) {
   int rewards = 0;
   const auto show = [&] { AdManager::OnShowAd([&] { ++rewards; }); };
   const auto isCovered = [] { return Screen<ServerLoadingUIManager>().IsOpenUI(); };
-  SetTrouble("AdLoad", Trouble::Fail);
+  SetTrouble("AdLoad", SimulatedFault::Fail);
   show();  // no advertisement is ready yet
   game->Run(8);
   ClearTroubles();
   show();  // requests an advertisement again
   game->Run(1);
   EXPECT_FALSE(isCovered());
-  for (const Trouble trouble : {Trouble::None, Trouble::Cancel, Trouble::Fail}) {
+  for (const SimulatedFault trouble : {SimulatedFault::None, SimulatedFault::Cancel, SimulatedFault::Fail}) {
     SetTrouble("AdShow", trouble, /*delaySeconds=*/5);
     show();
     game->Run(3);

@@ -73,21 +73,21 @@ TEST_F(Purchases, EveryMarketDeliversAndLetsGo) {
 // A request that fails, and how many goods the player has at once and after a restart without the failure.
 struct Mishap {
   const char* request;
-  Trouble trouble;
+  SimulatedFault trouble;
   int atOnce, inTheEnd;
 };
 
 TEST_F(Purchases, WhateverFailsTheGoodsComeOnceOrNothingIsPaid) {
   constexpr Mishap kMishaps[] = {
-      {"StorePurchase", Trouble::Cancel, 0, 0},
-      {"StorePurchase", Trouble::Fail, 0, 0},
-      {"StorePurchase", Trouble::Lose, 1, 1},
-      {"StorePurchase", Trouble::Defer, 0, 1},
-      {"ValidateGooglePlayPurchase", Trouble::Fail, 0, 1},
-      {"ValidateGooglePlayPurchase", Trouble::Lose, 0, 1},
-      {"UpdateUserData", Trouble::Fail, 1, 1},
-      {"StoreFinish", Trouble::Fail, 1, 1},
-      {"StoreFinish", Trouble::Lose, 1, 1},
+      {"StorePurchase", SimulatedFault::Cancel, 0, 0},
+      {"StorePurchase", SimulatedFault::Fail, 0, 0},
+      {"StorePurchase", SimulatedFault::Lose, 1, 1},
+      {"StorePurchase", SimulatedFault::Defer, 0, 1},
+      {"ValidateGooglePlayPurchase", SimulatedFault::Fail, 0, 1},
+      {"ValidateGooglePlayPurchase", SimulatedFault::Lose, 0, 1},
+      {"UpdateUserData", SimulatedFault::Fail, 1, 1},
+      {"StoreFinish", SimulatedFault::Fail, 1, 1},
+      {"StoreFinish", SimulatedFault::Lose, 1, 1},
   };
   for (const Mishap& mishap : kMishaps) {
     SCOPED_TRACE(std::string(mishap.request) + " " + std::to_string(int(mishap.trouble)));
@@ -109,8 +109,8 @@ TEST_F(Purchases, WhateverFailsTheGoodsComeOnceOrNothingIsPaid) {
 
 TEST_F(Purchases, NobodyPaysAgainWhileTheStoreCantSayWhetherHeHas) {
   Play();
-  SetTrouble("StorePurchase", Trouble::Lose);
-  SetTrouble("StoreUnfinished", Trouble::Fail);
+  SetTrouble("StorePurchase", SimulatedFault::Lose);
+  SetTrouble("StoreUnfinished", SimulatedFault::Fail);
   Buy();
   game->Run(50);
   EXPECT_FALSE(IsCovered());
@@ -124,7 +124,7 @@ TEST_F(Purchases, NobodyPaysAgainWhileTheStoreCantSayWhetherHeHas) {
 }
 
 TEST_F(Purchases, NobodyPaysAgainForWhatIsOnItsWay) {
-  SetTrouble("ValidateGooglePlayPurchase", Trouble::Fail);
+  SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Fail);
   for (int start = 0; start < 2; ++start) {
     Play();
     for (int tap = 0; tap < 2; ++tap) {
@@ -142,7 +142,7 @@ TEST_F(Purchases, NobodyPaysAgainForWhatIsOnItsWay) {
 
 TEST_F(Purchases, WhatIsApprovedLaterComesDuringPlay) {
   Play();
-  SetTrouble("StorePurchase", Trouble::Defer);
+  SetTrouble("StorePurchase", SimulatedFault::Defer);
   Buy();
   game->Run(200);
   EXPECT_EQ(Mails(), 0);
@@ -159,11 +159,11 @@ TEST_F(Purchases, WhatIsApprovedLaterComesDuringPlay) {
 }
 
 TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNone) {
-  for (const auto& [request, trouble] :
-       {std::pair("StorePurchase", Trouble::Defer), std::pair("ValidateGooglePlayPurchase", Trouble::Fail)}) {
+  for (const auto& [request, trouble] : {std::pair("StorePurchase", SimulatedFault::Defer),
+                                         std::pair("ValidateGooglePlayPurchase", SimulatedFault::Fail)}) {
     SCOPED_TRACE(request);
     identity = request;
-    SetTrouble("StoreUnfinished", Trouble::None, 7);
+    SetTrouble("StoreUnfinished", SimulatedFault::None, 7);
     Play();
     SetTrouble(request, trouble);
     for (int tap = 0; tap < 2; ++tap) {
@@ -178,19 +178,20 @@ TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNone) {
 }
 
 TEST_F(Purchases, ARefusedReceiptEndsNoLaterPurchase) {
-  for (const auto& [trouble, seconds] : {std::pair(Trouble::None, 14), std::pair(Trouble::Lose, 0)}) {
+  for (const auto& [trouble, seconds] :
+       {std::pair(SimulatedFault::None, 14), std::pair(SimulatedFault::Lose, 0)}) {
     SCOPED_TRACE(seconds);
     identity = std::to_string(seconds);
     ClearTroubles();
     Play();
-    SetTrouble("ValidateGooglePlayPurchase", Trouble::Cancel);
+    SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Cancel);
     Buy();
     game->Run(5);
-    SetTrouble("StorePurchase", Trouble::Defer);
+    SetTrouble("StorePurchase", SimulatedFault::Defer);
     // This purchase waits for approval, so the game asks the store for open purchases every minute.
     PurchaseProcessSystem::OnPurchaseByShop("Shop_Diamond_1", {});
     game->Run(5);
-    SetTrouble("StoreUnfinished", Trouble::None, 10);
+    SetTrouble("StoreUnfinished", SimulatedFault::None, 10);
     SetTrouble("StorePurchase", trouble, seconds);
     game->Run(47);
     Buy();
@@ -200,11 +201,12 @@ TEST_F(Purchases, ARefusedReceiptEndsNoLaterPurchase) {
 }
 
 TEST_F(Purchases, NobodyPaysAgainForWhatAnEarlierRunLeftOpen) {
-  for (const auto& [trouble, seconds] : {std::pair(Trouble::Fail, 0), std::pair(Trouble::None, 7)}) {
+  for (const auto& [trouble, seconds] :
+       {std::pair(SimulatedFault::Fail, 0), std::pair(SimulatedFault::None, 7)}) {
     SCOPED_TRACE(seconds);
     identity = std::to_string(seconds);
     Play();
-    SetTrouble("ValidateGooglePlayPurchase", Trouble::Fail);
+    SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Fail);
     Buy();
     game->Run(5);
     SetTrouble("StoreUnfinished", trouble, seconds);
@@ -220,9 +222,9 @@ TEST_F(Purchases, NobodyPaysAgainForWhatAnEarlierRunLeftOpen) {
 
 TEST_F(Purchases, AnOldAnswerDeliversNothingTwice) {
   Play();
-  SetTrouble("StoreUnfinished", Trouble::None, 7);
+  SetTrouble("StoreUnfinished", SimulatedFault::None, 7);
   Play(BuildMarketEnum::OneStore);  // asks for unfinished purchases before there is one
-  SetTrouble("UpdateUserData", Trouble::Fail);
+  SetTrouble("UpdateUserData", SimulatedFault::Fail);
   Buy();
   game->Run(20);
   EXPECT_EQ(Mails(), 1);
@@ -233,8 +235,8 @@ TEST_F(Purchases, AnOldAnswerDeliversNothingTwice) {
 
 TEST_F(Purchases, OneStoreSaysWhatItNeedsAndKeepsNothingBack) {
   const auto said = [] { return Screen<FlowNoticeUIManager>().TextUIDic["Set_Notice"].Get(); };
-  for (const auto& [trouble, need] : {std::pair(Trouble::Login, "Lang_Onestore_Need_Login"),
-                                      std::pair(Trouble::Update, "Lang_Onestore_Need_Update")}) {
+  for (const auto& [trouble, need] : {std::pair(SimulatedFault::Login, "Lang_Onestore_Need_Login"),
+                                      std::pair(SimulatedFault::Update, "Lang_Onestore_Need_Update")}) {
     for (const char* request : {"StoreProducts", "StorePurchase", "StoreUnfinished"})
       SetTrouble(request, trouble);
     Play(BuildMarketEnum::OneStore);
@@ -245,7 +247,7 @@ TEST_F(Purchases, OneStoreSaysWhatItNeedsAndKeepsNothingBack) {
     EXPECT_EQ(said(), GetWord::Key("Lang_Purchase_System_Purchase_Failed"));
     ClearTroubles();
   }
-  SetTrouble("StoreFinish", Trouble::Fail);
+  SetTrouble("StoreFinish", SimulatedFault::Fail);
   Buy();
   game->Run(5);
   EXPECT_EQ(Mails(), 1) << "served without another start";
@@ -330,7 +332,7 @@ TEST_F(Purchases, WhatOnlyLimitedItsDayIsForgottenAfterAWeekOfPlay) {
 
 TEST_F(Purchases, WhatTheServerNeverHeardOfComesOnTheNextDevice) {
   Play();
-  SetTrouble("UpdateUserData", Trouble::Fail);
+  SetTrouble("UpdateUserData", SimulatedFault::Fail);
   Buy();
   game->Run(50);
   EXPECT_EQ(Mails(), 1);
@@ -354,7 +356,7 @@ TEST_F(Purchases, WhatWasPaidInRefusedProgressComesAgainOnce) {
 
 TEST_F(Purchases, AnotherCharactersPurchaseWaitsForHim) {
   Play();
-  SetTrouble("ValidateGooglePlayPurchase", Trouble::Fail);
+  SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Fail);
   Buy();
   game->Run(5);
   ClearTroubles();
@@ -365,7 +367,7 @@ TEST_F(Purchases, AnotherCharactersPurchaseWaitsForHim) {
 
 TEST_F(Purchases, WhoseReceiptIsRefusedHearsThatHeHasPaid) {
   Play();
-  SetTrouble("ValidateGooglePlayPurchase", Trouble::Cancel);
+  SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Cancel);
   Buy();
   FlowNoticeUIManager& notice = Screen<FlowNoticeUIManager>();
   ASSERT_TRUE(game->RunUntil([&] { return notice.IsOpenUI(); }, 5));

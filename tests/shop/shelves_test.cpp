@@ -72,7 +72,7 @@ TEST_F(Shelves, OnlyAnAdvertisementWatchedToItsEndPays) {
   auto& slots = Shop().AdSlotEntityDic;
   Tap(slots, kGoods);  // only loads an advertisement
   const int64_t before = Held("Item_Stat_Dice");
-  SetTrouble("AdShow", Trouble::Cancel);
+  SetTrouble("AdShow", SimulatedFault::Cancel);
   Tap(slots, kGoods);
   EXPECT_EQ(Held("Item_Stat_Dice"), before);
   ClearTroubles();

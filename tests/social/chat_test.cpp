@@ -171,7 +171,7 @@ TEST_F(Chat, ALostConnectionIsToldAndComesBackWithTheNextOpening) {
   BenSays("before");
   RunBoth(1);
   const auto listed = Listed();
-  SetTrouble("ChatReceive", Trouble::Fail);
+  SetTrouble("ChatReceive", SimulatedFault::Fail);
   game->Run(2);
   EXPECT_EQ(Notices(), 2) << "the greeting and the loss";
   Say("unheard");

@@ -41,7 +41,7 @@ TEST_F(Coupons, EachCodeAndKindPaysOnce) {
 
 TEST_F(Coupons, ALostAnswerCostsNothing) {
   ServiceOperator operators(folder_ / "services.db");
-  operators.SetTrouble("RedeemCoupon", Trouble::Lose);
+  operators.SetTrouble("RedeemCoupon", SimulatedFault::Lose);
   EXPECT_EQ(Use("mondays"), 0);
   operators.ClearTroubles();
   EXPECT_EQ(Use("mondays"), 300);

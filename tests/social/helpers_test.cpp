@@ -116,13 +116,13 @@ TEST_F(HelpersTest, WhoIsCalledInTheTownJoinsTheNextFight) {
 
 TEST_F(HelpersTest, WithoutTheServerNothingIsSpent) {
   Points() = 1;
-  SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
+  SetTrouble("GetLeaderboardAroundPlayer", SimulatedFault::Fail);
   Call();
   game->Run(30);
   EXPECT_EQ(Helper(), nullptr);
   EXPECT_EQ(Points(), 1);
   ClearTroubles();
-  SetTrouble("GetUserData", Trouble::Fail);
+  SetTrouble("GetUserData", SimulatedFault::Fail);
   game->Run(40);
   Call();
   EXPECT_TRUE(game->RunUntil([] { return Helper() != nullptr; }, 60)) << "somebody else takes the place";

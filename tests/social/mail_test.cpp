@@ -167,7 +167,7 @@ TEST_F(Mail, AClaimIsKeptAtOnceAndNeverRepeated) {
 }
 
 TEST_F(Mail, ToEverybodyArrivesOnceWhateverFails) {
-  SetTrouble("FirestoreQuery", Trouble::Fail);
+  SetTrouble("FirestoreQuery", SimulatedFault::Fail);
   Operator().SendMail(Server(), {{"English", "To all"}}, {{std::string(kMoney), 70}});
   game->Run(5);
   EXPECT_EQ(Count("To all"), 0);
@@ -191,11 +191,11 @@ TEST_F(Mail, ToOnePlayerArrivesOnceWhateverFails) {
   SendGift("To you", std::string(kMoney), 70);
   const struct {
     const char* request;
-    Trouble trouble;
-  } steps[] = {{"FirestoreQuery", Trouble::Fail},
-               {"UpdateUserData", Trouble::Fail},
-               {"FirestoreUpdate", Trouble::Fail},
-               {"FirestoreUpdate", Trouble::Lose}};
+    SimulatedFault trouble;
+  } steps[] = {{"FirestoreQuery", SimulatedFault::Fail},
+               {"UpdateUserData", SimulatedFault::Fail},
+               {"FirestoreUpdate", SimulatedFault::Fail},
+               {"FirestoreUpdate", SimulatedFault::Lose}};
   int expected = 0;
   for (const auto& [request, trouble] : steps) {
     SetTrouble(request, trouble);
@@ -215,7 +215,7 @@ TEST_F(Mail, ToOnePlayerArrivesOnceWhateverFails) {
 // the device.
 TEST_F(Mail, ToOnePlayerSurvivesTheLossOfHisDevice) {
   SendGift("To you", std::string(kMoney), 70);
-  SetTrouble("UpdateUserData", Trouble::Fail);
+  SetTrouble("UpdateUserData", SimulatedFault::Fail);
   Crash();
   EXPECT_EQ(Count("To you"), 1);
   ClearTroubles();

@@ -40,7 +40,7 @@ TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
   ItemToInventorySystem::OnAddItemToInventory(SettingSTO::NickanmeChangeNeedItemKey,
                                               3 * SettingSTO::NickanmeChangeNeedAmount);
   const int64_t before = held();
-  SetTrouble("UpdateUserTitleDisplayName", Trouble::Fail);
+  SetTrouble("UpdateUserTitleDisplayName", SimulatedFault::Fail);
   rename("Finch");
   EXPECT_EQ(held(), before);
   EXPECT_TRUE(window.IsOpenUI());

@@ -107,7 +107,7 @@ TEST_F(RankingTest, PlayersRiseThroughTheTiersOnly) {
 }
 
 TEST_F(RankingTest, TheArenaAddsUpAllButLostReports) {
-  SetTrouble("UpdatePlayerStatistics", Trouble::Fail);
+  SetTrouble("UpdatePlayerStatistics", SimulatedFault::Fail);
   RankingArenaSaveSystem::OnSaveWait(20);
   game->Run(30);
   ClearTroubles();
@@ -125,7 +125,7 @@ TEST_F(RankingTest, ALostAnswerIsntTakenForASeasonWithoutAPlace) {
   };
   Written(Arena);
   const int season = RankingSeasonVersionRecordSystem::GetSeasonVersion(Arena) - 1;
-  SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
+  SetTrouble("GetLeaderboardAroundPlayer", SimulatedFault::Fail);
   EXPECT_NE(load(season).Version, season);
   ClearTroubles();
   EXPECT_EQ(load(season).Version, season);
@@ -139,7 +139,7 @@ TEST_F(RankingTest, AListIsAskedForOnceInTenMinutes) {
     EXPECT_TRUE(game->RunUntil([] { return RankingDealLoadSystem.IsLoadComplete(); }, 20));
     return isAsked;
   };
-  SetTrouble("GetLeaderboard", Trouble::Fail);
+  SetTrouble("GetLeaderboard", SimulatedFault::Fail);
   EXPECT_TRUE(load());
   EXPECT_TRUE(RankingListRecordSystem::GetList(Deal).empty());
   ClearTroubles();
@@ -209,7 +209,7 @@ TEST_F(RankingTest, TheDaysPlaceIsAskedForUntilItIsKnown) {
   PlayFab().UpdatePlayerStatistics(
       {{ServerCallNameSystem::GetLeaderboardName(TierB), 1'000'000}});  // the highest score
   game->Run(1);
-  SetTrouble("GetLeaderboardAroundPlayer", Trouble::Fail);
+  SetTrouble("GetLeaderboardAroundPlayer", SimulatedFault::Fail);
   Restart();  // a day later
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);
@@ -259,7 +259,7 @@ TEST_F(RankingTest, TheDaysRewardIsOfferedOnItsDayOnly) {
 }
 
 TEST_F(RankingTest, ASlowAnswerDoesntReachAnotherTab) {
-  SetTrouble("GetLeaderboard", Trouble::None, 5);
+  SetTrouble("GetLeaderboard", SimulatedFault::None, 5);
   RankingUIManager& screen = Open();
   EXPECT_TRUE(Screen<ServerLoadingUIManager>().IsOpenUI());
   game->Run(1);

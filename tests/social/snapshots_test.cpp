@@ -103,7 +103,7 @@ TEST_F(SnapshotsTest, OthersOfTheServerCanBeFought) {
   const std::string id = RankingListRecordSystem::GetList(board.Board()).back().PlayFabId;
   const OnlineBattleData* his = Load(id);
   ASSERT_NE(his, nullptr) << "invented players have sound snapshots";
-  PlayerEntity& rival = FieldPlayer(*his, {.team = 2, .place = Vec2{3, 0}, .hpFactor = 10});
+  PlayerEntity& rival = SpawnFromSnapshot(*his, {.team = 2, .place = Vec2{3, 0}, .hpFactor = 10});
   EXPECT_EQ(rival.ObjectEnt->TeamNumber, 2);
   EXPECT_EQ(rival.PlayerPrivateData.Nickname, his->Nickname);
   EXPECT_EQ(rival.BattleDataUse.CurrentHp, his->BattleDataUse.FullHp * 10);

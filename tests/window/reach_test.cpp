@@ -20,11 +20,11 @@
 #include "core/screens/black_wall.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
+#include "engine/canvas/window/accidental_taps.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/screen_stack.h"
-#include "engine/canvas/window/taps.h"
 #include "engine/clock.h"
 #include "engine/object_view.h"
 #include "engine/run_data.h"
@@ -480,7 +480,8 @@ TEST_F(Finger, ClaimsAGoalWithoutGoingToTheNext) {
   QuestTracker::Set(goal.target, goal.goal - goal.count, QuestAddType::Add);
   Button& bar = Screen<GuideQuestUIManager>().ButtonUIDic["Button_Check"];
   const auto tap = [&bar] {  // at a fixed place, because the bar moves while it turns over
-    const bool isHeard = !IsTapTooMany(bar, *qobject_cast<ButtonItem*>(ItemOf(&bar.Object())), {400, 1400});
+    const bool isHeard =
+        !IsAccidentalTap(bar, *qobject_cast<ButtonItem*>(ItemOf(&bar.Object())), {400, 1400});
     if (isHeard) bar.Tap();
     return isHeard;
   };
@@ -572,7 +573,7 @@ TEST_F(Finger, BuysBelowANoticeThatItHasRead) {
   // Whether a tap on the button would count. All taps are at the same place, as if the buttons lay on top of
   // each other.
   const auto isHeard = [](Button& button) {
-    return !IsTapTooMany(button, *qobject_cast<ButtonItem*>(ItemOf(&button.Object())), {540, 1000});
+    return !IsAccidentalTap(button, *qobject_cast<ButtonItem*>(ItemOf(&button.Object())), {540, 1000});
   };
   Button& ok = Screen<NoticePopupUIManager>().ButtonUIDic["Accept_Button"];
   Button& price = (*shop.PackageSlotEntityDic.Find("Shop_Package_Ad"))->ButtonUIDic["Button_Purchase"];

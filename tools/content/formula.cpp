@@ -186,9 +186,9 @@ double EvaluateNumber(std::string_view formula, const Names& names) {
 }
 
 std::string NumberText(double number) {
-  constexpr double kMostDigits = 9e18;
+  constexpr double kMaxDigits = 9e18;
   char text[64];
-  const bool isWhole = number == std::trunc(number) && std::fabs(number) < kMostDigits;
+  const bool isWhole = number == std::trunc(number) && std::fabs(number) < kMaxDigits;
   std::snprintf(text, sizeof text, isWhole ? "%.0f" : "%.12g", number);
   return text;
 }

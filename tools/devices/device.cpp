@@ -83,7 +83,7 @@ class RunningGame {
     game_.Start();
   }
 
-  const Report& Carry(const Order& order) {
+  const Report& Execute(const Order& order) {
     switch (order.kind) {
       case Order::Play:
         Play(order.seconds);
@@ -198,7 +198,7 @@ class RunningGame {
   {
     RunningGame game(folder, device, now, run, seed);
     for (Order order; read(orders, &order, sizeof order) == sizeof order && order.kind != Order::End;) {
-      const Report report = game.Carry(order);
+      const Report report = game.Execute(order);
       if (write(reports, &report, sizeof report) != sizeof report) break;
     }
     AskPlayer::SetAsker({});
@@ -233,17 +233,17 @@ bool Device::Give(const Order& order) {
 void Device::Kill() {
   if (!IsOn()) return;
   kill(process_, SIGKILL);
-  Bury();
+  ReapProcess();
   isEndLost = true;
 }
 
 void Device::End(bool hasTrouble) {
   const Order end{Order::End};
-  if (write(orders_, &end, sizeof end) == sizeof end) Bury();
+  if (write(orders_, &end, sizeof end) == sizeof end) ReapProcess();
   isEndLost = isFull_ && hasTrouble;
 }
 
-void Device::Bury() {
+void Device::ReapProcess() {
   waitpid(process_, nullptr, 0);
   close(orders_);
   close(reports_);

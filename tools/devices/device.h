@@ -66,7 +66,7 @@ class Device {
   bool isEndLost = false;  // the last run was killed, or may have saved its end nowhere
 
  private:
-  void Bury();
+  void ReapProcess();
 
   std::filesystem::path folder_;
   std::string name_;

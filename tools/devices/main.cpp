@@ -43,7 +43,7 @@ class Chain {
   void Live() {
     for (int visit = 0; visit < kVisits; ++visit) {
       Device& device = chance_.Percent(50) ? phone_ : tablet_;
-      if (TakeUp(device)) Visit(device);
+      if (StartOrWake(device)) Visit(device);
     }
     Settle();
   }
@@ -80,7 +80,7 @@ class Chain {
   }
 
   // Wakes the game on the device or starts it. Returns true if the player can play there.
-  bool TakeUp(Device& device) {
+  bool StartOrWake(Device& device) {
     ++sums_.visits;
     if (device.IsOn() && device.asleepSince && chance_.Percent(70)) {
       Tell("wakes the " + device.Name());
@@ -173,20 +173,20 @@ class Chain {
   void BeginTrouble() {
     struct Case {
       const char* request;
-      Trouble trouble;
+      SimulatedFault trouble;
     };
-    static constexpr Case kCases[] = {{"UpdateUserData", Trouble::Fail},
-                                      {"UpdateUserData", Trouble::Lose},
-                                      {"FirestoreWrite", Trouble::Fail},
-                                      {"FirestoreTransaction", Trouble::Fail},
-                                      {"FirestoreRead", Trouble::Fail},
-                                      {"StoreFinish", Trouble::Lose},
-                                      {"ValidateGooglePlayPurchase", Trouble::Lose},
-                                      {"StorePurchase", Trouble::Lose},
-                                      {"StorePurchase", Trouble::Defer},
-                                      {"StoreUnfinished", Trouble::Fail},
-                                      {"*", Trouble::Fail},
-                                      {"*", Trouble::None}};
+    static constexpr Case kCases[] = {{"UpdateUserData", SimulatedFault::Fail},
+                                      {"UpdateUserData", SimulatedFault::Lose},
+                                      {"FirestoreWrite", SimulatedFault::Fail},
+                                      {"FirestoreTransaction", SimulatedFault::Fail},
+                                      {"FirestoreRead", SimulatedFault::Fail},
+                                      {"StoreFinish", SimulatedFault::Lose},
+                                      {"ValidateGooglePlayPurchase", SimulatedFault::Lose},
+                                      {"StorePurchase", SimulatedFault::Lose},
+                                      {"StorePurchase", SimulatedFault::Defer},
+                                      {"StoreUnfinished", SimulatedFault::Fail},
+                                      {"*", SimulatedFault::Fail},
+                                      {"*", SimulatedFault::None}};
     const Case& chosen = kCases[chance_.Whole(0, int(std::size(kCases)))];
     const double delay = chance_.Percent(50) ? 0 : chance_.Between(.5, 6);
     Tell(std::string(chosen.request) + " in trouble " + std::to_string(int(chosen.trouble)) + ", " +
@@ -211,7 +211,7 @@ class Chain {
     }
     for (Device* device : {&phone_, &tablet_, &phone_}) {
       now_ = now_.AddSeconds(6 * 3600);
-      if (!TakeUp(*device)) return Fault("the " + device->Name() + " can't be played in the end");
+      if (!StartOrWake(*device)) return Fault("the " + device->Name() + " can't be played in the end");
       Pass(130);
       if (!device->IsOn()) return Fault("the " + device->Name() + " ends by itself");
       Judge(device->Last(), device == &tablet_);

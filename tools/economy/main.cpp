@@ -82,7 +82,7 @@ void PrintWorths() {
 void PrintLine(EconomyPlayer& player, const Goal& goal) {
   const EconomyPlayer::Figures figures = player.TakeFigures();
   std::printf("%7s  %5d  %9s  %5d  %8.2f  %9d  %9d  %6.1f  %8.0f  %8.0f  ", goal.when, player.Stage(),
-              goal.stages, player.Level(), HeroStrength::InMonsters(player.Stage()), figures.victories,
+              goal.stages, player.Level(), HeroStrength::BlowInMonsterHp(player.Stage()), figures.victories,
               figures.timeOuts, figures.bossFights / std::max(1, figures.victories), figures.longestVictory,
               figures.longestWait);
   for (const auto& [name, part] : HeroStrength::Parts()) {
@@ -211,7 +211,7 @@ bool Read(std::span<char*> words, Run* run) {
 
 // Creates the folder. Returns false if it can't be written or isn't empty: an account in it would be
 // continued.
-bool MakeRoom(const std::filesystem::path& folder) {
+bool CreateEmptyFolder(const std::filesystem::path& folder) {
   std::error_code fault;
   const bool isFree =
       !std::filesystem::exists(folder, fault) ||
@@ -261,7 +261,7 @@ int main(int count, char** arguments) {
     return 2;
   }
   const bool isKept = !run.manner.folder.empty();
-  if (isKept && !MakeRoom(run.manner.folder)) {
+  if (isKept && !CreateEmptyFolder(run.manner.folder)) {
     std::fprintf(stderr,
                  "larkspire_economy: \"%s\" has to be a new or an empty folder that can be written.\n",
                  run.manner.folder.c_str());

@@ -25,7 +25,7 @@
 #include "growth/classes/class_tab.h"
 #include "growth/collection/collection_materials.h"
 #include "growth/collection/collection_products.h"
-#include "growth/collection/collection_sets.h"
+#include "growth/collection/set_screen.h"
 #include "growth/relics/artifacts.h"
 #include "items/gear/batch_merge.h"
 #include "items/gear/equip_enchant_screen.h"

@@ -44,7 +44,7 @@ void EconomyPlayer::SummonPartners() {
   while (summon(kSouls)) {
   }
   while (partnersForDiamonds_ < 2 * manner_.income * Days() && summon(kDiamonds)) ++partnersForDiamonds_;
-  PartnerMergeOrLevelUpSystem::OnAllPartner();
+  PartnerMergeOrLevelUpSystem::OnRaiseAllPartners();
   TakeStrongestPartners();
 }
 
@@ -62,16 +62,16 @@ void EconomyPlayer::TakeStrongestPartners() {
       page.ButtonUIDic[button].Click();
     }
   };
-  constexpr size_t kMostBesideHim = 3;
-  press(kMostBesideHim, held.size(), "Button_Un_Equip");
-  press(0, kMostBesideHim, "Button_Equip");
+  constexpr size_t kMaxEquipped = 3;
+  press(kMaxEquipped, held.size(), "Button_Un_Equip");
+  press(0, kMaxEquipped, "Button_Equip");
 }
 
 // Summons as many fairies as the rubies pay for, and one a day for diamonds (more if he buys diamonds). Keeps
 // the best three kinds with all copies that can promote them, and dismantles the others.
 void EconomyPlayer::KeepFairies() {
   using enum PetFairyGachaInfoKeyEnum;
-  constexpr size_t kMostBesideHim = 3;
+  constexpr size_t kMaxEquipped = 3;
   if (!IsOpen("Menu_Pet_Fairy")) return;
   const auto call = [this](PetFairyGachaInfoKeyEnum gacha) {
     const Price price = PetFairyDrawSystem::GetPrice(gacha, 1);
@@ -88,7 +88,7 @@ void EconomyPlayer::KeepFairies() {
   for (const ItemInventoryData* fairy :
        PetFairySortSystem::GetSortDefaultByTierEnchantLevel(PetFairyDataInfoSystem::GetFairyList())) {
     if (std::ranges::find(best, fairy->ItemKey, &ItemInventoryData::ItemKey) != best.end()) continue;
-    if (best.size() < kMostBesideHim)
+    if (best.size() < kMaxEquipped)
       best.push_back(fairy);
     else
       leaving.push_back(fairy->ItemId);

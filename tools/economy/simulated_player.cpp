@@ -34,7 +34,7 @@
 #include "game/pause.h"
 #include "growth/abilities/ability_screen.h"
 #include "growth/collection/collection_products.h"
-#include "growth/collection/collection_sets.h"
+#include "growth/collection/set_screen.h"
 #include "growth/growth_records.h"
 #include "items/gear/batch_merge.h"
 #include "items/gear/equipment.h"
@@ -64,7 +64,7 @@ bool IsFightingBoss() {
 // True if the fight is no harder than the highest stage that he has reached. Real players can judge this,
 // too: the fight's screen names a stage that is as hard.
 bool IsWithinReach(int level) {
-  return StageMainStageLevelSystem::GetStageAsHardAs(level) <= GetData::PlayerMainStageData()->StageLevel;
+  return StageMainStageLevelSystem::GetComparableStage(level) <= GetData::PlayerMainStageData()->StageLevel;
 }
 
 bool AreDungeonsWaiting() {

@@ -124,7 +124,7 @@ double Power() {
   return BlowsOf(bare, sources, nullptr);
 }
 
-double InMonsters(int stage) {
+double BlowInMonsterHp(int stage) {
   const double blow = BlowOf(Sum());
   return blow * (1 + BlowsOfPartners(blow)) /
          Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(stage, 1);

@@ -19,7 +19,7 @@ double BlowOf(const StatData& stats);
 double Power();
 // The average blow, with partners but without the damage of active skills, divided by the HP of a monster
 // with HP factor 1 on that stage.
-double InMonsters(int stage);
+double BlowInMonsterHp(int stage);
 
 using Shares = std::vector<std::pair<std::string, double>>;
 // The factor by which each source raises the hero's strength: 2 for a source that doubles the strength.

@@ -265,29 +265,31 @@ std::string RequestOf(const std::string& word) {
 }
 
 void SlowDown(ServiceOperator& services, const Words& words) {
-  services.SetTrouble(RequestOf(words[0]), Trouble::None, ToNumber<double>(words[1], "number of seconds"));
+  services.SetTrouble(RequestOf(words[0]), SimulatedFault::None,
+                      ToNumber<double>(words[1], "number of seconds"));
 }
 
 void SetFailing(ServiceOperator& services, const Words& words) {
-  services.SetTrouble(RequestOf(words[0]), Trouble::Fail);
+  services.SetTrouble(RequestOf(words[0]), SimulatedFault::Fail);
 }
 
 void SetCancelled(ServiceOperator& services, const Words& words) {
-  services.SetTrouble(RequestOf(words[0]), Trouble::Cancel);
+  services.SetTrouble(RequestOf(words[0]), SimulatedFault::Cancel);
 }
 
 void SetLosing(ServiceOperator& services, const Words& words) {
-  services.SetTrouble(RequestOf(words[0]), Trouble::Lose);
+  services.SetTrouble(RequestOf(words[0]), SimulatedFault::Lose);
 }
 
 void LetStoreAsk(ServiceOperator& services, const Words& words) {
-  const Trouble trouble = ToSwitch(words[0], "login", "update") ? Trouble::Login : Trouble::Update;
+  const SimulatedFault trouble =
+      ToSwitch(words[0], "login", "update") ? SimulatedFault::Login : SimulatedFault::Update;
   for (const char* request : {"StoreProducts", "StorePurchase", "StoreUnfinished", "StoreFinish"})
     services.SetTrouble(request, trouble);
 }
 
 void DeferPurchases(ServiceOperator& services, const Words&) {
-  services.SetTrouble("StorePurchase", Trouble::Defer);
+  services.SetTrouble("StorePurchase", SimulatedFault::Defer);
 }
 
 void DecidePurchases(ServiceOperator& services, const Words& words) {

@@ -24,7 +24,7 @@ constexpr long kLong = 10;  // a state that lasts longer than this many frames l
 // Layouts and objects that show something briefly on purpose.
 constexpr std::string_view kBrief[] = {
     "RevealUI",                   // summoned items land one after another
-    "KitDrawEnd",                 // its buttons appear after the last item
+    "KitDrawControls",            // its buttons appear after the last item
     "ServerLoadingUI",            // an answer may arrive at any moment
     "RankingUI",                  // the old ranks stay until the answer arrives
     "ChatUI",                     // messages may arrive at any moment
@@ -87,7 +87,7 @@ bool IsOneOf(std::span<const std::string_view> names, const QQuickItem& item) {
          std::ranges::find(names, item.objectName().toStdString()) != names.end();
 }
 
-bool IsMeantSo(const QQuickItem& item) {
+bool IsBriefOnPurpose(const QQuickItem& item) {
   for (const QQuickItem* around = &item; around; around = around->parentItem())
     if (IsOneOf(kBrief, *around) || around->property("moving").toBool())  // a list that is being scrolled
       return true;
@@ -130,7 +130,7 @@ void FlickerFinder::OnTouch() {
   if (since > 0 && since < kLong) awayUntil_ = std::max(awayUntil_, frame_ + kLong);
 }
 
-void FlickerFinder::LookAway() {
+void FlickerFinder::IgnoreChanges() {
   awayUntil_ = frame_ + 30;
   leaps_.clear();
   std::erase_if(things_, [](const auto& entry) { return !entry.second.item; });
@@ -140,7 +140,7 @@ void FlickerFinder::Look() {
   ++frame_;
   PlaceItems(window_);
   for (QQuickItem* item : TakeChanges(window_)) Note(*item);
-  JudgeComings();
+  JudgeVisibility();
   JudgeLeaps();
 }
 
@@ -148,7 +148,7 @@ void FlickerFinder::Note(QQuickItem& item) {
   Thing& thing = things_[&item];
   if (thing.item != &item) thing = {.item = &item, .since = frame_ - kLong - 1};
   if (IsSeen(item) != thing.isSeen) {
-    NoteComing(thing);
+    NoteVisibility(thing);
     for (QQuickItem* child : item.childItems()) Note(*child);
   } else if (thing.isSeen) {
     NoteContents(thing);
@@ -156,7 +156,7 @@ void FlickerFinder::Note(QQuickItem& item) {
   }
 }
 
-void FlickerFinder::NoteComing(Thing& thing) {
+void FlickerFinder::NoteVisibility(Thing& thing) {
   const long lasted = frame_ - thing.since;
   if (lasted <= kFew && thing.before > kLong && !thing.shows.empty() && !thing.hasFaded)
     comings_.push_back(&thing);
@@ -172,7 +172,7 @@ void FlickerFinder::NoteComing(Thing& thing) {
 
 // If items appear or vanish together, only the outermost counts: a window may close just after something has
 // appeared in it.
-void FlickerFinder::JudgeComings() {
+void FlickerFinder::JudgeVisibility() {
   for (const Thing* thing : comings_) {
     const Thing* outermost = thing;
     for (const QQuickItem* around = thing->item->parentItem(); around; around = around->parentItem()) {
@@ -180,7 +180,8 @@ void FlickerFinder::JudgeComings() {
       if (found == things_.end() || found->second.since != frame_) break;
       outermost = &found->second;
     }
-    if (outermost->before > kFew || IsMeantSo(*thing->item) || IsOneOf(kSigns, *outermost->item)) continue;
+    if (outermost->before > kFew || IsBriefOnPurpose(*thing->item) || IsOneOf(kSigns, *outermost->item))
+      continue;
     // Not a fault: a stage that begins closes the window that the player has just opened.
     const long since = frame_ - thing->before;
     if (IsLayer(outermost->item->parentItem()) && since - touchedAt_ <= kFew) continue;
@@ -236,7 +237,7 @@ void FlickerFinder::JudgeLeaps() {
 }
 
 void FlickerFinder::Suspect(const QQuickItem& item, long since, const std::string& fault) {
-  if (since <= std::max(touchedAt_, awayUntil_) || IsMeantSo(item) || IsCovered(item)) return;
+  if (since <= std::max(touchedAt_, awayUntil_) || IsBriefOnPurpose(item) || IsCovered(item)) return;
   const std::string path = PathOf(item);
   if (told_.insert(path).second) tell_(path + " " + fault);
 }

@@ -28,7 +28,7 @@ class FlickerFinder {
   void OnTouch();
   // Ignores faults that begin within the next 30 frames. Call when screens change in a way that no player
   // causes.
-  void LookAway();
+  void IgnoreChanges();
 
  private:
   struct Thing {
@@ -47,11 +47,11 @@ class FlickerFinder {
   };
 
   void Note(QQuickItem& item);
-  void NoteComing(Thing& thing);
+  void NoteVisibility(Thing& thing);
   void NoteContents(Thing& thing);
   void NotePlace(Thing& thing);
   bool HasBeenShown(const QQuickItem& item) const;
-  void JudgeComings();
+  void JudgeVisibility();
   void JudgeLeaps();
   void Suspect(const QQuickItem& item, long since, const std::string& fault);
 

@@ -55,17 +55,17 @@
 namespace Tessera {
 namespace {
 
-constexpr int kDeedsARound = 500;
+constexpr int kActionsPerRound = 500;
 constexpr unsigned kLongestDeed = 600;  // real seconds; long, because a busy machine slows the game
 constexpr size_t kRememberedDeeds = 12;
-// Stages on which the rounds begin, in turn. 0 keeps the player's stage, kSomebodyNew starts a new player.
-constexpr int kSomebodyNew = -1;
-constexpr int kStages[] = {100, 0, 400, kSomebodyNew};
+// Stages on which the rounds begin, in turn. 0 keeps the player's stage, kNewPlayer starts a new player.
+constexpr int kNewPlayer = -1;
+constexpr int kStages[] = {100, 0, 400, kNewPlayer};
 
 // The last actions, printed with each fault. A plain array, because a signal handler reads it, too.
 char lastDeeds[4096] = "nothing yet";
 std::atomic<int> faults = 0;
-bool areServicesIll = false;  // errors in the log are then no fault
+bool areServicesFailing = false;  // errors in the log are then no fault
 
 void Tell(const std::string& fault) {
   ++faults;
@@ -91,7 +91,7 @@ class RandomPlayer {
     Start();
     for (int round = 1; round <= rounds; ++round) {
       Begin(kStages[size_t(round - 1) % std::size(kStages)]);
-      for (int deed = 0; deed < kDeedsARound; ++deed) {
+      for (int deed = 0; deed < kActionsPerRound; ++deed) {
         Do();
         NoteScreens();
         NoteSoftPictures(*window_.Window().contentItem());
@@ -104,15 +104,15 @@ class RandomPlayer {
 
  private:
   void Begin(int stage) {
-    if (stage == kSomebodyNew) {
+    if (stage == kNewPlayer) {
       ++players_;
       return Start();
     }
     HeadStart(kGifts, stage).Step();
-    flicker_.LookAway();  // HeadStart unlocks at once what a player unlocks step by step
+    flicker_.IgnoreChanges();  // HeadStart unlocks at once what a player unlocks step by step
   }
 
-  struct Deed {
+  struct Action {
     double weight;
     void (RandomPlayer::*run)();
   };
@@ -132,7 +132,7 @@ class RandomPlayer {
     game_.reset();
     GameCanvas().screens->setVisible(true);  // power-save mode may have hidden them
     ServiceOperator(Services()).ClearTroubles();
-    areServicesIll = false;
+    areServicesFailing = false;
     now_ = now_.AddSeconds(3600);
     game_.emplace(GameOptions{.content = LARKSPIRE_CONTENT,
                               .storage = Folder() / "device",
@@ -141,7 +141,7 @@ class RandomPlayer {
                               .isSimulatedPlayer = true,
                               .simulatedFrom = now_});
     if (!game_->StartToPlay()) Tell("the game doesn't start");
-    flicker_.LookAway();
+    flicker_.IgnoreChanges();
     Run(3);
   }
 
@@ -175,13 +175,13 @@ class RandomPlayer {
 
   void Do() {
     if (RunData<GetDataRealTime>().IsPowerSaveMode && random_.Percent(10)) WakeUp();
-    static constexpr Deed kDeeds[] = {{40, &RandomPlayer::TapButton},  {10, &RandomPlayer::FollowGuide},
-                                      {8, &RandomPlayer::TapAnywhere}, {8, &RandomPlayer::Drag},
-                                      {6, &RandomPlayer::Hold},        {12, &RandomPlayer::GoBack},
-                                      {3, &RandomPlayer::Sleep},       {13, &RandomPlayer::Wait},
-                                      {1, &RandomPlayer::Start},       {2, &RandomPlayer::TroubleServices}};
+    static constexpr Action kDeeds[] = {{40, &RandomPlayer::TapButton},  {10, &RandomPlayer::FollowGuide},
+                                        {8, &RandomPlayer::TapAnywhere}, {8, &RandomPlayer::Drag},
+                                        {6, &RandomPlayer::Hold},        {12, &RandomPlayer::GoBack},
+                                        {3, &RandomPlayer::Sleep},       {13, &RandomPlayer::Wait},
+                                        {1, &RandomPlayer::Start},       {2, &RandomPlayer::TroubleServices}};
     std::vector<double> weights;
-    for (const Deed& deed : kDeeds) weights.push_back(deed.weight);
+    for (const Action& deed : kDeeds) weights.push_back(deed.weight);
     (this->*kDeeds[random_.Weighted(weights)].run)();
     Run(random_.Between(.03, .8));
     if (RunData<AppSystem>().IsQuitting()) Start();
@@ -266,22 +266,22 @@ class RandomPlayer {
     Remember("sleep " + std::to_string(int(minutes)) + " min");
     AppPauseSystem::OnApplicationPause(true);
     game_->RunFrame(60 * minutes);
-    flicker_.LookAway();
+    flicker_.IgnoreChanges();
     AppPauseSystem::OnApplicationPause(false);
     Run(5);  // rewards for the absence may open over a fight
   }
   void TroubleServices() {
-    if (areServicesIll) return;
-    constexpr Trouble kTroubles[] = {Trouble::None, Trouble::Fail, Trouble::Lose};
-    const Trouble trouble = kTroubles[random_.Whole(0, int(std::size(kTroubles)))];
+    if (areServicesFailing) return;
+    constexpr SimulatedFault kTroubles[] = {SimulatedFault::None, SimulatedFault::Fail, SimulatedFault::Lose};
+    const SimulatedFault trouble = kTroubles[random_.Whole(0, int(std::size(kTroubles)))];
     const double delay = random_.Between(0, 20);
     Remember("trouble " + std::to_string(int(trouble)) + ", " + std::to_string(int(delay)) + " s");
-    areServicesIll = true;
+    areServicesFailing = true;
     ServiceOperator(Services()).SetTrouble("*", trouble, delay);
     for (int deed = 0; deed < 10; ++deed) Do();
     ServiceOperator(Services()).ClearTroubles();
     Run(30);  // waits for the last late answers
-    areServicesIll = false;
+    areServicesFailing = false;
   }
   void Wait() {
     Remember("wait");
@@ -291,7 +291,7 @@ class RandomPlayer {
     const std::string today = GetDateTime::GetServerToday();  // a new day's gift may open over a fight
     for (double left = random_.Between(1, 40); left > 0; left -= .5) {
       Run(.5);
-      if (isFight && IsInContentFight() && open.Stack().size() > before && !areServicesIll &&
+      if (isFight && IsInContentFight() && open.Stack().size() > before && !areServicesFailing &&
           GetDateTime::GetServerToday() == today)
         return Tell("a window opened over a fight");
       if (!IsInContentFight()) return Run(left);
@@ -324,7 +324,8 @@ class RandomPlayer {
       for (const QQuickItem* screen : CoveringScreens())
         if (screen != dark && coveringAtEntry_.contains(screen))
           Tell(std::string("a fight begins behind ") + screen->metaObject()->className());
-    if (isFight && StageUiOnOffSystem::IsDoorOpen()) Tell("the door to a fight is open during another");
+    if (isFight && StageUiOnOffSystem::IsEntryScreenOpen())
+      Tell("the door to a fight is open during another");
   }
 
   void CloseEverything() {
@@ -424,7 +425,7 @@ int main(int count, char** words) {
   const uint64_t seed = count > 2 ? std::strtoull(words[2], nullptr, 10) : uint64_t(getpid());
   std::printf("seed %llu\n", static_cast<unsigned long long>(seed));
   SetLogWatcher([](LogLevel level, std::string_view text) {
-    if (level == LogLevel::Error && !areServicesIll) Tell(std::string(text));
+    if (level == LogLevel::Error && !areServicesFailing) Tell(std::string(text));
   });
   {
     GameWindow window(count, words, LARKSPIRE_CONTENT);

@@ -51,7 +51,7 @@ const Boss kBosses[] = {
 };
 
 const QRectF kRoom{-440, -710, 880, 770};
-constexpr double kFine = 2;
+constexpr double kOversampling = 2;
 constexpr double kContour = 7;
 
 using Layers = std::vector<void (*)(Sheet&, const Look&)>;
@@ -59,9 +59,10 @@ using Layers = std::vector<void (*)(Sheet&, const Look&)>;
 QImage DrawLayers(const Look& look, const Layers& layers) {
   Sheet figure(kRoom);
   for (auto draw : layers) {
-    Sheet sheet(kRoom, kFine);
+    Sheet sheet(kRoom, kOversampling);
     draw(sheet, look);
-    figure.Painter().drawImage(kRoom.topLeft(), Resized(Outline(sheet.Take(), kContour * kFine), 1 / kFine));
+    figure.Painter().drawImage(kRoom.topLeft(),
+                               Resized(Outline(sheet.Take(), kContour * kOversampling), 1 / kOversampling));
   }
   return figure.Take();
 }

@@ -110,7 +110,7 @@ const QRectF kRoom{-420, -640, 840, 680};
 // Parts are drawn before they are lifted and tilted, and until then may reach below the ground.
 const QRectF kPartRoom{-420, -640, 840, 800};
 // In battle, a unit of the drawing covers about two pixels.
-constexpr double kFine = 2;
+constexpr double kOversampling = 2;
 constexpr double kContour = 3.4;
 
 enum class Layer { Back, Body, Front };
@@ -201,9 +201,9 @@ void AddGrownMonsters(Catalogue& catalogue) {
     };
     // The whole figure is for screens, the layers are for battles.
     add("", {Layer::Back, Layer::Body, Layer::Front}, 1);
-    add("/Back", {Layer::Back}, kFine);
-    add("/Body", {Layer::Body}, kFine);
-    add("/Front", {Layer::Front}, kFine);
+    add("/Back", {Layer::Back}, kOversampling);
+    add("/Body", {Layer::Body}, kOversampling);
+    add("/Front", {Layer::Front}, kOversampling);
   }
 }
 

@@ -22,7 +22,7 @@ void SendChangedAccount() {
 
 }  // namespace
 
-Routine ClientAutoSaveSystem::SaveOnAndOn() {
+Routine ClientAutoSaveSystem::AutoSaveLoop() {
   constexpr double kShortestPause = 1, kLongestPause = 10;
   co_await Until([] { return DataManager::GetInstance().IsPlaySceneLoadDone; });
   ClientSaveSystem& saver = SaveLoadManager::GetInstance().ClientSaveSys;
@@ -34,11 +34,11 @@ Routine ClientAutoSaveSystem::SaveOnAndOn() {
     saver.OnPlayDataSync();
     co_await Seconds(kShortestPause);
     co_await UntilOrTimeout([this] { return isHurried_; }, kLongestPause - kShortestPause);
-    TellWhenSavesFail();
+    NotifyIfSavesFail();
   }
 }
 
-void ClientAutoSaveSystem::TellWhenSavesFail() {
+void ClientAutoSaveSystem::NotifyIfSavesFail() {
   const bool isFailing = SaveLoadManager::GetInstance().Documents().HasFailed();
   if (isFailing && !isTold_)
     Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
@@ -47,7 +47,7 @@ void ClientAutoSaveSystem::TellWhenSavesFail() {
 }
 
 void ClientAutoSaveSystem::OnAutoSaveStart() {
-  if (!autoSaveHandle_.IsRunning()) GameRoutines().Start(autoSaveHandle_, SaveOnAndOn());
+  if (!autoSaveHandle_.IsRunning()) GameRoutines().Start(autoSaveHandle_, AutoSaveLoop());
 }
 
 void ClientAutoSaveSystem::OnStopAutoSave() {

@@ -19,8 +19,8 @@ class ClientAutoSaveSystem {
   bool OnManualSave();
 
  private:
-  Routine SaveOnAndOn();
-  void TellWhenSavesFail();
+  Routine AutoSaveLoop();
+  void NotifyIfSavesFail();
 
   bool isHurried_ = false;
   bool isTold_ = false;

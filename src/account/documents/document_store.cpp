@@ -73,7 +73,7 @@ DocumentStore::Reading DocumentStore::ReadWith(std::string_view name, const Take
       }
     }
     reading.faults.push_back(file + ": " + error);
-    SetFileAside(path);
+    RenameUnreadableFile(path);
   }
   return reading;
 }

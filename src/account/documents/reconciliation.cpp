@@ -177,12 +177,12 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     // new copy is based on the one he was asked about.
     if (answered && (*stored == *answered || IsContained(*answered, *stored))) break;
     isLocalChosen = false;
-    const bool isApart = !IsContained(*local_, *stored);
+    const bool hasDiverged = !IsContained(*local_, *stored);
     // The newer copy is from this device, which couldn't write it to its own disk or has lost it.
-    if (!isApart && IsWrittenHere(*stored)) break;
+    if (!hasDiverged && IsWrittenHere(*stored)) break;
 
     // Ask the player: both copies have changed, or the newer one is from another device.
-    bool isServerChosen = !isApart;
+    bool isServerChosen = !hasDiverged;
     while (!isServerChosen && !isLocalChosen) {
       isServerChosen = co_await AskWhichCopy(*local_, *stored);
       // The choice of this device's copy has to be confirmed, because the back key gives the same answer.
@@ -191,7 +191,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     if (isServerChosen) {
       co_await Ended(StartRoutine(GuardDeviceChange()));
       if (change_ == Change::Refused) co_return;
-      if (!isApart && !co_await AskForServerCopy(stored->ServerVersionLastDateTime)) {
+      if (!hasDiverged && !co_await AskForServerCopy(stored->ServerVersionLastDateTime)) {
         RunData<AppSystem>().OnGameQuit();
         co_return;
       }
@@ -206,7 +206,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
                         : "the player goes on from the server's copy");
   if (!IsContained(*other, *chosen)) {
     co_await Ended(StartRoutine(
-        Insist(refusedSave_, [&other](RefusedProgressSave& request) { request.OnSave(*other); })));
+        RetryUntilDone(refusedSave_, [&other](RefusedProgressSave& request) { request.OnSave(*other); })));
     if (!refusedSave_.IsComplete) co_return;
   }
   Settle(*chosen, *other);
@@ -221,13 +221,14 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
 Routine CompareServerClientPlayerDataSystem::GuardDeviceChange() {
   if (change_ == Change::Allowed) co_return;
   change_ = Change::Refused;
-  co_await Ended(StartRoutine(Insist(deviceChangeLoad_, [](auto& request) { request.OnLoadWait(); })));
+  co_await Ended(
+      StartRoutine(RetryUntilDone(deviceChangeLoad_, [](auto& request) { request.OnLoadWait(); })));
   if (!deviceChangeLoad_.IsComplete) co_return;
   TotalUserInfo& record = RunData<TotalUserInfo>();
   const DeviceChangeVerdict verdict = JudgeDeviceChange(record, DeviceId(), GameClock().DeviceTime());
   if (verdict.isNewDay) record.DeviceChangeDailyCount = 0;
   if (verdict.answer == DeviceChangeVerdict::Answer::WaitSameDevice) {
-    co_await TellAndQuit("Lang_User_Data_Compare_Wait_Same");
+    co_await ShowErrorAndQuit("Lang_User_Data_Compare_Wait_Same");
     co_return;
   }
   if (verdict.isWarned) {
@@ -235,7 +236,7 @@ Routine CompareServerClientPlayerDataSystem::GuardDeviceChange() {
     co_await Seconds(2);
   }
   if (verdict.answer == DeviceChangeVerdict::Answer::WaitHour) {
-    co_await TellAndQuit("Lang_User_Data_Compare_Wait_Hour");
+    co_await ShowErrorAndQuit("Lang_User_Data_Compare_Wait_Hour");
     co_return;
   }
   if (verdict.isOver) ServerManager::GetInstance().EventLogSys.OnDeviceChangeOverLog();

@@ -28,7 +28,7 @@ namespace {
 
 constexpr double kLongestSave = 60;
 // Seconds that the other run has to answer this start's request, and to finish its last save.
-constexpr double kLongestSilence = 4, kLongestFarewell = 20;
+constexpr double kAnswerTimeout = 4, kLastSaveTimeout = 20;
 constexpr double kBetweenLooks = .2, kBetweenWatches = 20;
 constexpr char kNobody[] = "";  // value of AuthKey while nobody plays
 
@@ -62,7 +62,7 @@ void WriteLogin(const std::string& authKey, OnAnswer<Accepted> done) {
 }
 
 // Changes the login document, unless another run has taken over the account.
-void Declare(const std::string& authKey, bool isSaving) {
+void UpdateLoginDocument(const std::string& authKey, bool isSaving) {
   Firestore().RunTransaction(
       CollectionName(), PlayerId(),
       [own = DataManager::GetInstance().UserAuthKey, authKey, isSaving](const DocumentSnapshot* login) {
@@ -73,7 +73,7 @@ void Declare(const std::string& authKey, bool isSaving) {
       });
 }
 
-void TellEnd(std::string_view textKey) {
+void ShowEndNotice(std::string_view textKey) {
   Alert::NoticePopup::OpenFatal(
       GetWord::Key("Lang_Default_Notice"), GetWord::Key(textKey), [] { RunData<AppSystem>().OnGameQuit(); },
       GetWord::Key("Lang_User_Duplicate_System_Game_Exit"));
@@ -86,11 +86,11 @@ void EndGame(std::string_view textKey) {
   saver.IsSuperseded = true;
   saver.ClientAutoSaveSys.OnStopAutoSave();
   GameClock().Stop("superseded");
-  TellEnd(textKey);
+  ShowEndNotice(textKey);
 }
 
 // Returns a flag of the login document, or nullopt if it is missing or not a boolean.
-std::optional<bool> SwitchIn(const DocumentFields& fields, std::string_view name) {
+std::optional<bool> FlagIn(const DocumentFields& fields, std::string_view name) {
   const FieldValue* value = fields.Find(name);
   if (!value) return std::nullopt;
   if (const bool* isOn = std::get_if<bool>(value)) return *isOn;
@@ -99,8 +99,8 @@ std::optional<bool> SwitchIn(const DocumentFields& fields, std::string_view name
 }
 
 // Reads the login document. `fields` stays empty if there is no document or no answer.
-struct LoginLook {
-  LoginLook() {
+struct LoginRequest {
+  LoginRequest() {
     Firestore().Read(CollectionName(), PlayerId(), [state = state](const Answer<DocumentSnapshot>& answer) {
       if (answer.IsDone()) state->fields = answer.value.Fields;
       state->isAnswered = !answer.IsFailed();
@@ -108,7 +108,7 @@ struct LoginLook {
     });
   }
   auto Ended() const {
-    return UntilOrTimeout([state = state.get()] { return state->isOver; }, kLongestSilence);
+    return UntilOrTimeout([state = state.get()] { return state->isOver; }, kAnswerTimeout);
   }
   const std::string* Key() const {
     const FieldValue* key = state->fields.Find("AuthKey");
@@ -127,9 +127,9 @@ bool IsKnown(const std::vector<PlayedRunData>& runs, const std::string& key) {
 
 // Tries again to register this run and to watch the login document. Otherwise no other run could ask this one
 // for its last save. Does nothing if it finds that another run has registered since.
-Routine WatchLater(UserDuplicateSystem& system, std::string authKey) {
+Routine RetryRegistration(UserDuplicateSystem& system, std::string authKey) {
   co_await Seconds(kBetweenWatches);
-  const LoginLook look;
+  const LoginRequest look;
   co_await look.Ended();
   const std::string* key = look.Key();
   if (!key || *key == kNobody || IsKnown(GetData::Player()->PlayedRunList, *key))
@@ -140,9 +140,9 @@ Routine WatchLater(UserDuplicateSystem& system, std::string authKey) {
 
 Routine UserDuplicateSystem::LookForOtherRun(std::vector<PlayedRunData> known) {
   const double start = GameClock().AwakeTime();
-  LoginLook first;
+  LoginRequest first;
   co_await first.Ended();
-  while (!first.state->isAnswered && GameClock().AwakeTime() < start + kLongestSilence) {
+  while (!first.state->isAnswered && GameClock().AwakeTime() < start + kAnswerTimeout) {
     co_await Seconds(kBetweenLooks);
     first = {};
     co_await first.Ended();
@@ -154,31 +154,31 @@ Routine UserDuplicateSystem::LookForOtherRun(std::vector<PlayedRunData> known) {
 Routine UserDuplicateSystem::EndOtherRun() {
   Firestore().Update(CollectionName(), PlayerId(), {{"AuthKey", std::string(kNobody)}, {"ForceSave", true}});
   const double asked = GameClock().AwakeTime();
-  for (double patience = kLongestSilence; GameClock().AwakeTime() < asked + patience;) {
+  for (double patience = kAnswerTimeout; GameClock().AwakeTime() < asked + patience;) {
     co_await Seconds(kBetweenLooks);
-    const LoginLook look;
+    const LoginRequest look;
     co_await look.Ended();
     if (!look.state->isAnswered) continue;
-    if (!SwitchIn(look.state->fields, "ForceSave").value_or(false)) co_return;
+    if (!FlagIn(look.state->fields, "ForceSave").value_or(false)) co_return;
     // The other run has answered: wait for its last save.
-    if (look.Key() && *look.Key() != kNobody) patience = kLongestFarewell;
+    if (look.Key() && *look.Key() != kNobody) patience = kLastSaveTimeout;
   }
 }
 
 Routine UserDuplicateSystem::CheckStillPlayedHere() {
-  const LoginLook look;
+  const LoginRequest look;
   co_await look.Ended();
   const std::string& own = DataManager::GetInstance().UserAuthKey;
   if (look.Key() && !own.empty() && *look.Key() != own) OnPlayedElsewhere();
 }
 
 void UserDuplicateSystem::OnEnd() {
-  Declare(kNobody, false);
+  UpdateLoginDocument(kNobody, false);
 }
 
 // Saves and ends this run. The run that takes over waits for the saves, but not for long.
 Routine UserDuplicateSystem::SaveAndGiveWay() {
-  Declare(DataManager::GetInstance().UserAuthKey, true);
+  UpdateLoginDocument(DataManager::GetInstance().UserAuthKey, true);
   GameClock().Stop("superseded");
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
@@ -187,11 +187,11 @@ Routine UserDuplicateSystem::SaveAndGiveWay() {
   const ServerUserInfoSaveSystem& account = saver.ServerUserInfoSaveSys;  // OnStopAutoSave has sent changes
   ServerPlayerDataSaveSystem& player = saver.ServerPlayerDataSaveSys;
   player.Save("ForceSave");
-  co_await UntilOrTimeout([&] { return !account.IsRunning() && !player.IsRunning(); }, kLongestFarewell);
+  co_await UntilOrTimeout([&] { return !account.IsRunning() && !player.IsRunning(); }, kLastSaveTimeout);
   saver.IsSuperseded = true;  // the other run wouldn't get later changes
   OnEnd();
   Screen<ServerLoadingUIManager>().OnCloseUI();
-  TellEnd("Lang_User_Duplicate_System_Warning");
+  ShowEndNotice("Lang_User_Duplicate_System_Warning");
 }
 
 void UserDuplicateSystem::OnStartDuplicateListener() {
@@ -224,7 +224,7 @@ void UserDuplicateSystem::SetAddUserAuthKeyToServer(std::string authKey) {
   WriteLogin(authKey, [this, authKey](const Answer<Accepted>& answer) {
     if (!answer.IsDone()) {
       CustomLog::DevelopWarning("no login watch: " + answer.error.Report);
-      StartRoutine(WatchLater(*this, authKey));
+      StartRoutine(RetryRegistration(*this, authKey));
       return;
     }
     DataManager::GetInstance().UserAuthKey = authKey;
@@ -241,16 +241,16 @@ void UserDuplicateSystem::OnCheckDuplicateAuthKey(const DocumentFields* fields) 
   const AppSystem& app = RunData<AppSystem>();
   if (app.IsQuitting() || app.IsSavingAndQuitting() || givingWay_.IsRunning()) return;
   if (*key != FieldValue(DataManager::GetInstance().UserAuthKey)) {
-    const bool isAsked = *key == FieldValue(std::string(kNobody)) && SwitchIn(*fields, "ForceSave") == true;
+    const bool isAsked = *key == FieldValue(std::string(kNobody)) && FlagIn(*fields, "ForceSave") == true;
     if (!isAsked || SaveLoadManager::GetInstance().IsSuperseded) return OnPlayedElsewhere();
     return GameRoutines().Start(givingWay_, SaveAndGiveWay());
   }
 
-  const std::optional<bool> nicknameBan = SwitchIn(*fields, "NicknameBan");
+  const std::optional<bool> nicknameBan = FlagIn(*fields, "NicknameBan");
   if (nicknameBan)
     *nicknameBan ? UserNicknameBanSystem::OnCheckSetNicknameBan()
                  : UserNicknameBanSystem::OnCheckSetNicknameBanCancel();
-  const bool isForced = SwitchIn(*fields, "ForceSave").value_or(false);
+  const bool isForced = FlagIn(*fields, "ForceSave").value_or(false);
   if (isForced || nicknameBan) RestartRoutine(forcedSave_, ForceSave(*fields, isForced));
 }
 

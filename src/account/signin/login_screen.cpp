@@ -81,7 +81,7 @@ void TermsAgreeUIManager::OnOpenUI() {
   const auto toggle = [this](ButtonEnum button, bool& isOn) {
     ButtonUIDic[button].OnClick.Add([this, button, &isOn] {
       isOn = !isOn;
-      ButtonUIDic[button].BecomeAnother();
+      ButtonUIDic[button].MarkActionChanged();
       ShowCheckmarks();
     });
   };

@@ -43,7 +43,7 @@ void ServerServerTimeSystem::OnSetServerTime(std::function<void()> action) {
 
 void ServerServerTimeSystem::OnFailed(const ServiceError& error) {
   LogWarning("no server time: " + error.Report);
-  // Until the time is known, InsistOnServerTime asks the player whether to try again.
+  // Until the time is known, RetryServerTime asks the player whether to try again.
   if (!DataManager::GetInstance().IsSetServerDateTime || ++retryCount_ < kFailuresBeforeTheEnd) return;
   GameClock().Stop("server time");
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();
@@ -57,9 +57,9 @@ void ServerServerTimeSystem::OnSetServerTimeToWaitOneMinutes() {
   if (!waitTimeHandle_.IsRunning()) GameRoutines().Start(waitTimeHandle_, AskOnceAMinute(*this));
 }
 
-Routine InsistOnServerTime() {
-  return Insist(ServerManager::GetInstance().ServerTimeSys,
-                [](ServerServerTimeSystem& time) { time.OnSetServerTime(); });
+Routine RetryServerTime() {
+  return RetryUntilDone(ServerManager::GetInstance().ServerTimeSys,
+                        [](ServerServerTimeSystem& time) { time.OnSetServerTime(); });
 }
 
 bool TimerCompareSystem::IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(float compareDefTime) {
@@ -70,8 +70,8 @@ bool TimerCompareSystem::IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(floa
 }
 
 bool TimerCompareSystem::IsClockOffAndNotice() {
-  constexpr float kMostSecondsApart = 300;
-  if (!IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(kMostSecondsApart)) return false;
+  constexpr float kMaxSecondsApart = 300;
+  if (!IsLocalTimeAndServerTimeDefThenTimeUpdateAndReport(kMaxSecondsApart)) return false;
   Alert::FlowNotice::Key("Lang_Error_Wait_Time");
   return true;
 }

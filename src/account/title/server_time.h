@@ -27,7 +27,7 @@ class ServerServerTimeSystem {
 };
 
 // Await this before anything that needs the server's time. Ends once the time is known or the player quits.
-Routine InsistOnServerTime();
+Routine RetryServerTime();
 
 namespace TimerCompareSystem {
 // Whether the device's clock differs from the server's by more than `compareDefTime` seconds. If so, requests

@@ -30,7 +30,7 @@ std::vector<TitleNewsItem> OfThisMarket(std::vector<TitleNewsItem> news) {
 }
 
 // Scrolls the title to the middle of the strip, so that a long one can be read.
-void ShowWhole(const SceneObject& title, ScrollView& strip) {
+void ScrollToTitle(const SceneObject& title, ScrollView& strip) {
   const double width = strip.ViewportSize().x, hidden = strip.ContentSize().x - width;
   if (hidden <= 0 || !title.View()) return;
   const double middle = strip.PlaceInContent(title).x + title.View()->Size().x / 2;
@@ -95,7 +95,7 @@ void NewsPopupUIManager::OnShowNewsBodyButtonClick(int slotNo) {
   TextUIDic[TextEnum::Set_Description].Set(news.Body);
   if (auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Scroll].Get<ScrollView>()) scroll->SetPosition({0, 1});
   if (auto* strip = GetObjectUIDic[GetObjectEnum::Get_Titles].Get<ScrollView>())
-    ShowWhole(NewsTabSlotList[size_t(slotNo)].Object(), *strip);
+    ScrollToTitle(NewsTabSlotList[size_t(slotNo)].Object(), *strip);
   // The item that is being read can't be chosen again.
   for (size_t i = 0; i < NewsTabSlotList.Count(); ++i)
     NewsTabSlotList[i].ButtonUIDic[NewsPopupTitleSlotUIEntity::ButtonEnum::Button_Show].SetInteractable(

@@ -10,7 +10,7 @@
 namespace Tessera {
 
 SceneObject* PrefabSTO::GetObject(std::string_view key, SceneObject* parent) {
-  if (GamePools().HasTemplate(key)) return &GamePools().Lend(key, parent);
+  if (GamePools().HasTemplate(key)) return &GamePools().Acquire(key, parent);
   LogWarning("no template is called " + std::string(key));
   return nullptr;
 }
@@ -33,7 +33,7 @@ DropItemEntity* ObjectPoolDropItemSystem::Get() {
 }
 
 void ObjectPoolDropItemSystem::Release(SceneObject& object) {
-  GamePools().GiveBack(object);
+  GamePools().Release(object);
 }
 
 void ObjectPoolManager::OnInit() {
@@ -42,15 +42,15 @@ void ObjectPoolManager::OnInit() {
 }
 
 SceneObject& ObjectPoolManager::GetPrefab(std::string_view poolEnum, SceneObject* parent) {
-  return GamePools().Lend(poolEnum, parent);
+  return GamePools().Acquire(poolEnum, parent);
 }
 
 void ObjectPoolManager::ReleasePrefab(SceneObject& object) {
-  GamePools().GiveBack(object);
+  GamePools().Release(object);
 }
 
 SceneObject& ObjectPoolManager::GetEffect(std::string_view prefabName, SceneObject* parent) {
-  return GamePools().Lend(prefabName, parent);
+  return GamePools().Acquire(prefabName, parent);
 }
 
 void ObjectPoolManager::SetCreateObjectPool(std::string_view name, int count) {

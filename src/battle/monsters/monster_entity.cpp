@@ -10,7 +10,7 @@
 #include "battle/monsters/monster_manager.h"
 #include "battle/monsters/monster_table.h"
 #include "battle/show/hit_show.h"
-#include "battle/show/seating.h"
+#include "battle/show/picture_placement.h"
 #include "battle/units/unit_labels.h"
 #include "battle/units/unit_looks.h"
 #include "battle/world_manager.h"
@@ -84,7 +84,7 @@ void MonsterEntity::Equip(SceneObject& object, MonsterKindEnum kind) {
   monster.Collider->SetTrigger(true);  // otherwise a crowd could trap the hero
   monster.ObjectEnt = &object.Add<ObjectEntity>();
   monster.FlashWhiteCom = &object.Add<MonsterFlashWhiteComponent>();
-  object.Add<Seated>();
+  object.Add<PicturePlacement>();
   monster.BodyTransform = &SceneObject::Create("Body", &object);
   KindOf(kind)->equip(monster, object, *monster.BodyTransform);
 }

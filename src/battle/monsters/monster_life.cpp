@@ -119,7 +119,7 @@ void MonsterWorldHpBarSystem::OnUpdateUI(MonsterEntity& monster) {
   if (monster.HasBossBar) {
     BossLifeUIManager& bar = Screen<BossLifeUIManager>();
     bar.OnUpdateFill(monster.BattleDataUse.GetHpFillAmount());
-    if (monster.FlashWhiteCom->LastBlow.isLoud) bar.OnHit();
+    if (monster.FlashWhiteCom->LastBlow.isProminent) bar.OnHit();
   }
   if (monster.WorldHPBarEnt) monster.WorldHPBarEnt->OnUpdateFill(monster.BattleDataUse.GetHpFillAmount());
 }

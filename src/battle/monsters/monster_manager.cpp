@@ -3,7 +3,7 @@
 #include "battle/drops/drop_item_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/show/fall_show.h"
-#include "battle/show/farewell.h"
+#include "battle/show/victory_exit.h"
 #include "engine/object_pool.h"
 #include "engine/scene_object.h"
 
@@ -12,7 +12,7 @@ namespace Tessera {
 void MonsterManager::OnInit() {
   MonsterEntity::AddTemplates();
   GamePools().AddTemplate("MonsterFall", MonsterFall::Equip);
-  GamePools().AddTemplate("Farewell", Farewell::Equip);
+  GamePools().AddTemplate("Farewell", VictoryExit::Equip);
   GamePools().AddTemplate("DropItem", DropItemEntity::Equip);
   if (itemDropMonoUpdateSys) return;
   SceneObject& drops = SceneObject::Create("Drops");

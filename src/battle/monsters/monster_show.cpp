@@ -4,7 +4,7 @@
 #include "battle/monsters/boss_entrance.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/show/figures.h"
-#include "battle/show/seating.h"
+#include "battle/show/picture_placement.h"
 #include "core/managers/get_data_real_time.h"
 #include "engine/routine.h"
 #include "engine/run_data.h"
@@ -43,7 +43,7 @@ void ShowMonsterSmoke(const MonsterEntity& monster) {
 }
 
 void ShowMonsterAppearing(MonsterEntity& monster) {
-  monster.Object().Get<Seated>()->Appear();
+  monster.Object().Get<PicturePlacement>()->Appear();
   if (!RunData<GetDataRealTime>().IsPowerSaveMode) StartRoutine(Appear(&monster), monster);
 }
 

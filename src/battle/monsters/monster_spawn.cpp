@@ -82,8 +82,8 @@ MonsterEntity* SpawnMonster(const MonsterSpawnRule& rule, const MonsterSpawn& wh
   return monster;
 }
 
-void SpawnDrawnMonsters(const MonsterSpawnRule& rule, const MonsterKinds& kinds, int count, int level,
-                        const std::function<void(MonsterEntity&, int)>& then) {
+void SpawnRandomMonsters(const MonsterSpawnRule& rule, const MonsterKinds& kinds, int count, int level,
+                         const std::function<void(MonsterEntity&, int)>& then) {
   for (int n = 0; n < count; ++n) {
     const int i = GetChance::WeightRandomIndex(kinds.weights);
     if (i < 0) return;

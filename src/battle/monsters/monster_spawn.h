@@ -46,8 +46,8 @@ struct MonsterKinds {
 };
 // Spawns `count` monsters of random kinds, chosen by weight. Calls `then` with each monster and the index of
 // its kind.
-void SpawnDrawnMonsters(const MonsterSpawnRule& rule, const MonsterKinds& kinds, int count, int level,
-                        const std::function<void(MonsterEntity&, int)>& then = {});
+void SpawnRandomMonsters(const MonsterSpawnRule& rule, const MonsterKinds& kinds, int count, int level,
+                         const std::function<void(MonsterEntity&, int)>& then = {});
 
 namespace MonsterMainStageSpawnSystem {
 // Spawns the monsters of one phase, without the boss, and returns their number.

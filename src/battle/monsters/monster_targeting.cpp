@@ -6,7 +6,7 @@
 
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
-#include "battle/show/seating.h"
+#include "battle/show/picture_placement.h"
 #include "battle/world_manager.h"
 #include "core/data/setting_sto.h"
 #include "engine/random.h"
@@ -78,7 +78,7 @@ bool MonsterObjectTargetingSystem::IsArrivedToObject(const MonsterEntity& monste
 void MonsterFlipSystem::OnCheckDirection(MonsterEntity& monster, Vec2 direction) {
   const bool isRight = direction.x > 0;
   if (std::exchange(monster.IsFlip, isRight) == isRight) return;
-  monster.Object().Get<Seated>()->OnBodyTurned();
+  monster.Object().Get<PicturePlacement>()->OnBodyTurned();
   const Vec2 scale = monster.BodyTransform->Scale();
   monster.BodyTransform->SetScale({monster.IsFlip ? -std::abs(scale.x) : std::abs(scale.x), scale.y});
 }

@@ -63,12 +63,12 @@ void MonsterFall::Change(double seconds, std::function<void(double)> change) {
 }
 
 Routine MonsterFall::Fly(Blow blow) {
-  const FallLook& look = blow.isLoud ? kFalls[blow.tier] : kQuietFall;
+  const FallLook& look = blow.isProminent ? kFalls[blow.tier] : kQuietFall;
   const Vec2 from = Object().Position() + Vec2{blow.side * kStruckWay, 0};
   Object().SetPosition(from);
   sprite_->Flash = 1;
   sprite_->Stretch = kStruckShape;
-  co_await Seconds(look.still);
+  co_await Seconds(look.freezeSeconds);
 
   const double way = blow.side * look.way;
   const double turn = blow.side * (Object().Scale().x < 0 ? -look.turn : look.turn);

@@ -12,37 +12,38 @@ namespace Tessera::FightLook {
 constexpr int kBehind = -1, kHeroOrder = 1, kBurstOrder = 2;
 constexpr double kHeroLight = 3.2;  // width of the ring on the ground that makes the hero easy to find
 
-// --- Places of the pictures, see seating.h
+// --- Places of the pictures, see picture_placement.h
 
 constexpr double kSeatingSeconds = .1;  // interval at which places are assigned
 // kShoulders: two pictures can hide each other if their horizontal distance is less than this factor times
 // the sum of their half widths. kFaceFrom: share of a monster's height at which its face begins. Others
-// shouldn't cover the face. kStruckFaceFrom replaces it for the hero's opponent, so that nearly all of his
+// shouldn't cover the face. kOpponentFaceFrom replaces it for the hero's opponent, so that nearly all of his
 // picture stays visible.
-constexpr double kShoulders = .85, kFaceFrom = .45, kStruckFaceFrom = .1;
+constexpr double kShoulders = .85, kFaceFrom = .45, kOpponentFaceFrom = .1;
 constexpr double kRow = .4;   // minimum vertical distance between pictures that overlap horizontally
 constexpr double kAir = .45;  // extra distance around the hero
-// A picture takes the place with the lowest cost. kHidden is the cost of a completely hidden face, kReturns
-// that of each unit of distance from the place it wants. The others are costs per unit that it has to walk:
-// kStruckSlides for the hero's opponent, kSlidesAtGreat for friends who fight an oversized boss, kReturnsHome
-// for figures that should return to their own places, and kSlides for all others.
-constexpr double kHidden = 9, kReturns = .5, kSlides = 1.6, kStruckSlides = .1, kSlidesAtGreat = .4,
-                 kReturnsHome = .2;
+// A picture takes the place with the lowest cost. kHidden is the cost of a completely hidden face,
+// kDetourCost that of each unit of distance from the place it wants. The others are costs per unit that it
+// has to walk: kOpponentMoveCost for the hero's opponent, kMoveCostAtWideBoss for friends who fight an
+// oversized boss, kHomeMoveCost for figures that should return to their own places, and kMoveCost for all
+// others.
+constexpr double kHidden = 9, kDetourCost = .5, kMoveCost = 1.6, kOpponentMoveCost = .1,
+                 kMoveCostAtWideBoss = .4, kHomeMoveCost = .2;
 constexpr double kNearHim = 2;    // during a fight, a follower this close to its place stays where it is
 constexpr double kNameplate = 1;  // space that a name needs above the head
-constexpr double kFarSeat = 5;    // free places are searched next to pictures up to this far away
+constexpr double kFarSpot = 5;    // free places are searched next to pictures up to this far away
 // Lowest and highest position of the feet. Tall figures have a lower upper limit, so that their heads stay
 // visible, but it is never below kHighestOfTallest, even if a head then ends behind the boss bar.
 constexpr double kLowest = -4, kHighest = 4.4, kHighestOfTallest = 0;
 constexpr double kMelee = 2.4;   // a unit this close to an enemy's picture counts as fighting it
 constexpr double kBlade = kAir;  // gap between two opponents; if smaller, they would make room for each other
 // Bosses are placed as if they were narrower: their half width counts as kBossPicture times the distance from
-// the feet to the front edge. Above kGreat, a boss is oversized and painted behind other fighters.
-constexpr double kGreat = 1.8;
+// the feet to the front edge. Above kWideBossReach, a boss is oversized and painted behind other fighters.
+constexpr double kWideBossReach = 1.8;
 constexpr double kBossPicture = .75;
-constexpr double kGreatFromMiddle = .9;  // bosses too wide for the screen may be this far from its middle
+constexpr double kWideBossFromMiddle = .9;  // bosses too wide for the screen may be this far from its middle
 // Places of friends who fight an oversized boss, relative to its feet: x away from the hero, y up.
-constexpr Vec2 kAtGreat[] = {{1.9, -.5}, {.2, -2}, {-1.5, -2.5}};
+constexpr Vec2 kSpotsAtWideBoss[] = {{1.9, -.5}, {.2, -2}, {-1.5, -2.5}};
 constexpr Vec2 kFollowerShape{1.2, 2.6};  // half the width, and the height, of a follower of size 1
 constexpr double kFollowerAir = .35;      // extra distance; otherwise followers would look piled up
 // Pictures walk to their places if these are more than kSetsOff away. The speed is kAsideSpeed times the
@@ -55,10 +56,10 @@ constexpr double kNameSeconds = 3;  // in a fight, names fade after this time
 // --- A hit. The hero's hits use kHits, by tier, or kSkillHit; all others use kQuietHit
 
 struct HitLook {
-  double still;   // seconds for which attacker and target freeze
-  double burst;   // size of the burst on the target
-  double recoil;  // distance by which the target's picture recoils
-  double nearer;  // share by which the camera zooms in
+  double freezeSeconds;  // seconds for which attacker and target freeze
+  double burst;          // size of the burst on the target
+  double recoil;         // distance by which the target's picture recoils
+  double zoom;           // share by which the camera zooms in
   double shake;
   double white = 1;
 };
@@ -79,13 +80,14 @@ constexpr double kTremble = .09;
 constexpr double kRecoilOut = .05, kRecoilBack = .15, kWhiteSeconds = .1;
 constexpr double kZoomIn = .033, kZoomOut = .18;
 constexpr double kBurstTowards = .15;  // shift towards the attacker, as a share of the target's half width
-constexpr double kHitAlong = 1.3;  // size of damage numbers on enemies that the hero hits besides his target
+constexpr double kSecondaryHitSize =
+    1.3;  // size of damage numbers on enemies that the hero hits besides his target
 constexpr double kHighestNumber = 2.5;  // damage numbers start at most this high above the target's feet
 
 // --- A kill, by the tier of the last hit
 
 struct FallLook {
-  double still;
+  double freezeSeconds;
   double way, height;  // length and height of the flight
   double seconds;
   double turn;  // degrees
@@ -106,7 +108,7 @@ constexpr double kVanish = .1;
 
 // --- The death of a boss
 
-constexpr WorldView::Approach kBossEndZoom{.12, .07, .5, .45};
+constexpr WorldView::Zoom kBossEndZoom{.12, .07, .5, .45};
 constexpr double kBossEndShake = .8, kBossCrackShake = .35;
 constexpr double kBossWhite = .17, kBossTremble = .12, kBossSwell = .12;
 struct BossCrack {
@@ -127,7 +129,7 @@ constexpr double kLeapHeight = 3, kLandFrom = .8, kLand = .12;
 constexpr Vec2 kFriendsSeen[] = {{-4.4, -.4}, {-2.8, .3}, {0, -1.9}, {2.6, .3}, {4.2, -.4}};
 constexpr double kFarewellAt = .9;  // late enough that everybody is still there when "VICTORY!" appears
 constexpr double kFarewellApart = .06, kFarewellHop = .16;
-constexpr WorldView::Approach kVictoryZoom{.3, .3, 1.35, .01};  // lasts until the black wall has closed
+constexpr WorldView::Zoom kVictoryZoom{.3, .3, 1.35, .01};  // lasts until the black wall has closed
 constexpr double kWordHeight = 557;  // canvas pixels from the top down to the word "VICTORY!"
 
 // --- Loot

@@ -5,7 +5,7 @@
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/monster_entity.h"
 #include "battle/show/fight_look.h"
-#include "battle/show/seating.h"
+#include "battle/show/picture_placement.h"
 #include "battle/units/player_entity.h"
 #include "engine/physics.h"
 #include "engine/scene_object.h"
@@ -45,11 +45,11 @@ Figure Figure::Of(const ObjectEntity& entity) {
 }
 
 Vec2 Figure::Place() const {
-  return object->WorldPosition() + group->Aside;
+  return object->WorldPosition() + group->PictureOffset;
 }
 
 bool Figure::IsSeenRight() const {
-  const double looks = object->Get<Seated>()->Looks();
+  const double looks = object->Get<PicturePlacement>()->Looks();
   return looks != 0 ? looks > 0 : animator->Object().Scale().x < 0;
 }
 

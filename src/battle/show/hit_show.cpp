@@ -30,33 +30,35 @@ int TierOf(AttackTypeEnum attackType) {
 }
 
 const HitLook& LookOf(const Blow& blow) {
-  if (!blow.isLoud) return kQuietHit;
+  if (!blow.isProminent) return kQuietHit;
   return blow.isSkill ? kSkillHit : kHits[blow.tier];
 }
 
 void ShowBurst(const Figure& victim, const Blow& blow, const HitLook& look) {
   const Vec2 at = victim.Place() - Vec2{blow.side * victim.HalfWidth() * kBurstTowards, 0};
-  const EffectLook burst{look.burst, blow.isLoud ? kBurstOrder : 0};
+  const EffectLook burst{look.burst, blow.isProminent ? kBurstOrder : 0};
   EffectTargetPositionPlaySystem::OnStartPositionEffect(at, "Effect_Monster_Hit", 0, false, burst);
-  if (blow.isLoud && !blow.isSkill && blow.tier > 0)
+  if (blow.isProminent && !blow.isSkill && blow.tier > 0)
     EffectTargetPositionPlaySystem::OnStartPositionEffect(at, "Critical_Swirl", 0, blow.side > 0,
                                                           {kSlash, kBurstOrder});
 }
 
 // Shows the reaction of the target: it trembles while it is frozen, then recoils and returns. Except for
 // human monsters, it also flashes white.
-void ShowStruck(const Figure& victim, const Blow& blow) {
+void ShowTargetReaction(const Figure& victim, const Blow& blow) {
   const HitLook& look = LookOf(blow);
   SortingGroup& group = *victim.group;
-  if (!blow.isLoud && GameTweens().IsRunning(group)) return;  // doesn't interrupt the reaction to another hit
+  if (!blow.isProminent && GameTweens().IsRunning(group))
+    return;  // doesn't interrupt the reaction to another hit
   const double recoil = blow.side * look.recoil * (victim.isBoss ? kBossRecoil : 1);
   const bool isHuman = victim.monster && victim.monster->PlayerCustomSkinCom;
-  const double white = isHuman ? 0 : !blow.isLoud && victim.isBoss ? kQuietWhiteOfBoss : look.white;
-  const double end = look.still + kRecoilOut + kRecoilBack;
-  if (look.still > 0) victim.animator->ShowStill(look.still);
+  const double white = isHuman ? 0 : !blow.isProminent && victim.isBoss ? kQuietWhiteOfBoss : look.white;
+  const double end = look.freezeSeconds + kRecoilOut + kRecoilBack;
+  if (look.freezeSeconds > 0) victim.animator->FreezePose(look.freezeSeconds);
   GameTweens().Stop(group);
-  const auto move = [&group, picture = victim.renderer, still = look.still, recoil, white](double time) {
-    const double after = time - still;
+  const auto move = [&group, picture = victim.renderer, freezeSeconds = look.freezeSeconds, recoil,
+                     white](double time) {
+    const double after = time - freezeSeconds;
     if (after < 0) {
       picture->Flash = white;
       group.Jolt.x = group.Jolt.x > 0 ? -kTremble : kTremble;
@@ -78,7 +80,7 @@ Blow Blow::Of(const PlayerEntity& striker, const ObjectEntity& target, AttackTyp
 void MonsterFlashWhiteComponent::OnFlash(const Blow& blow) {
   LastBlow = blow;
   if (!RunData<GetDataRealTime>().IsPowerSaveMode)
-    ShowStruck(Figure::Of(*Object().Get<ObjectEntity>()), blow);
+    ShowTargetReaction(Figure::Of(*Object().Get<ObjectEntity>()), blow);
 }
 
 void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackTypeEnum attackType) {
@@ -86,15 +88,15 @@ void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackT
   const Figure victim = Figure::Of(target);
   SoundBattleEffectPlaySystem& sounds = SoundManager::GetInstance().BattleEffectPlaySys;
   sounds.OnMonsterHitPlay();
-  if (blow.isLoud) sounds.OnCriticalPlay(blow.tier);
+  if (blow.isProminent) sounds.OnCriticalPlay(blow.tier);
   const Vec2 head{0, std::min(victim.Height(), kHighestNumber)};
   const Figure hero = Figure::Of(*WorldManager::GetInstance().PlayerEnt->ObjectEnt);
   const ObjectEntity* aim = striker.PlayerTargetingCom.TargetObjectEnt.Get();
   const double way = victim.Place().x - hero.Place().x, side = way < 0 ? -1 : 1;
   PlayerDamageSystem::OnDamageUI({.position = victim.Place() + head,
                                   .side = side,
-                                  .isOwn = blow.isLoud && &target == aim,
-                                  .size = blow.isLoud && &target != aim ? kHitAlong : 1,
+                                  .isOwn = blow.isProminent && &target == aim,
+                                  .size = blow.isProminent && &target != aim ? kSecondaryHitSize : 1,
                                   .border = hero.Place() + Vec2{side * hero.HalfPicture(), hero.Height()}},
                                  damage, attackType);
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
@@ -104,12 +106,13 @@ void ShowHit(PlayerEntity& striker, ObjectEntity& target, double damage, AttackT
   if (victim.monster) {
     victim.monster->FlashWhiteCom->OnFlash(blow);
   } else {
-    ShowStruck(victim, blow);
+    ShowTargetReaction(victim, blow);
   }
-  if (!blow.isLoud) return;
-  if (!blow.isSkill) striker.RigAnimator->ShowStill(look.still);
+  if (!blow.isProminent) return;
+  if (!blow.isSkill) striker.RigAnimator->FreezePose(look.freezeSeconds);
   GameWorldView().Shake(look.shake);
-  if (look.nearer > 0) GameWorldView().LookAt(victim.Place(), {look.nearer, kZoomIn, look.still, kZoomOut});
+  if (look.zoom > 0)
+    GameWorldView().LookAt(victim.Place(), {look.zoom, kZoomIn, look.freezeSeconds, kZoomOut});
 }
 
 }  // namespace Tessera

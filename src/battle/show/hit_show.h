@@ -13,9 +13,9 @@ class PlayerEntity;
 
 // The properties of a hit that its effects depend on. The last hit also decides how a monster falls.
 struct Blow {
-  int tier = 0;         // 0 normal to 3 hyper-critical
-  double side = 1;      // direction in which the target is thrown: 1 right, -1 left
-  bool isLoud = false;  // whether the hero made the hit
+  int tier = 0;              // 0 normal to 3 hyper-critical
+  double side = 1;           // direction in which the target is thrown: 1 right, -1 left
+  bool isProminent = false;  // whether the hero made the hit
   bool isSkill = false;
 
   static Blow Of(const PlayerEntity& striker, const ObjectEntity& target, AttackTypeEnum attackType);

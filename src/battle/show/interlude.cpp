@@ -8,10 +8,10 @@
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
-#include "battle/show/farewell.h"
 #include "battle/show/fight_look.h"
 #include "battle/show/figures.h"
-#include "battle/show/seating.h"
+#include "battle/show/picture_placement.h"
+#include "battle/show/victory_exit.h"
 #include "battle/units/player_entity.h"
 #include "battle/world_manager.h"
 #include "core/managers/get_data_real_time.h"
@@ -87,7 +87,7 @@ void Interlude::OnPhaseOver() {
   Show().loot = Goal{};
   PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   // Otherwise friends would be sent back to their places and walk there backwards.
-  hero->Object().Get<Seated>()->Stay(kFarewellAt);
+  hero->Object().Get<PicturePlacement>()->Stay(kFarewellAt);
   RestartRoutine(Show().leap, Leap(hero, kLeapHeight), hero);
 }
 
@@ -101,7 +101,7 @@ void Interlude::OnFriendsGather() {
   for (size_t i = 0; i < count; ++i) {
     const bool isBeyondMiddle = count % 2 == 0 && i >= count / 2;
     const size_t place = (std::size(kFriendsSeen) - count) / 2 + i + isBeyondMiddle;
-    friends[i]->Object().Get<Seated>()->WaitAt(kFriendsSeen[place]);
+    friends[i]->Object().Get<PicturePlacement>()->WaitAt(kFriendsSeen[place]);
   }
 }
 
@@ -122,11 +122,12 @@ void Interlude::OnVictory() {
   PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   const std::vector<PlayerEntity*> friends = FriendsOfHero();
   Cheer(friends);
-  hero->Object().Get<Seated>()->Stay(kFarewellAt);  // keeps his name and ring at his farewell picture
+  hero->Object().Get<PicturePlacement>()->Stay(
+      kFarewellAt);  // keeps his name and ring at his farewell picture
   const bool isBoss = IsBossFalling();
   double later = 0;
   for (const PlayerEntity* unit : friends)
-    if (!unit->IsPartner) Farewell::Show(*unit, later += kFarewellApart, kLeapHeight);
+    if (!unit->IsPartner) VictoryExit::Show(*unit, later += kFarewellApart, kLeapHeight);
 
   // The hero and the loot fly up to "VICTORY!", as high as it is after the camera has zoomed in.
   const Vec2 at = Figure::Of(*hero->ObjectEnt).Place();
@@ -136,8 +137,8 @@ void Interlude::OnVictory() {
   if (!isBoss) GameWorldView().LookAt(at, kVictoryZoom);
   const double height = std::max(kLeapHeight, pixels / (kUnitPixels * SizeAtDepth(at.y)));
   Show().loot = Goal{at, height};
-  Farewell::Show(*hero, later + kFarewellApart, height);
-  PictureOf(*hero).Tint.alpha = 0;  // `Farewell` shows him now; otherwise he would appear twice
+  VictoryExit::Show(*hero, later + kFarewellApart, height);
+  PictureOf(*hero).Tint.alpha = 0;  // `VictoryExit` shows him now; otherwise he would appear twice
 }
 
 void Interlude::OnBossFalls() {

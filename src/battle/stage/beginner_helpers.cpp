@@ -40,7 +40,7 @@ void StageBeginnerHelperSystem::OnSetFiveHelpers(int stageLevel) {
     const bool isLeader = i == 1;
     const std::string skin = isLeader ? "Item_Skin_Guide_01" : TwoDigits("Item_Skin_Player_Class_", i);
     const std::string weapon = TwoDigits("Item_Weapon_", isLeader ? 5 : Chance().Whole(5, 20));
-    PlayerEntity& helper = FieldFighter({.size = kSize,
+    PlayerEntity& helper = SpawnFighter({.size = kSize,
                                          .numbers = GetBattleData(stageLevel),
                                          .skills = isLeader ? Skills{dash} : Skills{},
                                          .skin = skin,

@@ -52,13 +52,13 @@ std::string StageMainStageLevelSystem::GetStageName(int stageLevel) {
   return std::to_string(ClassOf(stageLevel)) + "-" + std::to_string(StepOf(stageLevel));
 }
 
-int StageMainStageLevelSystem::GetStageAsHardAs(int level) {
+int StageMainStageLevelSystem::GetComparableStage(int level) {
   constexpr double kShare = .9;  // measured: .85 to .9; with a lower share, players would enter too early
   return int(level * kShare);
 }
 
-std::string StageMainStageLevelSystem::GetNameOfStageAsHardAs(int level) {
-  return GetStageName(GetStageAsHardAs(level));
+std::string StageMainStageLevelSystem::GetComparableStageName(int level) {
+  return GetStageName(GetComparableStage(level));
 }
 
 std::string StageMainStageLevelSystem::GetSpawnStageName(std::string_view monsterKey) {

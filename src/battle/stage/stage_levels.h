@@ -24,8 +24,8 @@ std::string GetStageName(int stageLevel);
 // Returns the main stage that is about as hard as a fight of another kind against enemies of `level`. The
 // result is lower than `level`: the boss of a main stage appears only in the last phase, which leaves less
 // time to beat it.
-int GetStageAsHardAs(int level);
-std::string GetNameOfStageAsHardAs(int level);
+int GetComparableStage(int level);
+std::string GetComparableStageName(int level);
 // Returns the name of the highest stage won in which the monster appears. If there is none yet, returns the
 // first one ahead. If several steps contain the monster, only the first of them counts.
 std::string GetSpawnStageName(std::string_view monsterKey);

@@ -25,7 +25,7 @@ void StageUiOnOffSystem::SetAll(std::span<const StageSwitch> rows) {
 
 void StageUiOnOffSystem::OnStage(const StageKind& kind) {
   auto& whenLeft = UpdateManager::GetInstance().StageChangeEvent;
-  for (const auto& [screen, open, close, isOpenDoor] : switches) {
+  for (const auto& [screen, open, close, isEntryOpen] : switches) {
     if (kind.shows.Has(screen)) {
       open();
       // StageInfo stays open between two main stages. Otherwise it would be missing until the next stage
@@ -37,19 +37,19 @@ void StageUiOnOffSystem::OnStage(const StageKind& kind) {
       close();
       // Don't reopen the screen that starts these fights between two of them, such as tower floors: it would
       // close the menu the player is using.
-      whenLeft.Add([open = open, isDoor = isOpenDoor != nullptr, type = kind.type] {
+      whenLeft.Add([open = open, isDoor = isEntryOpen != nullptr, type = kind.type] {
         if (!isDoor || RunData<StageContainer>().NextStageType != type) open();
       });
-    } else if (isOpenDoor && kind.type != StageEnum::MainWorld) {
+    } else if (isEntryOpen && kind.type != StageEnum::MainWorld) {
       close();  // the screen reopened when the player left another kind of fight for this one
     }
   }
   if (kind.menus == StageKind::Menus::None) Screen<GlobalMenuUIManager>().OnMenuAllClose();
 }
 
-bool StageUiOnOffSystem::IsDoorOpen() {
+bool StageUiOnOffSystem::IsEntryScreenOpen() {
   return std::ranges::any_of(switches,
-                             [](const StageSwitch& each) { return each.isOpenDoor && each.isOpenDoor(); });
+                             [](const StageSwitch& each) { return each.isEntryOpen && each.isEntryOpen(); });
 }
 
 void StageUiOnOffSystem::OnOpen(StageScreen screen) {

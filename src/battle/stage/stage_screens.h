@@ -58,7 +58,7 @@ struct StageSwitch {
   void (*open)();
   void (*close)();
   // Returns whether the screen is open. nullptr except for screens from which fights are started.
-  bool (*isOpenDoor)() = nullptr;
+  bool (*isEntryOpen)() = nullptr;
 };
 
 namespace StageUiOnOffSystem {
@@ -66,7 +66,7 @@ void SetAll(std::span<const StageSwitch> rows);
 void OnStage(const StageKind& kind);
 // Returns whether a screen from which fights are started is open. Every stage except the main stage closes
 // them when it begins.
-bool IsDoorOpen();
+bool IsEntryScreenOpen();
 // For code that opens one of these screens itself, or closes it for a while. OnOpen does nothing if the
 // current stage hides the screen.
 void OnOpen(StageScreen screen);

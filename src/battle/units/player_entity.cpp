@@ -2,7 +2,7 @@
 
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
-#include "battle/show/seating.h"
+#include "battle/show/picture_placement.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/speech_bubble.h"
 #include "battle/units/unit_behavior.h"
@@ -34,7 +34,7 @@ void PlayerEntity::Equip(SceneObject& object) {
   unit.PlayerRigidbody = &object.Add<RigidBody>();
   unit.Collider = &object.Add<Tessera::Collider>(Collider::Shape::Box, kBodyHalf, kBodyOffset);
   unit.ObjectEnt = &object.Add<ObjectEntity>();
-  object.Add<Seated>();
+  object.Add<PicturePlacement>();
 
   unit.PlayerBody = &SceneObject::Create("PlayerBody", &object);
   unit.OnInitAvatar();
@@ -77,7 +77,7 @@ void PlayerEntity::OnInit() {
   IsFlip = false;
   PlayerBody->SetScale(1);
   PlayerBody->SetPosition({});
-  SortingGroupCom->Aside = {};
+  SortingGroupCom->PictureOffset = {};
   Collider->SetTrigger(false);
   ObjectEnt->OnSetPlayer(this);
   PlayerAnimationEventCom->OnInit(*this);

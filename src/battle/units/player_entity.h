@@ -1,7 +1,7 @@
 // A character: the hero, a partner, a helper, another player's character or a townsperson. Those that fight
 // are made from the pooled template "Player".
 //
-//   PlayerEntity& guest = FieldFighter({.numbers = numbers, .name = "Guest"});
+//   PlayerEntity& guest = SpawnFighter({.numbers = numbers, .name = "Guest"});
 //   ...
 //   guest.OnRelease();
 #pragma once

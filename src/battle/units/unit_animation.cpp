@@ -1,7 +1,7 @@
 #include "battle/units/unit_animation.h"
 
 #include "battle/effects/object_entity.h"
-#include "battle/show/seating.h"
+#include "battle/show/picture_placement.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
@@ -202,7 +202,7 @@ void PlayerAvatarDirectionSystem::OnSetToSight(PlayerEntity& entity, bool isFlip
   if (entity.IsFlip == isFlip) return;
   entity.IsFlip = isFlip;
   entity.PlayerBody->SetScale({isFlip ? -1. : 1., 1});
-  if (Seated* seated = entity.Object().Get<Seated>()) seated->OnBodyTurned();
+  if (PicturePlacement* seated = entity.Object().Get<PicturePlacement>()) seated->OnBodyTurned();
 }
 
 void PlayerAvatarDirectionSystem::OnSetDirectionByTargetObject(PlayerEntity& entity) {

@@ -64,7 +64,7 @@ PlayerEntity* PlayerCreateSystem::OnGetCreateOtherPlayerEntity() {
   return &TakeUnit();
 }
 
-PlayerEntity& FieldFighter(const Fighter& who) {
+PlayerEntity& SpawnFighter(const Fighter& who) {
   PlayerEntity& unit = TakeUnit();
   unit.IsPartner = who.isPartner;
   unit.ObjectEnt->TeamNumber = who.team;

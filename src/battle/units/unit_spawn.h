@@ -1,6 +1,6 @@
 // Brings units into the world, places them and takes them out again.
 //
-//   PlayerEntity& rival = FieldFighter({.team = 2, .numbers = his.BattleDataUse, .name = his.Nickname});
+//   PlayerEntity& rival = SpawnFighter({.team = 2, .numbers = his.BattleDataUse, .name = his.Nickname});
 #pragma once
 
 #include <optional>
@@ -29,7 +29,7 @@ struct Fighter {
 
 // Puts a fighter into the world. The fighter stands idle until the battle begins or, if it is running
 // already, until OnBehaviorStartAndObjectFind() is called.
-PlayerEntity& FieldFighter(const Fighter& who);
+PlayerEntity& SpawnFighter(const Fighter& who);
 
 namespace PlayerCreateSystem {
 // Returns the hero. He is created at the first call and kept until the game ends.

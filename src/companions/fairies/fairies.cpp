@@ -19,7 +19,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kMostEquipped = 3;
+constexpr int kMaxEquipped = 3;
 constexpr int kFirstTierToEnchant = int(FairyTierEnum::SR);
 
 std::list<ItemInventoryData>& Fairies() {
@@ -118,12 +118,12 @@ bool PetFairyCheckSystem::IsHavePetFairy(int fairyId) {
   return PetFairyDataInfoSystem::GetPetFairyInventoryData(fairyId);
 }
 
-bool PetFairyCheckSystem::IsFree(const ItemInventoryData& fairy) {
+bool PetFairyCheckSystem::IsExpendable(const ItemInventoryData& fairy) {
   return !fairy.IsEquip && !fairy.IsLock;
 }
 
 bool PetFairyCheckSystem::IsEquipFull() {
-  return std::ranges::count(Fairies(), true, &ItemInventoryData::IsEquip) >= kMostEquipped;
+  return std::ranges::count(Fairies(), true, &ItemInventoryData::IsEquip) >= kMaxEquipped;
 }
 
 bool PetFairyCheckSystem::IsAlreadyEquipItemKey(int fairyId) {

@@ -39,7 +39,7 @@ std::string GetPetFairyFamilyIcon(std::string_view fairyKey);
 namespace PetFairyCheckSystem {
 bool IsHavePetFairy(int fairyId);
 // True if the fairy is neither equipped nor locked, so that it may be dismantled or used to upgrade another.
-bool IsFree(const ItemInventoryData& fairy);
+bool IsExpendable(const ItemInventoryData& fairy);
 bool IsEquipFull();
 // Whether this fairy or another one of the same kind is equipped.
 bool IsAlreadyEquipItemKey(int fairyId);

@@ -83,7 +83,7 @@ std::vector<std::string> PetFairyDrawSystem::OnPlayGacha(PetFairyGachaInfoKeyEnu
   return fairies;
 }
 
-std::vector<ShownThing> PetFairyDrawSystem::GetChances(PetFairyGachaInfoKeyEnum gacha) {
+std::vector<PopupItem> PetFairyDrawSystem::GetChances(PetFairyGachaInfoKeyEnum gacha) {
   const Pool pool = PoolOf(gacha);
   return ChancesOf(pool.keys, pool.weights, PetFairyDataInfoSystem::GetFairyStartTier,
                    PetFairyDataInfoSystem::GetPetFairyTierNameByTierLevel);

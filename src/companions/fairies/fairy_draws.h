@@ -29,7 +29,7 @@ Price GetPrice(PetFairyGachaInfoKeyEnum gacha, int count);
 // and returns an empty list.
 std::vector<std::string> OnPlayGacha(PetFairyGachaInfoKeyEnum gacha, int count);
 // Returns the chance of each tier.
-std::vector<ShownThing> GetChances(PetFairyGachaInfoKeyEnum gacha);
+std::vector<PopupItem> GetChances(PetFairyGachaInfoKeyEnum gacha);
 }  // namespace PetFairyDrawSystem
 
 }  // namespace Tessera

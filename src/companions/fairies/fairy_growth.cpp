@@ -24,7 +24,7 @@ using namespace PetFairyDataInfoSystem;
 ItemList CostOfLevel(const PetFairyInfo& info, int level) {
   ItemList items = ItemPackSystem::GetItemPackList(info.Need_Level_Up_Base_Pack_Key);
   const float times = Calculation::CalculationPetFairyLevelUpItemPowSystem::GetLevelUpPowPer(level, info);
-  ItemCalculateSystem::RefItemListToMultiple(items, ToWhole<int>(times));
+  ItemCalculateSystem::RefItemListToMultiple(items, ToInteger<int>(times));
   return items;
 }
 
@@ -97,7 +97,7 @@ const FairyMerge PetFairyEnchantSystem{.isMax =
                                        .loggedFrom = FairyTierEnum::SR};
 
 bool FairyMerge::IsMaterial(const ItemInventoryData& target, const ItemInventoryData& other) const {
-  return &other != &target && PetFairyCheckSystem::IsFree(other) && isAlike(target, other);
+  return &other != &target && PetFairyCheckSystem::IsExpendable(other) && isAlike(target, other);
 }
 
 FairyList FairyMerge::GetMaterialList(int fairyId) const {
@@ -147,7 +147,8 @@ ItemList PetFairyDismantleResultSystem::GetDismantleItemList(std::span<const int
 
 FairyList PetFairyDismantleResultSystem::GetDismantleList() {
   FairyList fairies = GetFairyList();
-  std::erase_if(fairies, [](const ItemInventoryData* fairy) { return !PetFairyCheckSystem::IsFree(*fairy); });
+  std::erase_if(fairies,
+                [](const ItemInventoryData* fairy) { return !PetFairyCheckSystem::IsExpendable(*fairy); });
   return PetFairySortSystem::GetSortAscByTier(std::move(fairies));
 }
 
@@ -155,7 +156,7 @@ ItemList PetFairyDismantleResultSystem::OnDismantle(std::span<const int> fairyId
   ItemList items;
   for (const int id : fairyIds) {
     const ItemInventoryData* fairy = GetPetFairyInventoryData(id);
-    if (!fairy || !PetFairyCheckSystem::IsFree(*fairy)) continue;
+    if (!fairy || !PetFairyCheckSystem::IsExpendable(*fairy)) continue;
     Append(items, GetDismantleItemList(id));
     PetFairyUseInventorySystem::OnUseFairy(id);
   }

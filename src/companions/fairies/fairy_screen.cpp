@@ -272,7 +272,7 @@ void PetFairyUIManager::OnCheckLockAndUnLock() {
   ItemInventoryData* fairy = PetFairyDataInfoSystem::GetPetFairyInventoryData(SelectedFairyId);
   if (!fairy) return;
   fairy->IsLock = !fairy->IsLock;
-  ButtonUIDic[Button_Fairy_Lock].BecomeAnother();
+  ButtonUIDic[Button_Fairy_Lock].MarkActionChanged();
   OnRefreshUI();
 }
 
@@ -280,7 +280,7 @@ void PetFairyUIManager::OnLevelUpButtonClick() {
   if (!PetFairyLevelUpSystem::OnUpgradeLevel(SelectedFairyId)) return;
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Success");
   OnRefreshUI();
-  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Grown]);
+  Replay(GetObjectUIDic[GetObjectEnum::Get_Grown]);
 }
 
 // --- Summoning

@@ -16,13 +16,13 @@ namespace Tessera {
 
 namespace {
 
-constexpr size_t kMostResults = 10;
+constexpr size_t kMaxResults = 10;
 
 PetFairySlotUIEntity& NewSlot(SceneObject& parent) {
   return SlotUISystem::GetSlotToContent<PetFairySlotUIEntity>(parent);
 }
 
-void ShowUnworn(PetFairySlotUIEntity& slot, const ItemInventoryData& fairy) {
+void ShowWithoutEquipMark(PetFairySlotUIEntity& slot, const ItemInventoryData& fairy) {
   slot.Show(fairy);
   slot.GetObjectUIDic[PetFairySlotUIEntity::GetObjectEnum::Get_Equip].SetActive(false);
 }
@@ -31,7 +31,7 @@ void ShowUnworn(PetFairySlotUIEntity& slot, const ItemInventoryData& fairy) {
 
 // --- Promotion and enchantment
 
-std::string FairyMergeWindow::Named(std::string_view before, std::string_view after) const {
+std::string FairyMergeWindow::FullWidgetName(std::string_view before, std::string_view after) const {
   return std::string(before) + name_ + std::string(after);
 }
 
@@ -39,17 +39,19 @@ void FairyMergeWindow::OnInit() {
   using ButtonEnum = PetFairySlotUIEntity::ButtonEnum;
   target_ = &NewSlot(screen_.GetObjectUIDic[targetFrame_]);
   for (size_t place = 0; place < FairyMerge::kNeed; ++place) {
-    PetFairySlotUIEntity& slot = NewSlot(screen_.SlotContentUIDic[Named("Slot_Content_", "_Recipe")]);
+    PetFairySlotUIEntity& slot =
+        NewSlot(screen_.SlotContentUIDic[FullWidgetName("Slot_Content_", "_Recipe")]);
     slot.ButtonUIDic[ButtonEnum::Button_Select].OnClick.Add([this, &slot] { OnSelectRecipe(slot.FairyId); });
     places_.push_back(&slot);
   }
-  before_ = &NewSlot(screen_.GetObjectUIDic[Named("Get_", "_Prev_Slot")]);
-  after_ = &NewSlot(screen_.GetObjectUIDic[Named("Get_", "_Next_Slot")]);
+  before_ = &NewSlot(screen_.GetObjectUIDic[FullWidgetName("Get_", "_Prev_Slot")]);
+  after_ = &NewSlot(screen_.GetObjectUIDic[FullWidgetName("Get_", "_Next_Slot")]);
   // These two entries cover part of the wall that closes the window, so a tap on them closes it too.
   for (PetFairySlotUIEntity* slot : {before_, after_})
     slot->ButtonUIDic[ButtonEnum::Button_Select].OnClick.Add({this, &FairyMergeWindow::OnCloseSuccessUI});
-  screen_.ButtonUIDic[Named("Button_This_")].OnClick.Add({this, &FairyMergeWindow::OnThisProcess});
-  screen_.ButtonUIDic[Named("Black_Wall_", "_Success")].OnClick.Add(
+  screen_.ButtonUIDic[FullWidgetName("Button_This_")].OnClick.Add(
+      {this, &FairyMergeWindow::OnUpgradeSelected});
+  screen_.ButtonUIDic[FullWidgetName("Black_Wall_", "_Success")].OnClick.Add(
       {this, &FairyMergeWindow::OnCloseSuccessUI});
 }
 
@@ -66,7 +68,7 @@ void FairyMergeWindow::OnRefreshUI() {
   if (const ItemInventoryData* target =
           PetFairyDataInfoSystem::GetPetFairyInventoryData(screen_.SelectedFairyId)) {
     target_->Show(*target);
-    screen_.ImageUIic[Named("Set_", "_Target_Profile")].Set(
+    screen_.ImageUIic[FullWidgetName("Set_", "_Target_Profile")].Set(
         PetFairyDataInfoSystem::GetFullProfileImage(target->ItemKey));
   }
   for (size_t place = 0; place < places_.size(); ++place) {
@@ -75,8 +77,8 @@ void FairyMergeWindow::OnRefreshUI() {
     if (fairy) places_[place]->Show(*fairy);
   }
   // The button stays active at the maximum: a press then tells the player that the fairy has reached it.
-  screen_.ButtonUIDic[Named("Button_This_")].SetInteractable(merge_.isMax(screen_.SelectedFairyId) ||
-                                                             !IsChosen(0));
+  screen_.ButtonUIDic[FullWidgetName("Button_This_")].SetInteractable(merge_.isMax(screen_.SelectedFairyId) ||
+                                                                      !IsChosen(0));
 }
 
 void FairyMergeWindow::OnSelectRecipe(int fairyId) {
@@ -89,10 +91,11 @@ void FairyMergeWindow::OnSelectRecipe(int fairyId) {
   OnRefreshUI();
 }
 
-void FairyMergeWindow::OnThisProcess() {
+void FairyMergeWindow::OnUpgradeSelected() {
   const ItemInventoryData* target = PetFairyDataInfoSystem::GetPetFairyInventoryData(screen_.SelectedFairyId);
   if (!target) return;
-  if (merge_.isMax(target->ItemId)) return Alert::FlowNotice::Key(Named("Lang_Pet_Fairy_Alert_", "_Max"));
+  if (merge_.isMax(target->ItemId))
+    return Alert::FlowNotice::Key(FullWidgetName("Lang_Pet_Fairy_Alert_", "_Max"));
   const ItemInventoryData before = *target;
   if (!merge_.OnUpgrade(target->ItemId, chosen_)) return;
   OnClear();
@@ -101,16 +104,16 @@ void FairyMergeWindow::OnThisProcess() {
 }
 
 void FairyMergeWindow::ShowSuccess(const ItemInventoryData& before, const ItemInventoryData& after) {
-  screen_.ImageUIic[Named("Set_", "_Success_Profile")].Set(
+  screen_.ImageUIic[FullWidgetName("Set_", "_Success_Profile")].Set(
       PetFairyDataInfoSystem::GetFullProfileImage(after.ItemKey));
-  screen_.TextUIDic[Named("Set_", "_Success_Fairy_Name")].Set(GetWord::ItemName(after.ItemKey));
-  ShowUnworn(*before_, before);
-  ShowUnworn(*after_, after);
-  gains_.Show(screen_.SlotContentUIDic[Named("Slot_Content_", "_Success_Effect")],
-              LinesUnder(Named("Lang_Pet_Fairy_UI_Title_"), merge_.gainsOf(before)),
+  screen_.TextUIDic[FullWidgetName("Set_", "_Success_Fairy_Name")].Set(GetWord::ItemName(after.ItemKey));
+  ShowWithoutEquipMark(*before_, before);
+  ShowWithoutEquipMark(*after_, after);
+  gains_.Show(screen_.SlotContentUIDic[FullWidgetName("Slot_Content_", "_Success_Effect")],
+              LinesUnder(FullWidgetName("Lang_Pet_Fairy_UI_Title_"), merge_.gainsOf(before)),
               [](PetFairyEffectSlotUIEntity& slot, const FairyLine& line) { slot.Show(line); });
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Draw_Great");
-  success_.Open(screen_.WindowUIDic[Named("Window_", "_Success")],
+  success_.Open(screen_.WindowUIDic[FullWidgetName("Window_", "_Success")],
                 {this, &FairyMergeWindow::OnCloseSuccessUI});
 }
 
@@ -139,7 +142,7 @@ bool DismantleSettingUISystem::IsChosen(int fairyId) const {
 
 void DismantleSettingUISystem::OnRefreshUI() {
   ItemList items = PetFairyDismantleResultSystem::GetDismantleItemList(chosen_);
-  if (items.size() > kMostResults) items.resize(kMostResults);
+  if (items.size() > kMaxResults) items.resize(kMaxResults);
   results_.Show(screen_.SlotContentUIDic[PetFairyUIManager::SlotContentEnum::Slot_Content_Dismantle_Result],
                 items,
                 [](PetFairyItemRecipeSlotUIEntity& slot, const ItemInventoryData& item) { slot.Show(item); });
@@ -172,7 +175,7 @@ void DismantleSettingUISystem::OnDismantleBatchProcess(int tierLevel) {
   std::vector<int> targets;
   ItemList leaving;
   for (const ItemInventoryData* fairy : PetFairyDataInfoSystem::GetFairyList()) {
-    if (fairy->TierLevel != tierLevel || !PetFairyCheckSystem::IsFree(*fairy)) continue;
+    if (fairy->TierLevel != tierLevel || !PetFairyCheckSystem::IsExpendable(*fairy)) continue;
     targets.push_back(fairy->ItemId);
     leaving.push_back(*fairy);
   }

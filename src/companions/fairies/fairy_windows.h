@@ -28,14 +28,14 @@ class FairyMergeWindow {
   void OnClear() { chosen_.clear(); }
   void OnRefreshUI();
   void OnSelectRecipe(int fairyId);  // chooses the fairy, or removes it from the choice
-  void OnThisProcess();
+  void OnUpgradeSelected();
   void OnCloseSuccessUI() { success_.Close(); }
 
   FairyList GetList() const;
   bool IsChosen(int fairyId) const;
 
  private:
-  std::string Named(std::string_view before, std::string_view after = "") const;
+  std::string FullWidgetName(std::string_view before, std::string_view after = "") const;
   void ShowSuccess(const ItemInventoryData& before, const ItemInventoryData& after);
 
   PetFairyUIManager& screen_;

@@ -4,7 +4,7 @@
 
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_pool_manager.h"
-#include "battle/show/seating.h"
+#include "battle/show/picture_placement.h"
 #include "battle/units/player_entity.h"
 #include "battle/world_manager.h"
 #include "companions/fairies/fairies.h"
@@ -27,7 +27,7 @@ std::vector<PetFairyEntity*>& Fairies() {
 Vec2 FreeSeat() {
   for (const Vec2 seat : kSeats)
     if (std::ranges::none_of(Fairies(), [seat](const PetFairyEntity* fairy) {
-          return fairy->Object().Get<Seated>()->Beside == seat;
+          return fairy->Object().Get<PicturePlacement>()->PreferredOffset == seat;
         }))
       return seat;
   return {};
@@ -58,7 +58,7 @@ void PetFairyBehaviorComponent::OnPhysicsStep(double seconds) {
   const bool isFlying = petStatusType_ == AvatarStatusEnum::Move;
   nextSparkle_ = isFlying ? kBetweenDust : kBetweenTwinkles;
   EffectTargetPositionPlaySystem::OnStartPositionEffect(
-      Object().WorldPosition() + Object().Get<SortingGroup>()->Aside,
+      Object().WorldPosition() + Object().Get<SortingGroup>()->PictureOffset,
       isFlying ? "Fairy_Dust" : "Fairy_Twinkle", 0, false);
 }
 

@@ -18,7 +18,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kMostAtOnce = 30;           // partners that the reveal can show one by one
+constexpr int kMaxAtOnce = 30;            // partners that the reveal can show one by one
 constexpr int kBetweenServerSaves = 100;  // summoned partners
 
 auto& Records() {
@@ -38,7 +38,7 @@ const PetSummonInfo* PetSummonInfoSystem::GetPetSummonInfo(std::string_view summ
 }
 
 bool PetSummonCheckSystem::IsHaveMaxOver(std::string_view summonKey, int count) {
-  return !EnumFromName<PetSummonKeyEnum>(summonKey) || count <= 0 || count > kMostAtOnce;
+  return !EnumFromName<PetSummonKeyEnum>(summonKey) || count <= 0 || count > kMaxAtOnce;
 }
 
 // --- By chance

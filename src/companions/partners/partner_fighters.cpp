@@ -52,7 +52,7 @@ void Renew(PlayerEntity& fighter, const PartnerInfo& info, int level) {
   fighter.BattleDataUse.BattlePower =
       Calculation::BattlePowerSystem::GetPartnerBattlePower(fighter.BattleDataUse, level);
   auto& powers = RunData<PartnerContainerData>().EquipPartnerBattlePowerDic;
-  if (powers.size() > size_t(kMostPartnersEquipped))
+  if (powers.size() > size_t(kMaxPartnersEquipped))
     CustomLog::DevelopWarning("More battle powers than partners");
   powers[fighter.ObjectEnt->PartnerKey] = fighter.BattleDataUse.BattlePower;
 }
@@ -71,7 +71,7 @@ void PutBack(PlayerEntity& fighter) {
 PlayerEntity& Field(std::string_view partnerKey, const PartnerInfo& info) {
   const ItemEquipData* weapon = PartnerWeaponRecordSystem::GetEquipWeaponDataByPartnerOrNull(partnerKey);
   const std::string name = GetWord::ItemName(partnerKey);
-  PlayerEntity& fighter = FieldFighter(
+  PlayerEntity& fighter = SpawnFighter(
       {.isPartner = true,
        .place = PlaceNearHero(),
        .skills =

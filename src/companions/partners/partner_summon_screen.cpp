@@ -32,7 +32,7 @@ Price PriceOf(const PetSummonInfo& info, int count) {
   return {info.Gacha_Need_Item_Key, Times(info.Gacha_Need_Item_Amount, count)};
 }
 
-std::vector<ShownThing> Chances(std::string_view summonKey) {
+std::vector<PopupItem> Chances(std::string_view summonKey) {
   const PetSummonRateListContainData& rates =
       *PetSummonSTO::GetInstance().PetSummonRateListDic.Find(summonKey);
   return ChancesOf(rates.GetItemKeyList, rates.RateList, ItemDataInfoSystem::GetItemClassGrade,

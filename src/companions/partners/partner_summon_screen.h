@@ -9,7 +9,7 @@
 #include "engine/canvas/ui_base.h"
 #include "engine/ordered_map.h"
 #include "engine/routine.h"
-#include "items/summon/draw_end.h"
+#include "items/summon/draw_controls.h"
 
 namespace Tessera {
 
@@ -66,7 +66,7 @@ class PetSummonUIManager : public UIBase {
   void Reveal(const std::vector<std::string>& partners);
   void ShowGuests();
 
-  DrawEnd drawEnd_;
+  DrawControls drawEnd_;
   ScreenWindow gachaWindow_;
   RoutineHandle adDraw_;
   std::string summonKey_;  // kind of the last summon; `count_` is its size

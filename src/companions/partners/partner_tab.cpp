@@ -174,7 +174,7 @@ void PartnerUIManager::ShowHeader() {
   const PartnerInfo& info = *PartnerInfoSystem::GetPartnerInfo(SelectedPartnerKey);
   ImageUIic[ImageEnum::Set_Partner_Profile].Set(GetSprite::ItemIcon(SelectedPartnerKey));
   TextUIDic[TextEnum::Set_Partner_Name].Set(GetWord::ItemName(SelectedPartnerKey));
-  ImageUIic[ImageEnum::Set_Grade_Ground].Set(GradeGround("Kit/Stage_", SelectedPartnerKey));
+  ImageUIic[ImageEnum::Set_Grade_Ground].Set(GradeBackground("Kit/Stage_", SelectedPartnerKey));
   ShowItemLook(info.Weapon_Item_Key, ImageUIic[ImageEnum::Set_Equip_Weapon_Icon],
                ImageUIic[ImageEnum::Set_Equip_Weapon_Background]);
   ShowPartnerAvatar(GetObjectUIDic[GetObjectEnum::Get_Avatar], info.Skin_Key, info.Weapon_Item_Key);
@@ -232,16 +232,16 @@ void PartnerUIManager::OnSelectPartnerLevelEnchant() {
   const Levels before = FightersLevels();
   if (!partner || !PartnerMergeOrLevelUpSystem::OnSetMergeOrLevelUpProcess(*partner)) return;
   OnGrown(before);
-  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Grown]);
+  Replay(GetObjectUIDic[GetObjectEnum::Get_Grown]);
 }
 
 void PartnerUIManager::OnAllPartnerLevelEnchant() {
   const Levels before = FightersLevels();
   const int level = PartnerRecordSystem::GetPartnerLevel(SelectedPartnerKey);
-  if (!PartnerMergeOrLevelUpSystem::OnAllPartner()) return;
+  if (!PartnerMergeOrLevelUpSystem::OnRaiseAllPartners()) return;
   OnGrown(before);
   if (PartnerRecordSystem::GetPartnerLevel(SelectedPartnerKey) > level)
-    PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Grown]);
+    Replay(GetObjectUIDic[GetObjectEnum::Get_Grown]);
   Alert::FlowNotice::Key("Lang_Partner_Enchant_Success");
 }
 

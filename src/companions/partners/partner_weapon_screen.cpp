@@ -123,7 +123,7 @@ void PartnerWeaponUIManager::OnRefreshHeaderUI() {
       std::to_string(SettingSTO::GetInstance().PartnerWeaponInventoryMaxAmount));
   ShowItemLook(weapon->ItemKey, ImageUIic[ImageEnum::Set_Equip_Icon],
                ImageUIic[ImageEnum::Set_Equip_Background], ImageUIic[ImageEnum::Set_Equip_Star]);
-  ImageUIic[ImageEnum::Set_Grade_Ground].Set(GradeGround("Kit/Stage_", weapon->ItemKey));
+  ImageUIic[ImageEnum::Set_Grade_Ground].Set(GradeBackground("Kit/Stage_", weapon->ItemKey));
   TextUIDic[TextEnum::Set_Equip_Name].Set(GetWord::ItemName(weapon->ItemKey));
   TextUIDic[TextEnum::Set_Equip_Level].Set(LevelText(weapon->ItemId));
   ShowPartnerAvatar(GetObjectUIDic[GetObjectEnum::Get_Avatar],

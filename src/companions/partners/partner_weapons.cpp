@@ -12,7 +12,7 @@ namespace Tessera {
 namespace {
 
 // Maximum number of weapons added at once, because each is an entry of its own in the player's document.
-constexpr int64_t kMostAtOnce = 1000;
+constexpr int64_t kMaxAtOnce = 1000;
 
 std::list<ItemSingleData>& Weapons() {
   return *GetData::PlayerInventoryData()->PartnerWeaponInventoryList;
@@ -30,9 +30,9 @@ const Row* FirstWith(const std::list<Row>& rows, Value Row::*field, const auto& 
 }  // namespace
 
 void PartnerWeaponRecordSystem::OnAddPartnerWeapon(std::string_view itemKey, int64_t itemAmount) {
-  if (itemAmount > kMostAtOnce) {
+  if (itemAmount > kMaxAtOnce) {
     CustomLog::ErrorStop("Too many partner weapons at once : " + std::string(itemKey));
-    itemAmount = kMostAtOnce;
+    itemAmount = kMaxAtOnce;
   }
   for (int64_t i = 0; i < itemAmount; ++i)
     Weapons().push_back(

@@ -117,7 +117,7 @@ bool PartnerCheckSystem::IsLastPartner(std::string_view partnerKey) {
 
 bool PartnerCheckSystem::IsEquipMax() {
   return std::ranges::count_if(Partners(), [](const auto& partner) { return partner.second.IsEquip; }) >=
-         kMostPartnersEquipped;
+         kMaxPartnersEquipped;
 }
 
 // If the table has no price for the partner's next step, the step isn't possible.
@@ -145,7 +145,7 @@ bool PartnerMergeOrLevelUpSystem::OnSetMergeOrLevelUpProcess(const ItemInventory
   return true;
 }
 
-bool PartnerMergeOrLevelUpSystem::OnAllPartner() {
+bool PartnerMergeOrLevelUpSystem::OnRaiseAllPartners() {
   constexpr int64_t kAll = std::numeric_limits<int64_t>::max();
   std::vector<std::string> held;
   for (const auto& [key, partner] : Partners()) held.push_back(key);

@@ -31,7 +31,7 @@ void OnPartnerEquip(std::string_view partnerKey);
 void OnPartnerUnEquip(std::string_view partnerKey);
 }  // namespace PartnerRecordSystem
 
-inline constexpr int kMostPartnersEquipped = 3;
+inline constexpr int kMaxPartnersEquipped = 3;
 
 namespace PartnerCheckSystem {
 bool IsHavePartner(std::string_view partnerKey);
@@ -47,7 +47,7 @@ namespace PartnerMergeOrLevelUpSystem {
 bool OnSetMergeOrLevelUpProcess(const ItemInventoryData& partnerData, int64_t mostMerges = 1);
 // Takes every step that the copies allow. A partner whom the player gets for the first time by a merge isn't
 // upgraded until the next call.
-bool OnAllPartner();
+bool OnRaiseAllPartners();
 }  // namespace PartnerMergeOrLevelUpSystem
 
 }  // namespace Tessera

@@ -28,8 +28,8 @@ namespace Tessera {
 namespace {
 
 // Only these pets are reported to the event log when the player makes them.
-constexpr std::string_view kToldPets[] = {"Item_Pet_01", "Item_Pet_02", "Item_Pet_03", "Item_Pet_04",
-                                          "Item_Pet_05"};
+constexpr std::string_view kLoggedPets[] = {"Item_Pet_01", "Item_Pet_02", "Item_Pet_03", "Item_Pet_04",
+                                            "Item_Pet_05"};
 
 ItemList RecipeOf(std::string_view makerKey) {
   return ItemPackSystem::GetItemPackList(PetDataInfoSystem::GetMakeInfo(makerKey)->Recipe_Pack_Key);
@@ -113,9 +113,9 @@ void ExchangeContentUISystem::OnPetExchangeMakeButtonClick(std::string_view make
   // use that recipe.
   if (PetCheckSystem::IsOnceThenHave(makerKey))
     for (const auto& [key, slot] : ExchangeRecipeDic)
-      slot->ButtonUIDic[PetExchangeRecipeSlotUIEntity::ButtonEnum::Button_Make].BecomeAnother();
+      slot->ButtonUIDic[PetExchangeRecipeSlotUIEntity::ButtonEnum::Button_Make].MarkActionChanged();
   StatGetItemToDicCalculationSystem::OnCalculationByGetItem(info.Make_Item_Key);
-  if (std::ranges::find(kToldPets, info.Make_Item_Key) != std::end(kToldPets))
+  if (std::ranges::find(kLoggedPets, info.Make_Item_Key) != std::end(kLoggedPets))
     ServerManager::GetInstance().EventLogSys.OnPetGetLog(info.Make_Item_Key);
 }
 

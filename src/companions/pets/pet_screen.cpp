@@ -51,13 +51,13 @@ std::string LevelText(int level) {
 
 // True if the pet has reached its maximum class and level, if the player doesn't have it, or if the table
 // doesn't have its class.
-bool IsAtItsEnd(std::string_view petKey) {
+bool HasNoNextStep(std::string_view petKey) {
   return !PetDataInfoSystem::GetPetUpgradeInfo(petKey) ||
          (PetCheckSystem::IsMaxClassLevel(petKey) && PetCheckSystem::IsMaxLevel(petKey));
 }
 
 bool IsClassStepDue(std::string_view petKey) {
-  return !IsAtItsEnd(petKey) && PetCheckSystem::IsNextStepClassUpgradeTrue(petKey);
+  return !HasNoNextStep(petKey) && PetCheckSystem::IsNextStepClassUpgradeTrue(petKey);
 }
 
 // Returns the price of the pet's next level or class. Call only if the pet can still rise.
@@ -91,7 +91,7 @@ Missing MissingForClass(std::string_view petKey) {
   if (!PetCheckSystem::IsHave(petKey)) return "Lang_Pet_UI_Meet_First";
   if (!PetCheckSystem::IsNextStepClassUpgradeTrue(petKey)) return "Lang_Pet_UI_Alert_Reamin_Level_Up";
   if (PetCheckSystem::IsFullMaxLevel(petKey)) return "Lang_Pet_Level_Up_Max";
-  return IsAtItsEnd(petKey) ? "Lang_Default_UI_Max_Level_Over" : MissingFor(PriceOfGrowth(petKey));
+  return HasNoNextStep(petKey) ? "Lang_Default_UI_Max_Level_Over" : MissingFor(PriceOfGrowth(petKey));
 }
 
 Missing MissingForFollowing(std::string_view petKey) {
@@ -250,7 +250,7 @@ void PetUIManager::SetSelectedPetInfoPanelUI() {
 
 void PetUIManager::SetFoodArea() {
   TextUIDic[TextEnum::Set_Lang_Pet_UI_Meet_First].SetActive(!PetCheckSystem::IsHave(SelectedPetItemKey));
-  const bool isShown = !IsAtItsEnd(SelectedPetItemKey);
+  const bool isShown = !HasNoNextStep(SelectedPetItemKey);
   GetObjectUIDic[GetObjectEnum::Get_Food_Area].SetActive(isShown);
   if (!isShown) return;
   const Price price = PriceOfGrowth(SelectedPetItemKey);
@@ -320,7 +320,7 @@ void PetUIManager::OnLevelUpgradeButtonClick() {
       !Pay(PriceOfGrowth(SelectedPetItemKey)))
     return;
   PetLevelUpgradeSystem::OnLevelUp(SelectedPetItemKey);
-  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
+  Replay(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   RenewStrength();
   OnRefreshUpgradeUI();
   // At the last level of a class, the button for the next class replaces this one. If the player is still
@@ -334,7 +334,7 @@ void PetUIManager::OnGradeUpgradeButtonClick() {
       !Pay(PriceOfGrowth(SelectedPetItemKey)))
     return;
   PetClassUpgradeSystem::OnClassUpAndLevelReset(SelectedPetItemKey);
-  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
+  Replay(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   RenewStrength();
   PetSpawnSystem::OnSetPetClass(*WorldManager::GetInstance().PlayerEnt, SelectedPetItemKey);
   ServerManager::GetInstance().EventLogSys.OnPetClassUpgradeLog(

@@ -20,7 +20,7 @@ namespace Tessera {
 namespace {
 
 constexpr std::string_view kBlankItem = "Item_Pet_Roulette_Bad_Choice";  // a play that won nothing
-constexpr int kMostEquipped = 3;
+constexpr int kMaxEquipped = 3;
 constexpr int kFirstGrownClass = 3;
 constexpr int64_t kOutOfReach = 9999999999999;
 
@@ -179,7 +179,7 @@ bool PetCheckSystem::IsEquip(std::string_view petKey) {
 
 bool PetCheckSystem::IsEquipSlotFull() {
   return std::ranges::count_if(Pets(), [](const auto& entry) { return entry.second.IsEquip; }) >=
-         kMostEquipped;
+         kMaxEquipped;
 }
 
 bool PetCheckSystem::IsNextStepLevelUpgradeTrue(std::string_view petKey) {

@@ -62,7 +62,7 @@ void SkinMakerUIManager::OnOpenUI(std::string_view itemKey) {
   Text& level = TextUIDic[TextEnum::Set_Level_Condition];
   level.Set(GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(info->Level_Condition)}));
   level.SetColour(IsCorrectLevelCondition(*info) ? kEnough : kTooFew);
-  ImageUIic[ImageEnum::Set_Grade_Ground].Set(GradeGround("Kit/Stage_", SelectedItemKey));
+  ImageUIic[ImageEnum::Set_Grade_Ground].Set(GradeBackground("Kit/Stage_", SelectedItemKey));
   ShowOnHero(GetObjectUIDic[GetObjectEnum::Get_Avatar], SelectedItemKey);
   recipe_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Recipe], materials,
                [](SkinMakerRecipeSlotUIEntity& slot, const ItemInventoryData& row) { slot.Show(row); });

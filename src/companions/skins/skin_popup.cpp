@@ -29,7 +29,7 @@ namespace {
 
 constexpr std::string_view kDefaultSkin = "Item_Skin_Player_Default";
 
-void WearSkin(std::string_view skinItemKey) {
+void EquipCostume(std::string_view skinItemKey) {
   SkinEquipSystem::OnEquip(*WorldManager::GetInstance().PlayerEnt, skinItemKey);
   SkinInfoDataSystem::OnEquipDataUpdate(skinItemKey);
 }
@@ -153,7 +153,7 @@ void SkinPopupUIManager::OnEquipButtonClick() {
     SkinWeaponEquipSystem::OnSetEquipToInventory(SelectedItemKey);
     SkinWeaponEquipSystem::OnEquipSkin(SelectedItemKey);
   } else {
-    WearSkin(SelectedItemKey);
+    EquipCostume(SelectedItemKey);
   }
   OnChanged();
 }
@@ -163,7 +163,7 @@ void SkinPopupUIManager::OnUnEquipButtonClick() {
     SkinWeaponUnEquipSystem::OnUnEquip();
     SkinWeaponEquipSystem::OnEquipSkin(ItemEquipmentSystem::GetEquipWeaponKey());
   } else {
-    WearSkin(kDefaultSkin);
+    EquipCostume(kDefaultSkin);
   }
   OnChanged();
 }

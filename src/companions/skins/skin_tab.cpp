@@ -26,7 +26,7 @@ void EquipmentInventorySkinSlotUIEntity::OnInit(std::string_view key) {
   SkinItemKey = key;
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(key));
   ImageUIic[ImageEnum::Set_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
-  ImageUIic[ImageEnum::Set_Class_Background].Set(GradeGround("Kit/Tile_", key));
+  ImageUIic[ImageEnum::Set_Class_Background].Set(GradeBackground("Kit/Tile_", key));
   ButtonUIDic[ButtonEnum::Button_Item_Info].OnClick.Add(
       [this] { Screen<SkinPopupUIManager>().OnOpenUI(SkinItemKey); });
 }

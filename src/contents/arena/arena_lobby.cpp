@@ -51,7 +51,7 @@ std::string DuelsLeft() {
 
 // Whether the request for the player's rank has failed. Further requests are then skipped, so that the player
 // doesn't have to wait for them as well.
-bool IsBoardSilent() {
+bool HasBackEndFailed() {
   return RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard);
 }
 
@@ -175,7 +175,7 @@ Routine ContentArenaUIManager::Enter() {
     co_return;
   }
   co_await Ended(StartRoutine(SettleLastSeason(), *this));
-  if (!IsBoardSilent() && RankingLoadTimeRecordSystem::IsLoadTimeOver(kBoard))
+  if (!HasBackEndFailed() && RankingLoadTimeRecordSystem::IsLoadTimeOver(kBoard))
     RankingArenaLoadSystem.OnLoadWait();
   co_await Until([] { return RankingArenaLoadSystem.IsLoadComplete(); });
 
@@ -201,7 +201,7 @@ Routine ContentArenaUIManager::SettleLastSeason() {
   const MyRankingLoad ownPlace(kBoard);
   if (RankingMyRankingRecordSystem::IsLoadTimeOver(kBoard)) ownPlace.OnLoadWait();
   co_await Until([&] { return ownPlace.IsLoadComplete(); });
-  if (IsBoardSilent() || !ArenaCheckSystem::IsSeasonChange()) co_return;
+  if (HasBackEndFailed() || !ArenaCheckSystem::IsSeasonChange()) co_return;
   ArenaSeasonRewardSystem::OnLoadWait();
   co_await Until(ArenaSeasonRewardSystem::IsLoadComplete);
   ArenaSeasonRewardSystem::OnSendRewardProcess();

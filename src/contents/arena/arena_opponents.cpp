@@ -71,7 +71,7 @@ void ArenaOpponentPlayerResetSystem::OnReset() {
 }
 
 void ArenaBotSetSystem::OnSetBot(const std::string& botId, std::string_view botNickname) {
-  OnlineBattleData bot = GetStandIn(botNickname, .8, 1.1);
+  OnlineBattleData bot = MakeBotSnapshot(botNickname, .8, 1.1);
   bot.ClassLevel = 1;
   bot.EquipWeaponItemKey = "Item_Weapon_20";
   bot.EquipSkinItemKey = kBotSkins[Chance().Whole(0, int(std::size(kBotSkins)))];

@@ -35,8 +35,8 @@ std::optional<StageField> Find() {
 
 double BringOpponent(int) {
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
-  PlayerEntity& rival = FieldPlayer(*ArenaOnlineBattleDataSystem::GetChallengePlayerOnlineBattleData(),
-                                    {.team = kRivalTeam, .hpFactor = StageKind::Played().heroHpFactor});
+  PlayerEntity& rival = SpawnFromSnapshot(*ArenaOnlineBattleDataSystem::GetChallengePlayerOnlineBattleData(),
+                                          {.team = kRivalTeam, .hpFactor = StageKind::Played().heroHpFactor});
   RunData<ArenaDuel>().ArenaOtherPlayerEnt = &rival;
   PlayerPositionSystem::OnSetArenaPositionByOwner(hero);
   PlayerPositionSystem::OnSetArenaPositionOther(rival);

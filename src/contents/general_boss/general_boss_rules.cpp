@@ -16,7 +16,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kMoreAStep = 100;
+constexpr int kRewardGrowth = 100;
 
 GeneralBossRecordData& MonthRecord() {
   return *GetData::PlayerContentData()->GeneralBossRecordUseData;
@@ -68,7 +68,7 @@ double ContentGeneralBossSystem::GetNextGoalDamage() {
 }
 
 int64_t ContentGeneralBossSystem::GetNextRewardAmount() {
-  return Plus(ItemPackSystem::GetFirstItemAmount(RewardPack()), Times(kMoreAStep, GetNextStepLevel()));
+  return Plus(ItemPackSystem::GetFirstItemAmount(RewardPack()), Times(kRewardGrowth, GetNextStepLevel()));
 }
 
 std::string ContentGeneralBossSystem::GetRewardIcon() {

@@ -5,7 +5,7 @@
 #include "battle/monsters/monster_spawn.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
-#include "contents/daily_charge.h"
+#include "contents/daily_resets.h"
 #include "contents/general_boss/general_boss_rules.h"
 #include "contents/general_boss/general_boss_table.h"
 #include "core/events/update_manager.h"

@@ -111,7 +111,7 @@ void ContentStoryUIManager::ShowNextPage() {
       GetWord::Key(next ? std::string_view(next->Story_Episode_Lang_Key) : "Lang_Story_Ending"));
   TextUIDic[TextEnum::Set_Next_Stage].Set(
       next ? GetWord::Key("Lang_Default_As_Hard_As_N",
-                          {StageMainStageLevelSystem::GetNameOfStageAsHardAs(next->Stage_Level)})
+                          {StageMainStageLevelSystem::GetComparableStageName(next->Stage_Level)})
            : "");
   ImageUIic[ImageEnum::Set_Next_Picture].Set(shown->Picture_Address);
 }

@@ -62,13 +62,13 @@ void Win() {
 }  // namespace
 
 void MonsterStoryMonsterSpawnSystem::OnStartMonsterSpawn(const StoryEpisodeInfo& info) {
-  SpawnDrawnMonsters(StageKind::Of(StageEnum::Story).monsters,
-                     {info.Spawn_Monster_Keys, info.Spawn_Monster_Stat_Keys, info.Spawn_Monster_Size,
-                      info.Spawn_Monster_Rate},
-                     info.Spawn_Monster_Max, info.Stage_Level, [&](MonsterEntity& monster, int kind) {
-                       MonsterDropItemListSystem::OnSetStoryReward(monster,
-                                                                   info.Monster_Reward_Pack_Keys[kind]);
-                     });
+  SpawnRandomMonsters(StageKind::Of(StageEnum::Story).monsters,
+                      {info.Spawn_Monster_Keys, info.Spawn_Monster_Stat_Keys, info.Spawn_Monster_Size,
+                       info.Spawn_Monster_Rate},
+                      info.Spawn_Monster_Max, info.Stage_Level, [&](MonsterEntity& monster, int kind) {
+                        MonsterDropItemListSystem::OnSetStoryReward(monster,
+                                                                    info.Monster_Reward_Pack_Keys[kind]);
+                      });
 }
 
 MonsterEntity* MonsterStoryBossSpawnSystem::OnBossSpawn(const StoryEpisodeInfo& info) {

@@ -22,8 +22,8 @@ namespace {
 
 constexpr double kUntilFight = 1;
 
-// The monsters on floor n have the same level as those of main stage n * StagesAFloor(n).
-int StagesAFloor(int floor) {
+// The monsters on floor n have the same level as those of main stage n * StagesPerFloor(n).
+int StagesPerFloor(int floor) {
   if (floor < 250) return 13;
   if (floor < 300) return 20;
   if (floor < 400) return 30;
@@ -68,13 +68,13 @@ StageEnum GoOn() {
 }  // namespace
 
 void MonsterInfiniteTowerMonsterSpawnSystem::OnMonsterSpawn(const InfiniteTowerInfo& info, int floorLevel) {
-  SpawnDrawnMonsters(StageKind::Of(StageEnum::InfiniteTower).monsters,
-                     {info.Spawn_Monster_Keys, info.Spawn_Monster_Stat_Keys, info.Spawn_Monster_Size,
-                      info.Spawn_Monster_Rate},
-                     info.Goal_Monster_Number, floorLevel * StagesAFloor(floorLevel),
-                     [&info](MonsterEntity& monster, int) {
-                       if (info.Is_Host_Grown) MonsterWorldHpBarSystem::OnSetBossBar(monster);
-                     });
+  SpawnRandomMonsters(StageKind::Of(StageEnum::InfiniteTower).monsters,
+                      {info.Spawn_Monster_Keys, info.Spawn_Monster_Stat_Keys, info.Spawn_Monster_Size,
+                       info.Spawn_Monster_Rate},
+                      info.Goal_Monster_Number, floorLevel * StagesPerFloor(floorLevel),
+                      [&info](MonsterEntity& monster, int) {
+                        if (info.Is_Host_Grown) MonsterWorldHpBarSystem::OnSetBossBar(monster);
+                      });
 }
 
 const StageCourse StageInfiniteTowerPlaySystem::kCourse{

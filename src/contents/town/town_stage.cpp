@@ -18,7 +18,7 @@ namespace {
 
 constexpr const char *kTown = "Map_Town", *kPrison = "Map_Hell";
 
-void LayDownArms() {
+void EnterPeacefulMode() {
   auto& whenLeft = UpdateManager::GetInstance().StageChangeEvent;
   MainIconUIManager& icons = Screen<MainIconUIManager>();
   icons.OnButtonTownMode();
@@ -36,12 +36,12 @@ void LayDownArms() {
 }
 
 void ComeToTown(int) {
-  LayDownArms();
+  EnterPeacefulMode();
   NpcSpawnSystem::OnSpawn(kTown);
   UpdateManager::GetInstance().StageChangeEvent.Add(NpcClearSystem::OnClear);
 }
 
-double BringNobody(int) {
+double NoEnemies(int) {
   return 0;
 }
 
@@ -53,16 +53,16 @@ const StageCourse StartHomeTownPlaySystem::kCourse{
     .untilFirstPhase = 1,
     .beginPhase = ComeToTown,
     .untilEnemies = 1.5,
-    .bringEnemies = BringNobody,
+    .bringEnemies = NoEnemies,
 };
 
 const StageCourse StagePrisonPlaySystem::kCourse{
     .find = [] { return std::optional(StageField{kPrison}); },
     .music = "",
     .wall = {0, 1, .5},
-    .beginPhase = [](int) { LayDownArms(); },
+    .beginPhase = [](int) { EnterPeacefulMode(); },
     .untilEnemies = 1.5,
-    .bringEnemies = BringNobody,
+    .bringEnemies = NoEnemies,
 };
 
 }  // namespace Tessera

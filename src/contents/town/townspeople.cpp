@@ -28,7 +28,7 @@ namespace Tessera {
 namespace {
 
 constexpr double kSight = 1.9, kOutOfSight = 2.4;  // units from the hero, to begin and end a meeting
-constexpr double kNearerByFar = .7;
+constexpr double kSwitchMargin = .7;
 constexpr double kLook = .2;  // seconds between two checks
 
 struct Meeting {
@@ -51,20 +51,20 @@ void Meet(NpcEntity* npc) {
 }
 
 // Returns the person whom the hero meets now, or nullptr. `met` is the one whom he has met until now. While
-// that person is within kOutOfSight, another one replaces him only if he is nearer by at least kNearerByFar.
-NpcEntity* WhomHeMeets(NpcEntity* met) {
+// that person is within kOutOfSight, another one replaces him only if he is nearer by at least kSwitchMargin.
+NpcEntity* PersonToMeet(NpcEntity* met) {
   const std::vector<NpcEntity*>& people = WorldManager::GetInstance().NpcEntList;
   const auto nearest = std::ranges::min_element(people, {}, [](auto* npc) { return DistanceToHero(*npc); });
   if (nearest == people.end()) return nullptr;
   const double distance = DistanceToHero(**nearest);
-  if (met && DistanceToHero(*met) < std::min(kOutOfSight, distance + kNearerByFar)) return met;
+  if (met && DistanceToHero(*met) < std::min(kOutOfSight, distance + kSwitchMargin)) return met;
   return distance < kSight ? *nearest : nullptr;
 }
 
 Routine WatchHero() {
   for (;;) {
     NpcEntity* met = RunData<Meeting>().whom.Get();
-    if (NpcEntity* now = WhomHeMeets(met); now != met) Meet(now);
+    if (NpcEntity* now = PersonToMeet(met); now != met) Meet(now);
     co_await Seconds(kLook);
   }
 }
@@ -75,7 +75,7 @@ struct Help {
   std::string_view openKey = {};  // unlock key; empty if the service is never locked
 };
 
-constexpr Help kHelps[] = {
+constexpr Help kServices[] = {
     {NpcCommandEnum::Content_General_Boss, Opens<GeneralBossUIManager>, "Content_General_Boss"},
     {NpcCommandEnum::Content_Dungeon, Opens<ContentDungeonUIManager>, "Content_Dungeon"},
     {NpcCommandEnum::Content_Infinite_Tower, Opens<ContentTowerUIManager>, "Content_Infinite_Tower"},
@@ -90,9 +90,9 @@ constexpr Help kHelps[] = {
     {NpcCommandEnum::Talk, [] {}},
 };
 
-const Help* HelpOf(const NpcCommandRowData& row) {
-  const auto* help = std::ranges::find(kHelps, row.Command_Type, &Help::type);
-  return help == std::end(kHelps) ? nullptr : help;
+const Help* ServiceOf(const NpcCommandRowData& row) {
+  const auto* help = std::ranges::find(kServices, row.Command_Type, &Help::type);
+  return help == std::end(kServices) ? nullptr : help;
 }
 
 }  // namespace
@@ -142,12 +142,12 @@ std::vector<const NpcCommandRowData*> NpcCommandSystem::GetCommandList(std::stri
 }
 
 std::string_view NpcCommandSystem::GetOpenKey(const NpcCommandRowData& row) {
-  const Help* help = HelpOf(row);
+  const Help* help = ServiceOf(row);
   return help ? help->openKey : "";
 }
 
 void NpcCommandSystem::OnStartCommand(const NpcCommandRowData& row) {
-  const Help* help = HelpOf(row);
+  const Help* help = ServiceOf(row);
   if (!help) return CustomLog::ErrorStop("OnStartCommand Fault Key : " + row.Command_Key);
   help->give();
 }

@@ -148,7 +148,7 @@ void ContentWantedUIManager::ShowPoster() {
   TextUIDic[TextEnum::Set_Win_Castle_Desc].Set(GetWord::Key(mission->Boss_Description_Language_Key));
   TextUIDic[TextEnum::Set_Win_Castle_Stage].Set(
       GetWord::Key("Lang_Default_As_Hard_As_N",
-                   {StageMainStageLevelSystem::GetNameOfStageAsHardAs(mission->StageLevel())}));
+                   {StageMainStageLevelSystem::GetComparableStageName(mission->StageLevel())}));
   ImageUIic[ImageEnum::Set_Boss].Set(mission->Poster_Address);
   ButtonUIDic[ButtonEnum::Button_Attack].SetInteractable(WantedDataInfoSystem::IsMissionPlay(castle, index));
 

@@ -45,7 +45,7 @@ void Win() {
 }  // namespace
 
 void MonsterWantedMonsterSpawnSystem::OnStartMonsterSpawn(const WantedAreaRowData& info) {
-  SpawnDrawnMonsters(
+  SpawnRandomMonsters(
       StageKind::Of(StageEnum::Wanted).monsters,
       {info.Spawn_Monster_Keys, info.Monster_Stat_Keys, info.Spawn_Monster_Size, info.Spawn_Monster_Rate},
       info.Spawn_Monster_Total_Number, info.StageLevel());

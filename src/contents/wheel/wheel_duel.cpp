@@ -74,7 +74,7 @@ Routine AskForRival() {
     Rival() = {std::max(1, pick.StageLevel), *his};  // players report their own stage, so it may be invalid
   } else {
     const std::string name = "USER" + std::to_string(Chance().Whole(1000000, 9999999));
-    Rival() = {StageDataInfoSystem::GetMaxPlayStage(), GetStandIn(name, .8, 1)};
+    Rival() = {StageDataInfoSystem::GetMaxPlayStage(), MakeBotSnapshot(name, .8, 1)};
   }
   RunData<RivalSearch>().waiting.Stop();
 }
@@ -102,7 +102,7 @@ void PlaceHero(int) {
 double BringRival(int) {
   const Vec2 hero = WorldManager::GetInstance().PlayerEnt->Object().WorldPosition();
   PlayerEntity& rival =
-      FieldPlayer(Rival().BattleData, {.team = kRivalTeam, .place = Vec2{-hero.x, -hero.y}});
+      SpawnFromSnapshot(Rival().BattleData, {.team = kRivalTeam, .place = Vec2{-hero.x, -hero.y}});
   MonsterDungeonBattleSpawnSystem::OnStartMainStageCopyMonsterSpawn(Rival().StageLevel);
 
   PlayerBattleUIManager& fighters = Screen<PlayerBattleUIManager>();

@@ -9,8 +9,8 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kShortestWay = 720;                  // degrees
-constexpr double kLeastBeyond = 3, kMostBeyond = 15;  // degrees past the sector's middle; a tooth is at 18
+constexpr double kShortestWay = 720;               // degrees
+constexpr double kMinBeyond = 3, kMaxBeyond = 15;  // degrees past the sector's middle; a tooth is at 18
 
 // Converts an angle to the same direction between 0 and 360 degrees.
 double Turned(double angle) {
@@ -21,7 +21,7 @@ double Turned(double angle) {
 }  // namespace
 
 WheelMotion::WheelMotion(double from, int sector)
-    : from_(Turned(from)), beyond_(Chance().Between(kLeastBeyond, kMostBeyond)) {
+    : from_(Turned(from)), beyond_(Chance().Between(kMinBeyond, kMaxBeyond)) {
   way_ = kShortestWay + Turned(sector * kSector + beyond_ - from_ - kShortestWay);
 }
 

@@ -26,11 +26,11 @@ TimedPoints Points() {
           SettingSTO::SpinKingPointChargeSeconds, SettingSTO::SpinKingFirstPoint};
 }
 
-bool IsGreat(int sector) {
+bool IsLoggedPrize(int sector) {
   return sector == 8 || sector == 10;
 }
 
-ItemList WhatItHolds(const SpinRewardInfo& sector) {
+ItemList PrizeOf(const SpinRewardInfo& sector) {
   switch (sector.Reward_Type) {
     case SpinRewardEnum::Stage_Gold:
       return Calculation::CalculationSpinKingStageGoldRewardSystem::
@@ -95,8 +95,8 @@ const SpinRewardInfo* StartTurn() {
 
 ItemList PayTurn(const SpinRewardInfo& sector) {
   const int place = int(sector.Start_Angle);
-  if (IsGreat(place)) ServerManager::GetInstance().EventLogSys.OnSpinPlayLog(place);
-  const ItemList won = WhatItHolds(sector);
+  if (IsLoggedPrize(place)) ServerManager::GetInstance().EventLogSys.OnSpinPlayLog(place);
+  const ItemList won = PrizeOf(sector);
   ItemToInventorySystem::OnAddItemListToInventory(won);
   constexpr int kTurnsBetweenServerSaves = 10;
   SaveDraw("SpinPlay10Save", 1, kTurnsBetweenServerSaves);

@@ -48,8 +48,8 @@ void WorldBossPatternCaptureComponent::OnStartCapture(Vec2 position, double size
   RestartRoutine(warning_, Warn(waitSeconds), this);
 }
 
-// The hero may be shown away from his real position (see battle/show/seating.h). The marks are shifted by the
-// same distance. Otherwise he would seem to be hit outside them.
+// The hero may be shown away from his real position (see battle/show/picture_placement.h). The marks are
+// shifted by the same distance. Otherwise he would seem to be hit outside them.
 void WorldBossPatternCaptureComponent::OnUpdate(double) {
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return;
   const ObjectEntity& hero = *WorldManager::GetInstance().PlayerEnt->ObjectEnt;

@@ -40,7 +40,7 @@ std::string Collection() {
 }
 
 // Raises the stored count, which may have grown on another device since it was read.
-FirestoreClient::TransactionBody CountOneMore(int known) {
+FirestoreClient::TransactionBody IncrementCount(int known) {
   return [known](const DocumentSnapshot* stored) -> std::optional<DocumentFields> {
     if (!stored) return std::nullopt;
     WorldBossServerRecordData record;
@@ -102,7 +102,7 @@ void WorldBossFreePlayRecordSystem::OnTakeLargerCount() {
 void WorldBossFreePlayRecordSystem::OnWaitPlayDataRecordToServer() {
   Requests().isCounting = true;
   Firestore().RunTransaction(Collection(), GetData::UserInfo()->PlayfabId,
-                             CountOneMore(OnServer().TodayFreeAttackCount++),
+                             IncrementCount(OnServer().TodayFreeAttackCount++),
                              [](const Answer<Accepted>&) { Requests().isCounting = false; });
 }
 bool WorldBossFreePlayRecordSystem::IsComplete() {

@@ -7,8 +7,8 @@
 #include "battle/monsters/monster_life.h"
 #include "battle/monsters/monster_looks.h"
 #include "battle/monsters/monster_spawn.h"
-#include "battle/show/seating.h"
-#include "battle/show/seats.h"
+#include "battle/show/picture_placement.h"
+#include "battle/show/spot_picker.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
@@ -74,15 +74,15 @@ std::optional<StageField> Find() {
   return StageField{info.Map_Key, info.Battle_Time};
 }
 
-double ShareWithRoom() {
-  return std::min(1., GameWorldView().HalfInSight() / kRoom);
+double SizeFactor() {
+  return std::min(1., GameWorldView().VisibleHalfWidth() / kRoom);
 }
 
 double BringBoss(int) {
   const WorldBossInfo& info = WorldBossDataInfoSystem::GetPlayWorldBossInfo();
   if (MonsterEntity* boss = MonsterWorldBossSpawnSystem::OnStartBossSpawn(info)) {
-    boss->Object().Get<Seated>()->Take({.at = {kSeen.x * ShareWithRoom(), kSeen.y}, .order = kBehindAll}, -1,
-                                       true);
+    boss->Object().Get<PicturePlacement>()->Take(
+        {.at = {kSeen.x * SizeFactor(), kSeen.y}, .order = kBehindAll}, -1, true);
     boss->Collider->SetSize(kBody);
     auto* patterns = boss->Object().Get<MonsterWorldBossPatternAnimationComponent>();
     if (!patterns) patterns = &boss->Object().Add<MonsterWorldBossPatternAnimationComponent>();
@@ -108,7 +108,7 @@ Routine RecordDamage() {
 
 MonsterEntity* MonsterWorldBossSpawnSystem::OnStartBossSpawn(const WorldBossInfo& info) {
   return SpawnMonster(StageKind::Of(StageEnum::WorldBoss).boss,
-                      {.key = info.Boss_Key, .size = info.Boss_Size * ShareWithRoom()});
+                      {.key = info.Boss_Key, .size = info.Boss_Size * SizeFactor()});
 }
 
 const StageCourse StageWorldBossPlaySystem::kCourse{

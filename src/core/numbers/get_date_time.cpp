@@ -30,7 +30,7 @@ DateTime ToLocal(DateTime utc) {
 // A duration split into its parts. Negative durations count as 0.
 struct Duration {
   explicit Duration(double time)
-      : total(ToWhole(std::max(time, 0.))),
+      : total(ToInteger(std::max(time, 0.))),
         days(total / 86400),
         hours(total / 3600 % 24),
         minutes(total / 60 % 60),

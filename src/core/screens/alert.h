@@ -25,15 +25,15 @@ NAMED_ENUM(Speaker, Guide, Guide_Laughing, Orben, Serafin, Serafin_Weeping, Marc
 
 // An item shown in a popup: goods, a price, a possible result of a summon. Usually created by `ThingsOf`
 // (items/popups/item_look.h).
-struct ShownThing {
+struct PopupItem {
   std::string icon, ground, stars, amount, name;
 };
 
 // The character behind the popup's upper edge, and the items shown below the text.
 struct Subject {
   Speaker speaker = Speaker::Guide;
-  std::vector<ShownThing> things = {};
-  std::vector<ShownThing> more = {};  // items of another kind, in rows of their own
+  std::vector<PopupItem> things = {};
+  std::vector<PopupItem> more = {};  // items of another kind, in rows of their own
 };
 
 // The text of a popup, optionally with a subject:

@@ -52,7 +52,7 @@ Routine BlackWallUIManager::Fade(double startSeconds, double delay, double endSe
   co_await Seconds(startSeconds + delay);
   // Waits only for the pictures requested so far. Later ones appear once they are loaded, as they do without
   // a wall.
-  co_await UntilOrTimeout(GameWorldView().WhenRead(), kLongestReading);
+  co_await UntilOrTimeout(GameWorldView().WhenPicturesLoaded(), kLongestReading);
   GameTweens().Start(*this, 1, 0, endSeconds, fade);
   co_await Seconds(endSeconds);
   OnCloseUI();

@@ -15,7 +15,7 @@ namespace {
 void SetClick(Button& button, Action action) {
   button.OnClick.Clear();
   button.OnClick.Add(std::move(action));
-  button.BecomeAnother();
+  button.MarkActionChanged();
 }
 
 }  // namespace
@@ -39,7 +39,7 @@ void FlowNoticeUIManager::OnCloseUI() {
 
 // --- An item below the text
 
-void MessageThingSlotUIEntity::Show(const ShownThing& thing) {
+void MessageThingSlotUIEntity::Show(const PopupItem& thing) {
   ImageUIic[ImageEnum::Set_Ground].Set(thing.ground);
   ImageUIic[ImageEnum::Set_Icon].Set(thing.icon);
   ImageUIic[ImageEnum::Set_Stars].Set(thing.stars);
@@ -53,7 +53,7 @@ void MessageWindow::ShowMessage(std::string_view title, const Message& message) 
   TextUIDic["Set_Title"].Set(title);
   TextUIDic["Set_Description"].Set(message.words);
   ImageUIic["Set_Speaker"].Set("Speaker/" + std::string(EnumName(message.subject.speaker)));
-  const auto show = [](MessageThingSlotUIEntity& slot, const ShownThing& thing) { slot.Show(thing); };
+  const auto show = [](MessageThingSlotUIEntity& slot, const PopupItem& thing) { slot.Show(thing); };
   things_.Show(SlotContentUIDic["Slot_Content_Thing"], message.subject.things, show);
   more_.Show(SlotContentUIDic["Slot_Content_More"], message.subject.more, show);
 }
@@ -79,7 +79,7 @@ void NoticePopupUIManager::OnOpenFatalUI(std::string_view title, const Message& 
                                          std::string_view acceptText) {
   if (IsFatal()) return;
   UIManager& screens = UIManager::GetInstance();
-  Screen<ChoicePopupUIManager>().OnGiveWay();
+  Screen<ChoicePopupUIManager>().HideForFatalNotice();
   OnCloseUI();
   Fill(title, message, {780, 600});
   TextUIDic[TextEnum::Set_Accept_Button].Set(acceptText);
@@ -133,7 +133,7 @@ void ChoicePopupUIManager::Answer(const Action& action) {
   OnCloseUI();
 }
 
-void ChoicePopupUIManager::OnGiveWay() {
+void ChoicePopupUIManager::HideForFatalNotice() {
   dismissAction_ = {};
   HideScreen(*this);
 }

@@ -26,7 +26,7 @@ class MessageThingSlotUIEntity : public UIBase {
   WIDGETS(TextEnum, Set_Amount, Set_Name)
   WIDGETS(ImageEnum, Set_Ground, Set_Icon, Set_Stars)
 
-  void Show(const ShownThing& thing);
+  void Show(const PopupItem& thing);
 };
 
 // Common part of both popups: the speaker, the text and the items below it.
@@ -81,7 +81,7 @@ class ChoicePopupUIManager : public MessageWindow {
   // Hides the question. If it hasn't been answered, it counts as dismissed.
   void OnCloseUI();
   // Hides the question for a notice that ends the game. The question gets no answer and isn't dismissed.
-  void OnGiveWay();
+  void HideForFatalNotice();
 
  private:
   void Answer(const Action& action);

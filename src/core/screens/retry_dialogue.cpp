@@ -54,11 +54,11 @@ bool RetryOrQuit::await_resume() const {
   return false;
 }
 
-TellAndQuit::TellAndQuit(std::string_view textKey)
+ShowErrorAndQuit::ShowErrorAndQuit(std::string_view textKey)
     : AskPlayer(GetWord::Key("Lang_Default_Notice"), {GetWord::Key(textKey), {Speaker::Bix}},
                 GetWord::Key("Lang_Default_Game_Exit"), "") {}
 
-void TellAndQuit::await_resume() const {
+void ShowErrorAndQuit::await_resume() const {
   QuitProgram();
 }
 

@@ -63,7 +63,7 @@ class RetryOrQuit : public AskPlayer {
 // Repeats a request until it succeeds. After each failure the player can retry or quit the game. `Request`
 // reports its end in IsComplete or IsFailed.
 template <class Request, class Send>
-Routine Insist(Request& request, Send send) {
+Routine RetryUntilDone(Request& request, Send send) {
   constexpr double kLongestAnswer = 20;
   while (true) {
     send(request);
@@ -73,9 +73,9 @@ Routine Insist(Request& request, Send send) {
 }
 
 // Shows why the game can't continue, and quits once the player confirms.
-class TellAndQuit : public AskPlayer {
+class ShowErrorAndQuit : public AskPlayer {
  public:
-  explicit TellAndQuit(std::string_view textKey);
+  explicit ShowErrorAndQuit(std::string_view textKey);
   void await_resume() const;
 };
 

@@ -6,13 +6,13 @@
 
 namespace Tessera {
 
-inline void RollGauge(Image& gauge, double share, double seconds) {
+inline void AnimateGauge(Image& gauge, double share, double seconds) {
   GameTweens().Stop(gauge);
   if (gauge.Fill() == share) return;
   GameTweens().Start(gauge, gauge.Fill(), share, seconds, [&gauge](double now) { gauge.SetFill(now); });
 }
 
-inline void RollGauge(Slider& gauge, double share, double seconds) {
+inline void AnimateGauge(Slider& gauge, double share, double seconds) {
   GameTweens().Stop(gauge);
   if (gauge.Value() == share) return;
   GameTweens().Start(gauge, gauge.Value(), share, seconds, [&gauge](double now) { gauge.Set(now); });

@@ -72,7 +72,7 @@ SceneObject& UIManager::Object() {
 
 Routine UIManager::OnInit(std::span<const ScreenRow> rows) {
   if (IsDone) co_return;
-  constexpr int kCreatedAtOnce = 16, kMadeReadyAtOnce = 30;  // per frame, so that the title keeps moving
+  constexpr int kCreatedAtOnce = 16, kInitialisedPerFrame = 30;  // per frame, so that the title keeps moving
   int done = 0;
   for (int layer = 0; layer < EnumCount<ScreenLayer>(); ++layer)
     for (const ScreenRow& row : rows) {
@@ -85,7 +85,7 @@ Routine UIManager::OnInit(std::span<const ScreenRow> rows) {
     }
   for (const ScreenRow& row : rows) {
     Guarded(row.layout, row.init);
-    if (++done % kMadeReadyAtOnce == 0) co_await NextFrame();
+    if (++done % kInitialisedPerFrame == 0) co_await NextFrame();
   }
   IsDone = true;
 }

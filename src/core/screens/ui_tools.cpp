@@ -27,7 +27,7 @@ void UIDelayButtonSystem::OnDelaySetButton(Button& button, double seconds) {
       button);
 }
 
-void PlayAnew(SceneObject& effect) {
+void Replay(SceneObject& effect) {
   constexpr double kLongest = .5;
   effect.SetActive(false);
   effect.SetActive(true);

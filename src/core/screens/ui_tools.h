@@ -26,7 +26,7 @@ void OnDelaySetButton(Button& button, double seconds);
 
 // Plays a short effect of the layout again. Such an effect plays whenever it becomes visible, so it is hidden
 // afterwards. Otherwise it would play each time its screen opens.
-void PlayAnew(SceneObject& effect);
+void Replay(SceneObject& effect);
 
 // Stops and resumes the drawing of the screens, to save power. Notices and the power-save screen stay
 // visible.

@@ -45,8 +45,8 @@ void Button::SetPoor(bool isPoor, bool isNoteMissed) {
   Change(*this, isNoteMissed_, isNoteMissed);
 }
 
-void Button::BecomeAnother() {
-  anotherSince_ = GameClock().RealTime();
+void Button::MarkActionChanged() {
+  actionChangedAt_ = GameClock().RealTime();
 }
 
 void Button::Tap() {

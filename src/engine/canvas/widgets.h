@@ -42,9 +42,9 @@ class Button : public Component {
 
   // Call when the next press will do something else or more than the last one, or when the button's window
   // has opened by itself. For a moment taps are ignored, because they may be meant for what was there before.
-  // AnotherSince() is the time of the last call, in the game's real time; -1 if there was none.
-  void BecomeAnother();
-  double AnotherSince() const { return anotherSince_; }
+  // ActionChangedAt() is the time of the last call, in the game's real time; -1 if there was none.
+  void MarkActionChanged();
+  double ActionChangedAt() const { return actionChangedAt_; }
 
   // Clicks, unless the button is inactive or switched off, or has already clicked while it was held.
   void Tap();
@@ -54,7 +54,7 @@ class Button : public Component {
  private:
   bool isInteractable_ = true, isResting_ = false, isPoor_ = false, isNoteMissed_ = false,
        isClickedByHold_ = false;
-  double anotherSince_ = -1;
+  double actionChangedAt_ = -1;
 };
 
 // A label. Its text may contain the tags <b>, <color=#rrggbb> and <link=name>.

@@ -11,7 +11,7 @@ namespace {
 
 constexpr int kUnlimited = 32767;  // characters; Qt's default
 
-QSizeF WayOf(const QQuickFlickable& item) {
+QSizeF ScrollRange(const QQuickFlickable& item) {
   return {std::max(0., item.contentWidth() - item.width()),
           std::max(0., item.contentHeight() - item.height())};
 }
@@ -29,13 +29,13 @@ QSizeF ScrollItem::ContentSize() const {
 }
 
 Vec2 ScrollItem::Position() const {
-  const QSizeF way = WayOf(*item_);
+  const QSizeF way = ScrollRange(*item_);
   return {way.width() > 0 ? item_->contentX() / way.width() : 0,
           way.height() > 0 ? 1 - item_->contentY() / way.height() : 1};
 }
 
 void ScrollItem::SetPosition(Vec2 position) const {
-  const QSizeF way = WayOf(*item_);
+  const QSizeF way = ScrollRange(*item_);
   item_->setContentX(way.width() * position.x);
   item_->setContentY(way.height() * (1 - position.y));
 }
@@ -53,37 +53,37 @@ void ScrollItem::OnScroll(const std::function<void()>& tell) const {
   QObject::connect(item_, &QQuickFlickable::contentYChanged, item_, tell);
 }
 
-WritingItem::WritingItem(QQuickItem* item) : item_(qobject_cast<QQuickTextInput*>(item)) {}
+TextFieldItem::TextFieldItem(QQuickItem* item) : item_(qobject_cast<QQuickTextInput*>(item)) {}
 
-QString WritingItem::Text() const {
+QString TextFieldItem::Text() const {
   return item_->text();
 }
 
-void WritingItem::SetText(const QString& text) const {
+void TextFieldItem::SetText(const QString& text) const {
   item_->setText(text);
 }
 
-int WritingItem::Limit() const {
+int TextFieldItem::Limit() const {
   return item_->maxLength() == kUnlimited ? 0 : item_->maxLength();
 }
 
-void WritingItem::SetLimit(int limit) const {
+void TextFieldItem::SetLimit(int limit) const {
   item_->setMaxLength(limit > 0 ? limit : kUnlimited);
 }
 
-QFont WritingItem::Font() const {
+QFont TextFieldItem::Font() const {
   return item_->font();
 }
 
-void WritingItem::SetFont(const QFont& font) const {
+void TextFieldItem::SetFont(const QFont& font) const {
   item_->setFont(font);
 }
 
-void WritingItem::OnChange(const std::function<void()>& tell) const {
+void TextFieldItem::OnChange(const std::function<void()>& tell) const {
   QObject::connect(item_, &QQuickTextInput::textChanged, item_, tell);
 }
 
-void WritingItem::OnSubmit(const std::function<void()>& tell) const {
+void TextFieldItem::OnSubmit(const std::function<void()>& tell) const {
   QObject::connect(item_, &QQuickTextInput::accepted, item_, tell);
 }
 

@@ -35,9 +35,9 @@ class ScrollItem {
 };
 
 // A text field with a single line.
-class WritingItem {
+class TextFieldItem {
  public:
-  explicit WritingItem(QQuickItem* item);
+  explicit TextFieldItem(QQuickItem* item);
   explicit operator bool() const { return item_; }
 
   QString Text() const;

@@ -29,8 +29,8 @@ int LongestSide(const QQuickWindow& window) {
   return longest == 0 ? INT_MAX : longest;
 }
 
-void Bring(const std::vector<ImageArrival>& arrivals, QRhiTexture& texture,
-           QRhiResourceUpdateBatch& updates) {
+void Upload(const std::vector<ImageUpload>& arrivals, QRhiTexture& texture,
+            QRhiResourceUpdateBatch& updates) {
   if (arrivals.empty()) return;
   const auto format = texture.format() == QRhiTexture::BGRA8 ? QImage::Format_ARGB32_Premultiplied
                                                              : QImage::Format_RGBA8888_Premultiplied;
@@ -64,7 +64,7 @@ QRect TextureAreas::Take(QSize size) {
   return areas_->allocate(size);
 }
 
-void TextureAreas::GiveBack(QRect area) {
+void TextureAreas::Release(QRect area) {
   areas_->deallocate(area);
 }
 

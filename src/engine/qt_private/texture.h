@@ -29,11 +29,11 @@ Texture NewTexture(QRhi& rhi, QSize size);
 // its graphics card before its first frame.
 int LongestSide(const QQuickWindow& window);
 
-struct ImageArrival {
+struct ImageUpload {
   QPoint place;
   QImage image;
 };
-void Bring(const std::vector<ImageArrival>& arrivals, QRhiTexture& texture, QRhiResourceUpdateBatch& updates);
+void Upload(const std::vector<ImageUpload>& arrivals, QRhiTexture& texture, QRhiResourceUpdateBatch& updates);
 
 struct PixelCopy {
   QRect from;
@@ -48,7 +48,7 @@ class TextureAreas {
   explicit TextureAreas(QSize size);
   ~TextureAreas();
   QRect Take(QSize size);  // empty if there is no room left
-  void GiveBack(QRect area);
+  void Release(QRect area);
 
  private:
   std::unique_ptr<QSGAreaAllocator> areas_;

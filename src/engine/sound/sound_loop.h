@@ -18,7 +18,7 @@ class SoundLoop {
  public:
   // The key of the current piece; empty for silence.
   const std::string& Key() const { return pieces_.back().key; }
-  bool IsHeardOnce() const { return pieces_.back().stream->IsHeardOnce(); }
+  bool HasPlayedThrough() const { return pieces_.back().stream->HasPlayedThrough(); }
   void Change(std::string key, std::unique_ptr<SoundStream> stream);
   // Adds the next frames to the buffer, left and right interleaved.
   void AddTo(float* samples, int frames, float level);

@@ -15,7 +15,7 @@ namespace Tessera {
 namespace {
 
 constexpr int kBufferFrames = 1024;
-constexpr size_t kMostSamples = 3'000'000;  // kept in memory: 31 seconds of stereo sound
+constexpr size_t kMaxSamples = 3'000'000;  // kept in memory: 31 seconds of stereo sound
 
 // The mixer's device: the first number that SDL_OpenAudioDevice returns. SDL_LockAudio would lock device 1 of
 // SDL's old interface, which is never opened.
@@ -98,7 +98,7 @@ void SoundMixer::PlayOnce(SoundSource source, const std::string& key, std::optio
   if (source == SoundSource::Voice) Stop(source);
   Sound& sound = Load(key);
   sound.lastPlay = ++plays_;
-  ForgetSounds();
+  EvictSounds();
   if (sound.takes.empty()) return;
   if (take) sound.next = std::min(size_t(*take), sound.takes.size() - 1);
   Mix_Chunk* chunk = sound.takes[sound.next].chunk.get();
@@ -124,7 +124,7 @@ void SoundMixer::PlayLoop(SoundSource source, const std::string& key) {
   const int next = std::filesystem::exists(TakeFile(key, take + 1)) ? take + 1 : 1;
   {
     const DeviceLock lock;
-    if (loop.Key() == key && (!loop.IsHeardOnce() || next == take)) return;
+    if (loop.Key() == key && (!loop.HasPlayedThrough() || next == take)) return;
   }
   take = next;
   std::optional<std::string> file = ReadFile(TakeFile(key, take));
@@ -170,8 +170,8 @@ SoundMixer::Sound& SoundMixer::Load(const std::string& key) {
   return sound;
 }
 
-void SoundMixer::ForgetSounds() {
-  while (samplesHeld_ > kMostSamples && sounds_.size() > 1) {
+void SoundMixer::EvictSounds() {
+  while (samplesHeld_ > kMaxSamples && sounds_.size() > 1) {
     const auto oldest =
         std::ranges::min_element(sounds_, {}, [](const auto& entry) { return entry.second.lastPlay; });
     for (const Take& take : oldest->second.takes) samplesHeld_ -= take.samples.size();

@@ -62,7 +62,7 @@ class SoundMixer {
   std::filesystem::path TakeFile(const std::string& key, int take) const;  // `take` is counted from 1
   Sound& Load(const std::string& key);
   // Frees the sounds that were played longest ago if too many samples are in memory.
-  void ForgetSounds();
+  void EvictSounds();
   SoundLoop& LoopOf(SoundSource source) { return source == SoundSource::Bridge ? bridge_ : music_; }
 
   // Run by the device's thread.

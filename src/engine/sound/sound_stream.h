@@ -19,7 +19,7 @@ class SoundStream {
   // The length in frames; 0 if the file can't be played.
   int Length();
   // Whether the file has played through and started over.
-  bool IsHeardOnce() const { return isHeardOnce_; }
+  bool HasPlayedThrough() const { return isHeardOnce_; }
   // Fills the buffer with the next frames, left and right interleaved, or with silence if the file is broken.
   void Render(float* out, int frames);
 

@@ -9,7 +9,7 @@ namespace {
 constexpr double kBlendSeconds = .09;
 // Cape, tail and hair follow the body with a delay.
 constexpr double kLag = .05, kLooseBlendSeconds = .2;
-constexpr double kHairFollows = .7, kMostHairTurn = 9;
+constexpr double kHairFollows = .7, kMaxHairTurn = 9;
 
 double HeadTurn(const Pose& pose) {
   return pose[Bone::Root].turn + pose[Bone::Body].turn + pose[Bone::Head].turn;
@@ -128,7 +128,7 @@ Pose Animator::WithSteps(const Pose& pose) const {
   return Pose::Mix(pose, Replaced(steps)->PoseAt(stepsTime_), stepsShown_);
 }
 
-void Animator::ShowStill(double seconds) {
+void Animator::FreezePose(double seconds) {
   if (stillSeconds_ <= 0) still_ = CurrentPose();
   stillSeconds_ = std::max(stillSeconds_, seconds);
 }
@@ -140,7 +140,7 @@ Pose Animator::CurrentPose() const {
   const Pose late = PoseBefore(kLag, kLooseBlendSeconds);
   for (const Bone bone : {Bone::Back, Bone::Tail}) pose.bones[size_t(bone)] = late[bone];
   const double behind = (HeadTurn(late) - HeadTurn(pose)) * kHairFollows;
-  pose.bones[size_t(Bone::Hair)].turn += std::clamp(behind, -kMostHairTurn, kMostHairTurn);
+  pose.bones[size_t(Bone::Hair)].turn += std::clamp(behind, -kMaxHairTurn, kMaxHairTurn);
   return pose;
 }
 

@@ -44,7 +44,7 @@ class Animator : public Component {
 
   // Freezes the visible pose for `seconds`, while the clip continues in the background. A longer freeze isn't
   // shortened.
-  void ShowStill(double seconds);
+  void FreezePose(double seconds);
 
   std::string_view ClipName() const { return clip_ ? std::string_view(clip_->name) : std::string_view(); }
   Pose CurrentPose() const;

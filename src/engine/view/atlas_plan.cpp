@@ -31,7 +31,7 @@ bool IsFineEnough(int level, double size) {
 }
 
 // Whether two pictures share a square.
-bool DoMeet(AtlasPlan::Seat a, AtlasPlan::Seat b) {
+bool Overlap(AtlasPlan::Region a, AtlasPlan::Region b) {
   const auto doMeet = [](int from, int size, int otherFrom, int otherSize) {
     return from / kSquare < otherFrom / kSquare + SquaresFor(otherSize) &&
            otherFrom / kSquare < from / kSquare + SquaresFor(size);
@@ -39,7 +39,7 @@ bool DoMeet(AtlasPlan::Seat a, AtlasPlan::Seat b) {
   return doMeet(a.x, a.width, b.x, b.width) && doMeet(a.y, a.height, b.y, b.height);
 }
 
-AtlasPlan::Seat SeatAt(int column, int row, AtlasPlan::Seat size) {
+AtlasPlan::Region SeatAt(int column, int row, AtlasPlan::Region size) {
   return {column * kSquare + kGap / 2, row * kSquare + kGap / 2, size.width, size.height};
 }
 
@@ -48,7 +48,7 @@ AtlasPlan::Seat SeatAt(int column, int row, AtlasPlan::Seat size) {
 AtlasPlan::AtlasPlan(int width, int height)
     : width_(width), height_(height), needed_(size_t(width / kSquare) * size_t(height / kSquare), kNever) {}
 
-AtlasPlan::Seat AtlasPlan::SizeOf(Guest guest) {
+AtlasPlan::Region AtlasPlan::SizeOf(SizedPicture guest) {
   const auto pixels = [&](int length) { return int(std::ceil(length * SizeAt(guest.level))); };
   return {0, 0, pixels(guest.picture->width), pixels(guest.picture->height)};
 }
@@ -57,19 +57,19 @@ void AtlasPlan::StartFrame() {
   if (++frame_ % (kFramesAway / 2) == 0) KeepFigures();
 }
 
-std::optional<AtlasPlan::Seat> AtlasPlan::SeatOf(const Picture& picture, double size) {
+std::optional<AtlasPlan::Region> AtlasPlan::RegionOf(const Picture& picture, double size) {
   int best = -1;  // the coarsest level that is fine enough, or else the finest available
   for (int level = kLevels - 1; level >= 0 && !IsFineEnough(best, size); --level)
     if (StayOf({&picture, level}).isFilled) best = level;
   if (best >= 0) Keep({&picture, best});
   if (!IsFineEnough(best, size)) {
     ++awaited_;
-    if (const Guest guest = GuestFor(picture, size); !Keep(guest)) missing_.push_back(guest);
+    if (const SizedPicture guest = GuestFor(picture, size); !Keep(guest)) missing_.push_back(guest);
   }
   return best >= 0 ? StayOf({&picture, best}).seat : std::nullopt;
 }
 
-AtlasPlan::Guest AtlasPlan::GuestFor(const Picture& picture, double size) {
+AtlasPlan::SizedPicture AtlasPlan::GuestFor(const Picture& picture, double size) {
   for (int level = kLevels - 1; level >= 0; --level)
     if (IsFineEnough(level, size) && StayOf({&picture, level}).seat) return {&picture, level};
   int level = kLevels - 1;
@@ -81,15 +81,15 @@ void AtlasPlan::Expect(const Picture& picture, double size) {
   Keep(GuestFor(picture, size));
 }
 
-void AtlasPlan::ExpectBeside(const Picture& picture, Guest guest) {
+void AtlasPlan::ExpectSibling(const Picture& picture, SizedPicture guest) {
   const double size = SizeAt(guest.level) * .99 / kSpare * guest.picture->scale / picture.scale;
   Expect(picture, size);
   StayOf(GuestFor(picture, size)).isOfFigure = true;
 }
 
-std::vector<AtlasPlan::Guest> AtlasPlan::KeepFigures() {
+std::vector<AtlasPlan::SizedPicture> AtlasPlan::KeepFigures() {
   std::set<int> shown;  // pages of the visible figures
-  std::vector<Guest> others;
+  std::vector<SizedPicture> others;
   for (const bool isShown : {true, false})
     for (const auto& [picture, stays] : guests_)
       for (int level = 0; level < kLevels; ++level) {
@@ -106,39 +106,39 @@ std::vector<AtlasPlan::Guest> AtlasPlan::KeepFigures() {
   return others;
 }
 
-bool AtlasPlan::Keep(Guest guest) {
+bool AtlasPlan::Keep(SizedPicture guest) {
   if (const auto& seat = StayOf(guest).seat) {
     SetNeeded(*seat, frame_);
     return true;
   }
   if (!Settle(guest)) return false;
-  orders_.push_back(guest);
+  requests_.push_back(guest);
   return true;
 }
 
-bool AtlasPlan::Settle(Guest guest) {
-  std::optional<Seat> place;
+bool AtlasPlan::Settle(SizedPicture guest) {
+  std::optional<Region> place;
   for (const int since : {kNever + 1, frame_ - kFramesKept, frame_ - kFramesAway})
     if (!place) place = PlaceUnneeded(SizeOf(guest), since);
   if (!place) return false;
-  SendAway(*place);
+  Evict(*place);
   SetNeeded(*place, frame_);
   StayOf(guest).seat = place;
   return true;
 }
 
-std::optional<AtlasPlan::Seat> AtlasPlan::Fill(Guest guest) {
+std::optional<AtlasPlan::Region> AtlasPlan::Fill(SizedPicture guest) {
   Stay& stay = StayOf(guest);
   stay.isFilled = stay.seat.has_value();
   return stay.seat;
 }
 
-std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
-  const std::vector<Guest> others = KeepFigures();
+std::vector<AtlasPlan::Move> AtlasPlan::Repack() {
+  const std::vector<SizedPicture> others = KeepFigures();
   // Lists the visible pictures. Those with pixels are placed first, so that they fill few rows: only these
   // rows have to be copied. Within both groups the tallest pictures come first, which leaves fewer gaps.
-  std::vector<std::pair<Guest, Stay>> staying;
-  for (const Guest& guest : std::exchange(missing_, {})) staying.push_back({guest, {}});
+  std::vector<std::pair<SizedPicture, Stay>> staying;
+  for (const SizedPicture& guest : std::exchange(missing_, {})) staying.push_back({guest, {}});
   for (const auto& [picture, stays] : guests_)
     for (int level = 0; level < kLevels; ++level)
       if (const Stay& stay = stays[size_t(level)]; stay.seat && NeededAt(*stay.seat) == frame_)
@@ -157,9 +157,9 @@ std::vector<AtlasPlan::Move> AtlasPlan::MakeRoom() {
     now.isFilled = stay.isFilled;
     now.isOfFigure = stay.isOfFigure;
     if (now.isFilled) moves.push_back({*stay.seat, *now.seat});
-    if (!stay.seat) orders_.push_back(guest);
+    if (!stay.seat) requests_.push_back(guest);
   }
-  for (const Guest& guest : others) StayOf(guest).isOfFigure = Keep(guest);
+  for (const SizedPicture& guest : others) StayOf(guest).isOfFigure = Keep(guest);
   return moves;
 }
 
@@ -173,7 +173,7 @@ bool AtlasPlan::Grow() {
   return true;
 }
 
-std::optional<AtlasPlan::Seat> AtlasPlan::PlaceUnneeded(Seat size, int since) const {
+std::optional<AtlasPlan::Region> AtlasPlan::PlaceUnneeded(Region size, int since) const {
   const int columns = SquaresFor(size.width), rows = SquaresFor(size.height);
   std::vector<int> free(size_t(width_ / kSquare), 0);  // per column: free squares from this row upwards
   for (size_t square = 0; square < needed_.size();) {
@@ -189,20 +189,20 @@ std::optional<AtlasPlan::Seat> AtlasPlan::PlaceUnneeded(Seat size, int since) co
   return std::nullopt;
 }
 
-void AtlasPlan::SendAway(Seat place) {
+void AtlasPlan::Evict(Region place) {
   for (auto& [picture, stays] : guests_)
     for (Stay& stay : stays)
-      if (stay.seat && DoMeet(*stay.seat, place)) {
+      if (stay.seat && Overlap(*stay.seat, place)) {
         SetNeeded(*stay.seat, kNever);
         stay = {};
       }
 }
 
-int AtlasPlan::NeededAt(Seat seat) const {
+int AtlasPlan::NeededAt(Region seat) const {
   return needed_[size_t(seat.y / kSquare * (width_ / kSquare) + seat.x / kSquare)];
 }
 
-void AtlasPlan::SetNeeded(Seat place, int frame) {
+void AtlasPlan::SetNeeded(Region place, int frame) {
   const int left = place.x / kSquare, top = place.y / kSquare, width = width_ / kSquare;
   for (int row = top; row < top + SquaresFor(place.height); ++row)
     std::fill_n(needed_.begin() + row * width + left, SquaresFor(place.width), frame);

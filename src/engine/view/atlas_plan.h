@@ -20,44 +20,44 @@ class AtlasPlan {
   AtlasPlan(int width, int height);
   void SetCanGrow(bool canGrow) { canGrow_ = canGrow; }
 
-  struct Seat {
+  struct Region {
     int x = 0, y = 0, width = 0, height = 0;
   };
   // A picture at one of the sizes at which the atlas can hold it. Level 0 is its full size, level 3 half its
   // width and height.
-  struct Guest {
+  struct SizedPicture {
     const Picture* picture;
     int level;
   };
 
   // Returns the guest's size in pixels. The position isn't set.
-  static Seat SizeOf(Guest guest);
+  static Region SizeOf(SizedPicture guest);
 
   void StartFrame();
   // Returns the place from which to draw a picture, or nothing until its pixels have arrived. `size` is in
   // device pixels per pixel of the picture. Requests the pixels if they are missing or too coarse.
-  std::optional<Seat> SeatOf(const Picture& picture, double size);
-  // Counts the calls of SeatOf for which the pixels were missing or too coarse.
+  std::optional<Region> RegionOf(const Picture& picture, double size);
+  // Counts the calls of RegionOf for which the pixels were missing or too coarse.
   unsigned Awaited() const { return awaited_; }
   // Requests the pixels of a picture that will soon be shown.
   void Expect(const Picture& picture, double size);
   // Requests another picture from the guest's atlas page, at the same scale as the guest.
-  void ExpectBeside(const Picture& picture, Guest guest);
+  void ExpectSibling(const Picture& picture, SizedPicture guest);
 
   // Returns the pictures that need pixels, and empties the list.
-  std::vector<Guest> TakeOrders() { return std::exchange(orders_, {}); }
+  std::vector<SizedPicture> TakeRequests() { return std::exchange(requests_, {}); }
   // Marks the guest's pixels as present and returns their place, or nothing if the guest has been removed in
   // the meantime.
-  std::optional<Seat> Fill(Guest guest);
+  std::optional<Region> Fill(SizedPicture guest);
 
-  // Whether a visible picture has found no room since the last MakeRoom().
+  // Whether a visible picture has found no room since the last Repack().
   bool IsFull() const { return !missing_.empty(); }
   struct Move {
-    Seat from, to;
+    Region from, to;
   };
   // Assigns new places in an empty texture to the visible pictures. Returns the moves that bring their pixels
   // there.
-  std::vector<Move> MakeRoom();
+  std::vector<Move> Repack();
 
   int Width() const { return width_; }
   int Height() const { return height_; }
@@ -65,35 +65,35 @@ class AtlasPlan {
  private:
   static constexpr int kLevels = 6;
   struct Stay {
-    std::optional<Seat> seat;  // without the gap to its neighbours
+    std::optional<Region> seat;  // without the gap to its neighbours
     bool isFilled = false;
     bool isOfFigure = false;
   };
   // Chooses the level for a picture. Prefers one that already has a place, if it is fine enough.
-  Guest GuestFor(const Picture& picture, double size);
-  Stay& StayOf(Guest guest) { return guests_[guest.picture][size_t(guest.level)]; }
+  SizedPicture GuestFor(const Picture& picture, double size);
+  Stay& StayOf(SizedPicture guest) { return guests_[guest.picture][size_t(guest.level)]; }
   // Marks the guest as needed in this frame. A new guest gets a place, and its pixels are requested. Returns
   // false if there is no room.
-  bool Keep(Guest guest);
-  bool Settle(Guest guest);
+  bool Keep(SizedPicture guest);
+  bool Settle(SizedPicture guest);
   // Makes the texture twice as high as wide. If that isn't possible, returns false, and new pictures get the
   // lowest resolution for a while.
   bool Grow();
   // Keeps the places of all pictures that belong to a visible figure, also of those that it doesn't show
   // right now, such as closed eyes. Returns the latter.
-  std::vector<Guest> KeepFigures();
+  std::vector<SizedPicture> KeepFigures();
   // Returns the uppermost place of this size where no picture has been needed since the frame `since`, or
   // nothing if there is none.
-  std::optional<Seat> PlaceUnneeded(Seat size, int since) const;
-  void SendAway(Seat place);  // removes every picture that overlaps the place
-  void SetNeeded(Seat place, int frame);
-  int NeededAt(Seat seat) const;
+  std::optional<Region> PlaceUnneeded(Region size, int since) const;
+  void Evict(Region place);  // removes every picture that overlaps the place
+  void SetNeeded(Region place, int frame);
+  int NeededAt(Region seat) const;
 
   int width_, height_;
   bool canGrow_ = true;
   std::vector<int> needed_;  // for each square of the texture, row by row: the last frame that needed it
   std::unordered_map<const Picture*, std::array<Stay, kLevels>> guests_;
-  std::vector<Guest> orders_, missing_;
+  std::vector<SizedPicture> requests_, missing_;
   int frame_ = 0, crowdedUntil_ = 0;
   unsigned awaited_ = 0;
 };

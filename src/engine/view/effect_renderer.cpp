@@ -93,7 +93,7 @@ const Effects& AllEffects() {
 }
 
 // Returns a pseudo-random number from -1 to 1 for one property of one copy. It is the same in every frame.
-double Differing(unsigned seed, int layer, int copy, int property) {
+double RandomFor(unsigned seed, int layer, int copy, int property) {
   unsigned mixed =
       seed * 2654435761u + unsigned(layer) * 40503u + unsigned(copy) * 9176u + unsigned(property);
   mixed ^= mixed >> 15;
@@ -229,7 +229,7 @@ void EffectRenderer::DrawHit(const EffectLayer& layer, int number, int hit, cons
   const int count = layer.isAtVictims ? int(cast_.victims.size()) : layer.count;
   for (int i = 0; i < count; ++i) {
     const int copy = hit * count + i;  // counted over all hits
-    const auto r = [&](int property) { return Differing(seed_, number, copy, property); };
+    const auto r = [&](int property) { return RandomFor(seed_, number, copy, property); };
     const double start = layer.start + hit * cast_.interval + i * layer.after + spread.start * std::abs(r(0));
     double share = (time_ - start) / layer.seconds;
     if (layer.isRepeated && share > 0) share -= std::floor(share);

@@ -17,13 +17,13 @@ namespace {
 constexpr float kShadowStrength = .5f;
 constexpr double kShadowHeight = .24;
 // Removes the mirroring of a parent, for letters and bars.
-Affine Readable(const Affine& place) {
+Affine Unmirrored(const Affine& place) {
   return place.xx < 0 ? place * Affine::Stretch({-1, 1}) : place;
 }
 
 // Returns the sideways shift of a speech bubble, in its own pixels. The shift follows `toLeft`. Near the
 // edges it moves the bubble inwards, as far as the bubble stays connected to its tip.
-double WayIntoSight(const Picture& bubble, const Affine& place, const SpriteList& out, double toLeft) {
+double BubbleShift(const Picture& bubble, const Affine& place, const SpriteList& out, double toLeft) {
   constexpr double kCorner = 45;  // minimum distance of the tip from the bubble's rounded corners
   const double before = bubble.originX, after = bubble.width - before;
   const double fromRight = (out.right - place.dx) / place.xx - after;
@@ -40,7 +40,7 @@ void AddShadow(const Affine& place, double width, float strength, SpriteList& ou
                         {1, 1, 1, strength * kShadowStrength}});
 }
 
-Affine Wince(double flash) {
+Affine Squash(double flash) {
   return Affine::Stretch({1 + .1 * flash, 1 - .12 * flash});
 }
 
@@ -87,7 +87,7 @@ void SpriteRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) con
   const auto add = [&](const Tessera::Picture* picture, const Affine& at) {
     if (picture) out.standing.push_back({picture, at, tint, float(Flash)});
   };
-  const Affine own = place * Shifted() * Affine::Stretch(Stretch) * Wince(Flash);
+  const Affine own = place * Shifted() * Affine::Stretch(Stretch) * Squash(Flash);
   const Affine root = own * stand.About({});
   // The body turns about its middle, so that rolling monsters stay on the ground.
   const double middle = solid ? solid->originY / solid->scale / 2 : 0;
@@ -116,7 +116,7 @@ void GaugeRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) cons
   const auto bar = [&](double left, double wide, double y, double high, Colour colour) {
     colour.alpha *= tint.alpha;
     const Affine at = Affine::Shift({left + wide / 2, y}) * Affine::Stretch({wide, high * 6});
-    out.standing.push_back({&kBar, Readable(place) * at, colour});
+    out.standing.push_back({&kBar, Unmirrored(place) * at, colour});
   };
   const double inner = width - 2 * kLine, innerHeight = kHeight - 2 * kLine;
   const double filled = inner * std::clamp(Share, 0., 1.), lost = inner * std::clamp(Trail, 0., 1.);
@@ -131,7 +131,7 @@ void GaugeRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) cons
 void LabelRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
   if (Text.empty() || !out.pictureOfText) return;
   if (const Picture* text = out.pictureOfText(Text, Size))
-    out.standing.push_back({text, Readable(place), tint});
+    out.standing.push_back({text, Unmirrored(place), tint});
 }
 
 void LabelRenderer::OnReturnToPool() {
@@ -142,10 +142,10 @@ void LabelRenderer::OnReturnToPool() {
 void SpeechRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const {
   if (Text.empty() || !out.pictureOfSpeech) return;
   const Picture* bubble = out.pictureOfSpeech(Text, Letters);
-  const Affine at = Readable(place);
+  const Affine at = Unmirrored(place);
   if (!bubble || at.xx <= 0) return;
   // Speech is in front of all figures.
-  out.front.push_back({bubble, at * Affine::Shift({WayIntoSight(*bubble, at, out, ToLeft), 0}), tint});
+  out.front.push_back({bubble, at * Affine::Shift({BubbleShift(*bubble, at, out, ToLeft), 0}), tint});
   if (out.speechTip) out.front.push_back({out.speechTip, at, tint});
 }
 
@@ -157,7 +157,7 @@ void SpeechRenderer::OnReturnToPool() {
 Vec2 SortingGroup::SmoothPosition(double seconds) {
   constexpr double kFollow = 38;  // per second: rate at which the remaining distance shrinks
   constexpr double kJump = 1;     // units; a longer distance is a jump and isn't smoothed
-  const Vec2 position = Object().WorldPosition() + Aside;
+  const Vec2 position = Object().WorldPosition() + PictureOffset;
   if (isNew_ || Distance(position, shown_) > kJump) shown_ = position;
   isNew_ = false;
   shown_ = shown_ + (position - shown_) * (1 - std::exp(-kFollow * seconds));
@@ -175,7 +175,7 @@ bool SortingGroup::IsRaised() const {
 void SortingGroup::OnReturnToPool() {
   Order = 0;
   raisedUntil_ = 0;
-  Aside = Jolt = {};
+  PictureOffset = Jolt = {};
   IsTurned = false;
 }
 

@@ -117,7 +117,7 @@ class SortingGroup : public Component {
   bool IsRaised() const;
   // Offset of the picture from the object's position, in units. It keeps fighters at one spot from hiding
   // each other.
-  Vec2 Aside;
+  Vec2 PictureOffset;
   // Offset for a jolt, in units. It is added without smoothing.
   Vec2 Jolt;
   // Mirrors the group. Its texts and HP bars stay readable.
@@ -136,6 +136,6 @@ class SortingGroup : public Component {
 // Adds a soft shadow around the origin of `place`. `width` is in the units of `place`.
 void AddShadow(const Affine& place, double width, float strength, SpriteList& out);
 // Returns the transformation that squashes a figure after a hit. `flash` is the value of Renderer::Flash.
-Affine Wince(double flash);
+Affine Squash(double flash);
 
 }  // namespace Tessera

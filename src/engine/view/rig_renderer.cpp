@@ -106,7 +106,7 @@ void RigRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const 
   // The pictures of the parts face right, but a figure that isn't mirrored faces left.
   const Affine ground = place * Affine::Stretch({-kSize, kSize});
   const JointPlaces places =
-      PlacesOf(pose, place * Shifted() * Affine::Stretch({-kSize, kSize}) * Wince(Flash));
+      PlacesOf(pose, place * Shifted() * Affine::Stretch({-kSize, kSize}) * Squash(Flash));
 
   const Vec2 middle = places[size_t(Joint::Body)]({0, -60}), feet = place({0, 0});
   const double height = std::clamp((feet.y - middle.y) / 400, 0., 1.);

@@ -16,7 +16,7 @@ namespace Tessera {
 
 namespace {
 constexpr Vec2 kFieldCentre{540, 1045};
-constexpr Vec2 kGroundPixels{69 * kNearness, 84 * kNearness};  // canvas pixels per unit of the field
+constexpr Vec2 kGroundPixels{69 * kUsualZoom, 84 * kUsualZoom};  // canvas pixels per unit of the field
 constexpr double kFieldTop = 4;
 constexpr double kSmallest = .78, kLargest = 1.1;
 constexpr double kShakeSeconds = .45, kShakePixels = 26;
@@ -26,7 +26,7 @@ constexpr double kLiftSpeed = 5;      // per second: rate at which the remaining
 // turns from one monster to the next.
 constexpr Vec2 kFreeSteps{.7, .5};
 constexpr double kFollows = 6;  // rate at which the remaining distance shrinks, per blend time
-constexpr double kLandscape = 1.04 * kNearness;  // canvas pixels per pixel of the landscape
+constexpr double kLandscape = 1.04 * kUsualZoom;  // canvas pixels per pixel of the landscape
 
 Vec2 CanvasToWorld(Vec2 point) {
   return {(point.x - kFieldCentre.x) / kGroundPixels.x, (kFieldCentre.y - point.y) / kGroundPixels.y};
@@ -39,7 +39,7 @@ Vec2 WorldToCanvas(Vec2 position) {
 
 double SizeAtDepth(double y) {
   const double nearness = std::clamp((kFieldTop - y) / (2 * kFieldTop), 0., 1.);
-  return kFigureSize * kNearness * (kSmallest + (kLargest - kSmallest) * nearness);
+  return kFigureSize * kUsualZoom * (kSmallest + (kLargest - kSmallest) * nearness);
 }
 
 void WorldView::SetMap(std::string_view map, bool isWholeInSight) {
@@ -94,23 +94,23 @@ void WorldView::MoveCamera(double seconds, double height) {
   lift_ += (std::max(0., lift) - lift_) * std::min(1., seconds * kLiftSpeed);
 }
 
-double WorldView::HalfInSight() const {
+double WorldView::VisibleHalfWidth() const {
   if (!isWholeInSight_) return std::numeric_limits<double>::infinity();
   return (kCanvasWidth / 2 - kIcons) / (kGroundPixels.x * SizeAtRest() * scale_);
 }
 
-double WorldView::HighestInSight() const {
+double WorldView::VisibleTop() const {
   if (!isWholeInSight_) return std::numeric_limits<double>::infinity();
   return (kFieldCentre.y - kBars) / (kGroundPixels.y * SizeAtRest());
 }
 
-void WorldView::LookAt(Vec2 place, const Approach& approach) {
+void WorldView::LookAt(Vec2 place, const Zoom& approach) {
   const Frame now = Nearer();
   const double more = size_ * approach.nearer;
   if (now.size > more) return;  // a stronger zoom is still running
   approachFrom_ = now;
   approachTo_ = {more, WorldToCanvas(place) * -more};
-  approach_ = approach;
+  zoom_ = approach;
   approachStart_ = GameClock().GameTime();
 }
 
@@ -133,7 +133,7 @@ WorldView::Frame WorldView::Rest() const {
 
 // Returns the zoom and shift that LookAt() currently adds to Rest().
 WorldView::Frame WorldView::Nearer() const {
-  const auto& [nearer, in, stay, out] = approach_;
+  const auto& [nearer, in, stay, out] = zoom_;
   const double age = GameClock().GameTime() - approachStart_, left = in + stay + out - age;
   if (age < 0 || left <= 0) return {0, {}};
   const auto between = [](const Frame& from, const Frame& to, double share) {

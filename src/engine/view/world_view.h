@@ -22,7 +22,7 @@ constexpr double kUnitPixels = 78;
 // Scale of figures and effects relative to the field. It is below 1 so that faces stay visible in a crowd.
 constexpr double kFigureSize = .78;
 // Zoom of the usual view, relative to a view of the whole field.
-constexpr double kNearness = 1.1;
+constexpr double kUsualZoom = 1.1;
 
 // Converts a position in the world to canvas pixels, to which the camera then applies its zoom and shift (see
 // WorldView::CurrentFrame).
@@ -47,7 +47,7 @@ class WorldView {
     size_t wanted = 0, there = 0;
   };
   // Returns a condition that is true once all pictures requested up to the last frame have been read.
-  auto WhenRead() const {
+  auto WhenPicturesLoaded() const {
     return [this, wanted = reading_.wanted] { return reading_.there >= wanted; };
   }
   void SetPicturesRead(Reading reading) { reading_ = reading; }
@@ -65,7 +65,7 @@ class WorldView {
   // Zooms out to the whole field, which then stays visible until the next SetMap().
   void ShowWholeField() { isWholeInSight_ = true; }
   // Returns the zoom that the camera has or moves towards, without LookAt().
-  double SizeAtRest() const { return isWholeInSight_ ? 1 / kNearness : 1; }
+  double SizeAtRest() const { return isWholeInSight_ ? 1 / kUsualZoom : 1; }
   // Lifts the picture so that the fight stays visible above a panel. `edge` is about where the panel begins,
   // in pixels from the top of a window 1080 wide. 0 if there is no panel.
   void KeepAbove(double edge) { coveredFrom_ = edge; }
@@ -76,14 +76,14 @@ class WorldView {
   double Lift() const { return lift_; }
 
   // Describes how LookAt() zooms in on a place of the field, by the share `nearer`, and out again.
-  struct Approach {
+  struct Zoom {
     double nearer, inSeconds, staySeconds, outSeconds;
   };
-  void LookAt(Vec2 place, const Approach& approach);
+  void LookAt(Vec2 place, const Zoom& approach);
   // Return the distances in units from the middle of the field to the icons at the sides, and up to the names
   // and HP bars. Infinite unless the whole field is visible.
-  double HalfInSight() const;
-  double HighestInSight() const;
+  double VisibleHalfWidth() const;
+  double VisibleTop() const;
   // The zoom and shift that the camera applies to points of the canvas.
   struct Frame {
     double size = 1;
@@ -133,7 +133,7 @@ class WorldView {
   bool isWholeInSight_ = false;
   double size_ = 1;
   double coveredFrom_ = 0, lift_ = 0, scale_ = 1;
-  Approach approach_{};
+  Zoom zoom_{};
   double approachStart_ = 0;
   Frame approachFrom_, approachTo_;  // added to Rest()
   double seconds_ = 0;

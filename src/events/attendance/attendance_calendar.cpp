@@ -14,7 +14,7 @@ void AttendanceCalendar::OnInit() {
 void AttendanceCalendar::OnForceOpenUI() {
   OnRefreshUI();
   // Makes the button ignore accidental taps: the calendar may open by itself, just when the player taps.
-  ButtonUIDic[ButtonEnum::Accept_Button].BecomeAnother();
+  ButtonUIDic[ButtonEnum::Accept_Button].MarkActionChanged();
   ShowScreen(*this);
 }
 

@@ -12,7 +12,7 @@ void AttendanceItemSlotUIEntity::Show(int day, const std::string& dayText, std::
   TextUIDic[TextEnum::Set_Item_Count].Set(countText);
   ImageUIic[ImageEnum::Set_Reward_Icon].Set(ItemPackSystem::GetFirstItemIcon(packKey));
   ImageUIic[ImageEnum::Set_Item_Background].Set(
-      GradeGround("Kit/Tile_", ItemPackSystem::GetFirstItemKey(packKey)));
+      GradeBackground("Kit/Tile_", ItemPackSystem::GetFirstItemKey(packKey)));
 }
 
 void AttendanceItemSlotUIEntity::SetState(bool isClaimed, bool isToday) {

@@ -91,7 +91,7 @@ void AttendancePassUIManager::OnRefreshUI() {
 
   Button& purchase = ButtonUIDic[ButtonEnum::Button_Pass_Purchase];
   purchase.SetActive(!IsPurchasePass(pass));
-  if (std::exchange(shownPass_, pass) != pass) purchase.BecomeAnother();
+  if (std::exchange(shownPass_, pass) != pass) purchase.MarkActionChanged();
   if (const ShopAttendancePassInfo* price = PurchaseDataInfoSystem::GetAttendancePassInfoByEventKey(pass))
     TextUIDic[TextEnum::Set_Button_Purchase].Set(PurchasePriceTextSystem::GetPurchaseButtonText(*price));
 

@@ -138,9 +138,9 @@ void BoardRouletteUIManager::OnPlayButtonClick() {
 
 Routine BoardRouletteUIManager::RunLight() {
   constexpr double kStep = .2;
-  constexpr size_t kMostFlashes = 6;
+  constexpr size_t kMaxFlashes = 6;
   std::vector<BoardRouletteItemSlotUIEntity*> way = remaining_;
-  for (size_t i = 0; i < std::min(way.size(), kMostFlashes); ++i) {
+  for (size_t i = 0; i < std::min(way.size(), kMaxFlashes); ++i) {
     std::swap(way[i], way[size_t(Chance().Whole(int(i), int(way.size())))]);
     way[i]->SetSelected(true);
     Play("Sound_Wheel_Tick");

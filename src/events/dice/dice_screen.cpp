@@ -150,20 +150,20 @@ Routine DiceMarbleUIManager::ShowThrow() {
     co_await Seconds(kHopSeconds);
     Play("Sound_Dice_Step");
   }
-  TellWon();
+  ShowPrizes();
 }
 
 void DiceMarbleUIManager::OnStopDicePlay() {
   play_.Stop();
   GameTweens().Stop(GetObjectUIDic[GetObjectEnum::Get_Player]);
-  if (!IsPlayEnd) TellWon();
+  if (!IsPlayEnd) ShowPrizes();
 }
 
-void DiceMarbleUIManager::TellWon() {
+void DiceMarbleUIManager::ShowPrizes() {
   SetPlayEnd(true);
   if (IsOpenUI()) {
     auto& reached = DiceMarbleSlotList[size_t(thrown_.target - 1)].GetObjectUIDic;
-    PlayAnew(reached[DiceMarbleSlotUIEntity::GetObjectEnum::Get_Reached]);
+    Replay(reached[DiceMarbleSlotUIEntity::GetObjectEnum::Get_Reached]);
     Play("Sound_Wheel_Stop");
   }
   Alert::ItemGet::ToastList(thrown_.cellReward);

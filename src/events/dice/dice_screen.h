@@ -54,7 +54,7 @@ class DiceMarbleUIManager : public UIBase {
   Routine FollowNeedItem();
   Routine ShowThrow();
   void OnStopDicePlay();
-  void TellWon();
+  void ShowPrizes();
   void SetPlayEnd(bool isEnd);
   // `face`: 1 to 6, 0 for the die at rest, -1 while it rolls.
   void ShowDice(int face);

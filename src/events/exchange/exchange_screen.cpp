@@ -20,7 +20,7 @@ void ExchangeItemSlotUIEntity::Show(std::string_view exchangeKey) {
   ExchangeKey = exchangeKey;
   const ExchangeInfo* line = ExchangeDataInfoSystem::GetExchangeInfo(exchangeKey);
   if (!line) return;
-  ImageUIic[ImageEnum::Set_Reward_Ground].Set(GradeGround("Kit/Tile_", line->Reward_Item_Key));
+  ImageUIic[ImageEnum::Set_Reward_Ground].Set(GradeBackground("Kit/Tile_", line->Reward_Item_Key));
   ImageUIic[ImageEnum::Set_Reward_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(line->Reward_Item_Key));
   ImageUIic[ImageEnum::Set_Need_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(line->Need_Item_Key));
   TextUIDic[TextEnum::Set_Reward_Item_Name].Set(GetWord::ItemName(line->Reward_Item_Key));

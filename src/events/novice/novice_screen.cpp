@@ -31,9 +31,9 @@ void EventNoviceSlotUIEntity::Show(std::string_view missionKey) {
   TextUIDic[TextEnum::Set_Title].Set(GetWord::Key(mission.Name_Language_Key, {goal}));
   TextUIDic[TextEnum::Set_Progress_Count].Set(EventNoviceInfoSystem::GetGoalText(type, value) + "/" + goal);
   ImageUIic[ImageEnum::Set_Progress_Gauge].SetFill(value / std::max(1., mission.Condition_Count));
-  constexpr size_t kMostRewards = 4;
+  constexpr size_t kMaxRewards = 4;
   ItemSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Reward],
-                    ItemPackSystem::GetItemPackList(mission.Reward_Key) | std::views::take(kMostRewards),
+                    ItemPackSystem::GetItemPackList(mission.Reward_Key) | std::views::take(kMaxRewards),
                     [](MiniItemSlotUIEntity& slot, const ItemInventoryData& item) {
                       slot.OnInitUI(item.ItemKey, item.Amount);
                     });

@@ -60,7 +60,7 @@ void RouletteUIManager::OnInit() {
   bind(ButtonEnum::Button_x50, [this] { OnContinueAndGetItemList(50); });
   bind(ButtonEnum::Button_Auto_Continue, [this] {
     OnSetAutoContinue(!IsAutoContinue);
-    ButtonUIDic[ButtonEnum::Button_Auto_Continue].BecomeAnother();
+    ButtonUIDic[ButtonEnum::Button_Auto_Continue].MarkActionChanged();
   });
   bind(ButtonEnum::Button_Close, {this, &RouletteUIManager::OnCloseButtonClick});
   bind(ButtonEnum::Back_Wall, {this, &RouletteUIManager::OnCloseButtonClick});

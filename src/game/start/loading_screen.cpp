@@ -22,7 +22,7 @@ void LoadingUIManager::OnOpenUI() {
 }
 
 void LoadingUIManager::OnSetGaugeAmountFill(double fillAmount) {
-  RollGauge(ImageUIic[ImageEnum::Set_Loading_Gauge], fillAmount, 1);
+  AnimateGauge(ImageUIic[ImageEnum::Set_Loading_Gauge], fillAmount, 1);
   TextUIDic[TextEnum::Set_Loading_Count].Set(std::to_string(std::lround(fillAmount * 100)) + "%");
 }
 

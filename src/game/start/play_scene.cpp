@@ -24,7 +24,7 @@ Routine PlayScene::Run() {
   // The steps below depend on the server's time.
   ServerLoadingUIManager& wait = Screen<ServerLoadingUIManager>();
   wait.OnOpenUI(GetWord::Key("Lang_Default_Server_Loading"));
-  co_await Ended(StartRoutine(InsistOnServerTime(), *this));
+  co_await Ended(StartRoutine(RetryServerTime(), *this));
   if (!data.IsSetServerDateTime) co_return;
   wait.OnCloseUI();
 

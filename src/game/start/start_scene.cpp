@@ -43,7 +43,7 @@ namespace {
 constexpr double kLongestAnswer = 20;   // seconds to wait for the news
 constexpr double kLongestSignIn = 120;  // seconds; the player may be typing a password
 
-AskPlayer AskForSameWay() {
+AskPlayer AskToRetryProvider() {
   return {GetWord::Key("Lang_Default_Notice"), GetWord::Key("Lang_Login_UI_Refused_Desc"),
           GetWord::Key("Lang_Default_Retry"), GetWord::Key("Lang_Login_UI_Refused_Choose")};
 }
@@ -76,7 +76,7 @@ Routine StartScene::Run() {
     co_return;
   }
   if (!SaveLoadManager::GetInstance().ClientPlayerDataLoadSys.IsReady()) {
-    co_await TellAndQuit("Lang_Loading_UI_Files_Missing");
+    co_await ShowErrorAndQuit("Lang_Loading_UI_Files_Missing");
     co_return;
   }
 
@@ -102,9 +102,9 @@ Routine StartScene::Run() {
 
   ServerManager& server = ServerManager::GetInstance();
   loading_->OnSetGaugeText("Lang_Loading_UI_Server_Data_Load");
-  StartRoutine(
-      Insist(server.ServerInfoLoadSys, [](ServerInfoLoadSystem& request) { request.OnLoadServerInfo(); }),
-      *this);
+  StartRoutine(RetryUntilDone(server.ServerInfoLoadSys,
+                              [](ServerInfoLoadSystem& request) { request.OnLoadServerInfo(); }),
+               *this);
   co_await Until([&] { return server.ServerInfoLoadSys.IsComplete; });
   if (data.CurrentMarket == BuildMarketEnum::AppStore)
     ServerAppleReviewVersionSystem::OnCheckSetReviewVersionTutorialOff();
@@ -169,7 +169,7 @@ Routine StartScene::SignIn() {
       co_await UntilOrTimeout([&] { return data.IsDoneLogin || !login.IsRunning; }, kLongestSignIn);
       if (data.IsDoneLogin) co_return;
       if (login.IsRefused && *last != LoginEnum::Guest) {  // a guest's account has no other provider
-        if (!co_await AskForSameWay()) break;
+        if (!co_await AskToRetryProvider()) break;
       } else if (!co_await RetryOrQuit()) {
         co_return;
       }

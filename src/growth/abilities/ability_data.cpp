@@ -34,7 +34,7 @@ bool AbilitySTOSystem::IsGold(std::string_view abilityKey) {
 int64_t AbilitySTOSystem::GetUpgradeNeedStatPointAmount(std::string_view abilityKey, int perCount) {
   const AbilityInfo* info = FindOrReport(AbilitySTO::GetInstance().StatPointUpDic, abilityKey,
                                          "GetUpgradeNeedStatPointAmount Fault Key : ");
-  return info ? ToWhole(info->Upgrade_Need_Item_Fomula_Start * perCount) : 0;
+  return info ? ToInteger(info->Upgrade_Need_Item_Fomula_Start * perCount) : 0;
 }
 
 int AbilityInventoryDataSystem::GetAbilityLevel(std::string_view abilityKey) {

@@ -106,7 +106,7 @@ void AbilityInventorySlotUIEntity::ShowLock() {
 }
 
 void AbilityInventorySlotUIEntity::OnPlayParticle() {
-  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
+  Replay(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
 }
 
 }  // namespace Tessera

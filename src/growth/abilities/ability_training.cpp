@@ -96,7 +96,7 @@ void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
   PlayerLevelSystem::OnLevelUIChange();
   screen_.OnHasStatpointAmountUIChange();
   screen_.OnRefreshStatPointAbilityInventory();
-  PlayAnew(screen_.GetObjectUIDic[AbilityInventoryUIManager::GetObjectEnum::Get_Upgrade_Particle]);
+  Replay(screen_.GetObjectUIDic[AbilityInventoryUIManager::GetObjectEnum::Get_Upgrade_Particle]);
   SoundManager::GetInstance().PlaySys.OnEffectOnlyOnePlay("Sound_Effect_Level_Up", 1);
 
   Happened(Moment::LevelUp);

@@ -41,7 +41,7 @@ void AbilityInventoryClassChallengeSlotUIEntity::OnRefreshUI() {
 }
 
 void AbilityInventoryClassChallengeSlotUIEntity::OnPlayReroll() {
-  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Card_Sparks]);
+  Replay(GetObjectUIDic[GetObjectEnum::Get_Card_Sparks]);
 }
 
 }  // namespace Tessera

@@ -138,7 +138,7 @@ void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::OnUpgradeLockButton
       ? AbilityClassGradeCardSettingSystem::OnCardUnLock(classLevel)
       : AbilityClassGradeCardSettingSystem::OnCardLock(classLevel);
   auto& slot = *page_.ClassChallengeSlotUIEntityDic[classLevel];
-  slot.ButtonUIDic["Button_Upgrade_Lock"].BecomeAnother();
+  slot.ButtonUIDic["Button_Upgrade_Lock"].MarkActionChanged();
   slot.OnRefreshUI();
   page_.ClassCardResetButtonUISys.OnRefreshCardResetNeedItemButtonUI();
 }

@@ -105,7 +105,7 @@ int64_t CollectionMaterialUpgradeSystem::GetMaterialUpgradeNeedAmount(std::strin
   const float start = float(info->Upgrade_Need_Amount_Start);
   const float more = info->Upgrade_Pow_Item_Per * start;
   const float grown = more * float(materialLevel);
-  return ToWhole(start + grown);
+  return ToInteger(start + grown);
 }
 
 Missing CollectionMaterialUpgradeSystem::MissingForUpgrade(std::string_view materialKey) {

@@ -37,7 +37,7 @@ const TabGroup<TabContentEnum>::Row kTabs[] = {
      ImageEnum::Set_Tab_Content_Inventory_Product}};
 
 // Returns the map on which a monster first appears.
-std::string HomeOf(std::string_view monsterKey) {
+std::string GetFirstMap(std::string_view monsterKey) {
   for (const auto& [key, stage] : StageSTO::GetInstance().Dic)
     if (std::ranges::find(stage.Spawn_Monster_Keys, monsterKey) != stage.Spawn_Monster_Keys.end())
       return stage.Map_Key;
@@ -83,7 +83,7 @@ void CollectionUIManager::OnInit() {
 void CollectionUIManager::BuildAlbum() {
   SceneObject& list = SlotContentUIDic[SlotContentEnum::Slot_Content_Item];
   for (const auto& [key, info] : CollectionSTO::GetInstance().CollectionMaterialInfoDic) {
-    const std::string map = HomeOf(info.Drop_Monster_Key);
+    const std::string map = GetFirstMap(info.Drop_Monster_Key);
     if (lands_.empty() || lands_.back().map != map)
       lands_.push_back({map, &SlotUISystem::GetSlotToContent<CollectionLandSlotUIEntity>(list), {}});
     lands_.back().pages.push_back(key);
@@ -211,7 +211,7 @@ void CollectionUIManager::ShowPage(std::string_view materialKey) {
   const std::string& key = SelectedMaterialKey;
   TextUIDic[TextEnum::Set_Item_Name].Set(GetWord::ItemName(key));
   ImageUIic[ImageEnum::Set_Item_Icon].Set(GetSprite::ItemIcon(key));
-  ImageUIic[ImageEnum::Set_Ground].Set(GradeGround("Kit/Stage_", key));
+  ImageUIic[ImageEnum::Set_Ground].Set(GradeBackground("Kit/Stage_", key));
   const std::string& monsterKey = CollectionDataInfoSystem::GetMaterialInfo(key)->Drop_Monster_Key;
   if (const MonsterInfo* monster = MonsterDataInfoSystem::GetMonsterInfo(monsterKey)) {
     ImageUIic[ImageEnum::Set_Monster_Icon].Set(monster->Monster_Image_Address);
@@ -244,7 +244,7 @@ void CollectionUIManager::RefreshWindow() {
 
 void CollectionUIManager::OnWinMakeButtonClick() {
   if (!CollectionMaterialUpgradeSystem::OnUpgradeMaterial(SelectedMaterialKey)) return;
-  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
+  Replay(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   RefreshAlbum();
   RefreshWindow();
 }

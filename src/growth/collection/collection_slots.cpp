@@ -26,7 +26,7 @@ void CollectionMaterialSlotUIEntity::OnInit(std::string_view key) {
   const MonsterInfo* monster =
       MonsterDataInfoSystem::GetMonsterInfo(CollectionDataInfoSystem::GetMaterialInfo(key)->Drop_Monster_Key);
   if (monster) ImageUIic[ImageEnum::Set_Monster_Icon].Set(monster->Monster_Image_Address + "/Small");
-  ImageUIic[ImageEnum::Set_Ground].Set(GradeGround("Kit/Tile_", key));
+  ImageUIic[ImageEnum::Set_Ground].Set(GradeBackground("Kit/Tile_", key));
   ImageUIic[ImageEnum::Set_Item_Icon].Set(GetSprite::ItemIcon(key));
   TextUIDic[TextEnum::Set_Item_Name].Set(GetWord::ItemName(key));
 }
@@ -72,7 +72,7 @@ void CollectionMakeProductSlotUIEntity::OnInit(std::string_view key, const ItemL
   SetKeyTexts(*this);
   TextUIDic[TextEnum::Set_Product_Name].Set(GetWord::ItemName(key));
   ImageUIic[ImageEnum::Set_Product_Icon].Set(GetSprite::ItemIcon(key));
-  ImageUIic[ImageEnum::Set_Ground].Set(GradeGround("Kit/Stage_", key));
+  ImageUIic[ImageEnum::Set_Ground].Set(GradeBackground("Kit/Stage_", key));
   ButtonUIDic[ButtonEnum::Button_Product_Info].OnClick.Add(
       [this] { Screen<ConsumeItemPopupUIManager>().OnOpenUI(ItemKey, true); });
   for (const ItemInventoryData& item : recipe) {

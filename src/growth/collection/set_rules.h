@@ -8,7 +8,7 @@
 
 #include <string_view>
 
-#include "growth/collection/set_info.h"
+#include "growth/collection/set_table.h"
 
 namespace Tessera {
 

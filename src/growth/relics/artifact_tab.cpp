@@ -39,7 +39,7 @@ void ArtifactInventorySlotUIEntity::OnInit(std::string_view key) {
   TextUIDic[TextEnum::Set_Item_Max_Level].Set(GetWord::Key(
       "Lang_Default_UI_Max_Level", {std::to_string(ItemArtifactSystem::GetArtifactInfo(key)->Max_Level)}));
   ImageUIic[ImageEnum::Set_Artifact_Icon].Set(ItemDataInfoSystem::GetItemIcon(key));
-  ImageUIic[ImageEnum::Set_Ground].Set(GradeGround("Kit/Tile_", key));
+  ImageUIic[ImageEnum::Set_Ground].Set(GradeBackground("Kit/Tile_", key));
 }
 
 void ArtifactInventorySlotUIEntity::OnRefresh() {
@@ -85,7 +85,7 @@ void ArtifactInventorySlotUIEntity::ShowEffect() {
 }
 
 void ArtifactInventorySlotUIEntity::OnShowOutcome(bool isGrown) {
-  PlayAnew(GetObjectUIDic[isGrown ? GetObjectEnum::Get_Merge_Success : GetObjectEnum::Get_Merge_Fail]);
+  Replay(GetObjectUIDic[isGrown ? GetObjectEnum::Get_Merge_Success : GetObjectEnum::Get_Merge_Fail]);
 }
 
 // --- All of them

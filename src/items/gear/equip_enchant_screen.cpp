@@ -274,7 +274,7 @@ void EquipEnchantUIManager::OnItemUpgradeButton() {
   ItemEquipmentEnchantSystem::OnSetItemLevelUp(key);
   RefreshEnchantTab();
   EquipmentChangeSystem::OnRaised(key);
-  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
+  Replay(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
   QuestTracker::Set(QuestConditionTargetEnum::Equip_Upgrade_Count, 1, QuestAddType::Add);
 }
 
@@ -288,7 +288,7 @@ void EquipEnchantUIManager::OnEnchantButtonClick() {
     ItemEquipmentEnchantSystem::OnSetItemClassLevelUp(key);
     Alert::FlowNotice::Key("Lang_Equipment_Enchant_Success");
     PlaySound("Sound_Item_Success");
-    PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Enchant_Particle]);
+    Replay(GetObjectUIDic[GetObjectEnum::Get_Enchant_Particle]);
     ServerManager::GetInstance().EventLogSys.OnEquipmentEnchantLog(key);
   } else {
     Alert::FlowNotice::Key("Lang_Equipment_Enchant_Fail");
@@ -308,7 +308,7 @@ void EquipEnchantUIManager::RefreshMergeTab() {
                            ImageEnum stars, std::string_view series) {
     TextUIDic[name].Set(ItemDataInfoSystem::GetItemName(itemKey));
     ImageUIic[icon].Set("Grand/" + std::string(itemKey));
-    ImageUIic[ground].Set(GradeGround(series, itemKey));
+    ImageUIic[ground].Set(GradeBackground(series, itemKey));
     ImageUIic[stars].Set(ItemDataInfoSystem::GetItemStarGradeSprite(itemKey));
   };
   show(key, TextEnum::Set_Tab_Merge_Prev_Item_Name, ImageEnum::Set_Tab_Merge_Prev_Item_Icon,
@@ -354,7 +354,7 @@ void EquipEnchantUIManager::OnCountDownButtonClick() {
 
 void EquipEnchantUIManager::OnSlotLockButtonClick() {
   ItemEquipmentSystem::OnSetSlotLock(CurrentItemKey);
-  ButtonUIDic[ButtonEnum::Button_Slot_Lock].BecomeAnother();
+  ButtonUIDic[ButtonEnum::Button_Slot_Lock].MarkActionChanged();
   ShowLock();
   Screen<EquipmentInventoryUIManager>().OnRefreshUICurrentTab(CurrentItemKey);
 }
@@ -369,9 +369,10 @@ void EquipEnchantUIManager::OnItemMergeButton() {
   if (ItemEquipmentSystem::GetNextItemKey(CurrentItemKey).empty()) return;
   ItemEquipmentMergeSystem::OnItemMerge(CurrentItemKey, MergeCount);
   RefreshMergeTab();
-  ButtonUIDic[ButtonEnum::Merge_Button].BecomeAnother();  // the next press merges as many copies as possible
+  ButtonUIDic[ButtonEnum::Merge_Button]
+      .MarkActionChanged();  // the next press merges as many copies as possible
   EquipmentChangeSystem::OnMerged(CurrentItemKey);
-  PlayAnew(GetObjectUIDic[GetObjectEnum::Get_Merge_Particle]);
+  Replay(GetObjectUIDic[GetObjectEnum::Get_Merge_Particle]);
 }
 
 }  // namespace Tessera

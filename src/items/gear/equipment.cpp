@@ -18,7 +18,7 @@ using Pieces = OrderedMap<std::string, EquipmentInfo>;
 constexpr std::string_view kFirstWeapon = "Item_Weapon_01";
 
 // Returns the table of all pieces of the kind that the key names, or nullptr if it names none.
-const Pieces* PiecesLike(std::string_view itemKey) {
+const Pieces* TableOf(std::string_view itemKey) {
   const EquipmentSTO& table = EquipmentSTO::GetInstance();
   switch (EquipmentTypeOf(itemKey)) {
     case ItemTypeEnum::Weapon:
@@ -35,11 +35,11 @@ const Pieces* PiecesLike(std::string_view itemKey) {
 }
 
 const EquipmentInfo* FindPiece(std::string_view itemKey) {
-  const Pieces* pieces = PiecesLike(itemKey);
+  const Pieces* pieces = TableOf(itemKey);
   return pieces ? pieces->Find(itemKey) : nullptr;
 }
 
-ItemInventoryData* WornEntry(ItemTypeEnum itemType) {
+ItemInventoryData* EquippedEntry(ItemTypeEnum itemType) {
   auto* inventory = InventoryOf(itemType);
   if (!inventory) return nullptr;
   const auto worn = std::ranges::find_if(*inventory, [&](const auto& entry) {
@@ -48,8 +48,8 @@ ItemInventoryData* WornEntry(ItemTypeEnum itemType) {
   return worn == inventory->end() ? nullptr : &worn->second;
 }
 
-std::string WornKey(ItemTypeEnum itemType, std::string_view otherwise = "") {
-  const ItemInventoryData* worn = WornEntry(itemType);
+std::string EquippedKey(ItemTypeEnum itemType, std::string_view otherwise = "") {
+  const ItemInventoryData* worn = EquippedEntry(itemType);
   return worn ? worn->ItemKey : std::string(otherwise);
 }
 
@@ -73,7 +73,7 @@ const EquipmentInfo* ItemEquipmentSystem::GetEquipInfo(std::string_view itemKey)
 std::string ItemEquipmentSystem::GetNextItemKey(std::string_view itemKey) {
   const EquipmentInfo* info = FindPiece(itemKey);
   if (!info) return "";
-  const Pieces& pieces = *PiecesLike(itemKey);
+  const Pieces& pieces = *TableOf(itemKey);
   const auto next = std::ranges::find_if(
       pieces, [&](const auto& piece) { return piece.second.Index_No == info->Index_No + 1; });
   return next == pieces.end() ? "" : next->first;
@@ -143,20 +143,20 @@ void ItemEquipmentSystem::OnSetSlotLock(std::string_view itemKey) {
 // --- Equipped pieces
 
 std::string ItemEquipmentSystem::GetEquipWeaponKey() {
-  return WornKey(ItemTypeEnum::Weapon, kFirstWeapon);
+  return EquippedKey(ItemTypeEnum::Weapon, kFirstWeapon);
 }
 std::string ItemEquipmentSystem::GetEquipArmorKey() {
-  return WornKey(ItemTypeEnum::Armor);
+  return EquippedKey(ItemTypeEnum::Armor);
 }
 std::string ItemEquipmentSystem::GetEquipGloveKey() {
-  return WornKey(ItemTypeEnum::Glove);
+  return EquippedKey(ItemTypeEnum::Glove);
 }
 std::string ItemEquipmentSystem::GetEquipHelmetKey() {
-  return WornKey(ItemTypeEnum::Helmet);
+  return EquippedKey(ItemTypeEnum::Helmet);
 }
 
 std::string ItemEquipmentSystem::GetEquipSkinWeaponOrWeaponKey() {
-  return WornKey(ItemTypeEnum::WeaponSkin, GetEquipWeaponKey());
+  return EquippedKey(ItemTypeEnum::WeaponSkin, GetEquipWeaponKey());
 }
 
 int ItemEquipmentSystem::GetEquipWeaponIndexNo() {
@@ -173,7 +173,7 @@ std::string ItemEquipmentSystem::GetWeaponIcon(std::string_view itemKey) {
 }
 
 void ItemWeaponEquipSystem::OnEquipClear(std::string_view itemKey) {
-  if (ItemInventoryData* worn = WornEntry(EquipmentTypeOf(itemKey))) worn->IsEquip = false;
+  if (ItemInventoryData* worn = EquippedEntry(EquipmentTypeOf(itemKey))) worn->IsEquip = false;
 }
 
 void ItemWeaponEquipSystem::OnEquip(std::string_view itemKey) {

@@ -7,7 +7,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "growth/collection/collection_sets.h"
+#include "growth/collection/set_screen.h"
 #include "items/consumables_tab.h"
 #include "items/gear/batch_merge.h"
 #include "items/gear/equip_enchant_screen.h"

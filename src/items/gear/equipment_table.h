@@ -7,7 +7,7 @@
 
 #include "engine/ordered_map.h"
 #include "engine/resources.h"
-#include "growth/collection/set_info.h"
+#include "growth/collection/set_table.h"
 #include "items/item_records.h"
 #include "stats/stat_data.h"
 

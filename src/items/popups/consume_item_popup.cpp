@@ -70,7 +70,7 @@ void ConsumeItemPopupUIManager::OnOpenUI(std::string_view itemKey, bool isConsum
 
   TextUIDic[TextEnum::Set_Item_Name].Set(ItemDataInfoSystem::GetItemName(ItemKey));
   ImageUIic[ImageEnum::Set_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(ItemKey));
-  ImageUIic[ImageEnum::Set_Item_Ground].Set(GradeGround("Kit/Stage_", ItemKey));
+  ImageUIic[ImageEnum::Set_Item_Ground].Set(GradeBackground("Kit/Stage_", ItemKey));
   TextUIDic[TextEnum::Set_Drop_Item_List].Set(ItemDataInfoSystem::GetItemDescByLanguage(ItemKey));
   TextUIDic[TextEnum::Set_Item_Amount].Set(GetWord::ShortNumber(double(Held(ItemKey))));
 
@@ -132,7 +132,7 @@ void ConsumeItemPopupUIManager::OnConsumeButtonClick() {
 
 void ConsumeItemPopupUIManager::OnAutoConsumeCheck() {
   UIManager::GetInstance().IsAutoConsume ? SetNone() : SetUse();
-  ButtonUIDic[ButtonEnum::Button_Auto_Consume].BecomeAnother();
+  ButtonUIDic[ButtonEnum::Button_Auto_Consume].MarkActionChanged();
 }
 
 void ConsumeItemPopupUIManager::SetUse() {

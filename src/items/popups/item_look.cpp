@@ -24,7 +24,7 @@ bool HasStars(std::string_view itemKey) {
 
 }  // namespace
 
-ShownThing ThingOf(std::string_view itemKey, std::string amount) {
+PopupItem ThingOf(std::string_view itemKey, std::string amount) {
   return {.icon = ItemDataInfoSystem::GetItemIcon(itemKey),
           .ground = GroundOf(itemKey),
           .stars = HasStars(itemKey) ? ItemDataInfoSystem::GetItemStarGradeSprite(itemKey) : "",
@@ -32,14 +32,14 @@ ShownThing ThingOf(std::string_view itemKey, std::string amount) {
           .name = GetWord::ItemName(itemKey)};
 }
 
-std::vector<ShownThing> ThingsOf(const ItemList& items) {
-  std::vector<ShownThing> things;
+std::vector<PopupItem> ThingsOf(const ItemList& items) {
+  std::vector<PopupItem> things;
   for (const ItemInventoryData& item : ItemInventoryDataListMergeSystem::GetMergeToUniqueList(items))
     things.push_back(ThingOf(item.ItemKey, NumberSystem::Grouped(double(item.Amount))));
   return things;
 }
 
-std::vector<ShownThing> ThingsOf(const Price& price) {
+std::vector<PopupItem> ThingsOf(const Price& price) {
   return {ThingOf(price.ItemKey, NumberSystem::Grouped(double(price.Amount)))};
 }
 
@@ -62,7 +62,7 @@ void ShowFramedItem(std::string_view itemKey, Image& background, Image& icon, Im
   frame.Set(framePath);
 }
 
-std::string GradeGround(std::string_view series, std::string_view itemKey) {
+std::string GradeBackground(std::string_view series, std::string_view itemKey) {
   return std::string(series) + std::to_string(ItemDataInfoSystem::GetItemClassGrade(itemKey));
 }
 

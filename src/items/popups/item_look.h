@@ -18,11 +18,11 @@ void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Imag
 void ShowFramedItem(std::string_view itemKey, Image& background, Image& icon, Image& frame);
 // Describe items for the windows of notices and questions. `amount` can also be the chance of getting the
 // item.
-ShownThing ThingOf(std::string_view itemKey, std::string amount);
-std::vector<ShownThing> ThingsOf(const ItemList& items);  // merges equal items
-std::vector<ShownThing> ThingsOf(const Price& price);
+PopupItem ThingOf(std::string_view itemKey, std::string amount);
+std::vector<PopupItem> ThingsOf(const ItemList& items);  // merges equal items
+std::vector<PopupItem> ThingsOf(const Price& price);
 // Returns the picture behind an item. `series` is the picture's path without the grade, such as "Kit/Tile_".
-std::string GradeGround(std::string_view series, std::string_view itemKey);
+std::string GradeBackground(std::string_view series, std::string_view itemKey);
 // Shows the first item of a pack.
 void ShowPackLook(std::string_view packKey, Image& icon, Image& background, Text& amount);
 

@@ -60,7 +60,7 @@ void ToastGetItemPopupUIManager::OnOpenUI(const std::vector<ItemInventoryData>& 
   showHandle_.Stop();
   if (gained.empty() && IsOpenUI()) return;  // the rewards of the last batch stay
   // The popup may open by itself while the player taps the fight. Such a tap mustn't close it.
-  if (!IsOpenUI()) ButtonUIDic[ButtonEnum::Main_Close].BecomeAnother();
+  if (!IsOpenUI()) ButtonUIDic[ButtonEnum::Main_Close].MarkActionChanged();
   SetActive(true);
   screens.BringToFront(Object());  // something may have opened over the last rewards
   screens.IsToastGetItemPopupUIOpen = true;

@@ -107,8 +107,8 @@ std::string InPercent(double weight, const std::vector<double>& weights) {
   return text;
 }
 
-std::vector<ShownThing> ChancesOf(const std::vector<std::string>& keys, const std::vector<double>& weights,
-                                  int (*gradeOf)(std::string_view key), std::string (*nameOf)(int grade)) {
+std::vector<PopupItem> ChancesOf(const std::vector<std::string>& keys, const std::vector<double>& weights,
+                                 int (*gradeOf)(std::string_view key), std::string (*nameOf)(int grade)) {
   struct Grade {
     std::string_view first;  // key of the item that represents the grade
     double weight = 0;
@@ -119,7 +119,7 @@ std::vector<ShownThing> ChancesOf(const std::vector<std::string>& keys, const st
     Grade& grade = grades.try_emplace(gradeOf(keys[i]), Grade{keys[i]}).first->second;
     grade.weight += weights[i];
   }
-  std::vector<ShownThing> chances;
+  std::vector<PopupItem> chances;
   for (const auto& [number, grade] : grades) {
     chances.push_back(ThingOf(grade.first, InPercent(grade.weight, weights)));
     chances.back().name = nameOf(number);
@@ -142,7 +142,7 @@ Subject ChancesOf(std::string_view gachaKey) {
       stars.push_back(Candidates(type, 1, i + 1).front());
     chances.things = ChancesOf(grades, band->Grade_Rates, ItemDataInfoSystem::GetItemClassGrade,
                                ItemDataInfoSystem::GetItemClassGradeTextByGradeLevel);
-    for (ShownThing& grade : chances.things) grade.stars.clear();
+    for (PopupItem& grade : chances.things) grade.stars.clear();
     chances.more = ChancesOf(stars, band->Star_Rates, ItemDataInfoSystem::GetStarGrade, NameOfStar);
   }
   return chances;

@@ -27,8 +27,8 @@ std::vector<std::string> DrawFromPool(std::string_view gachaKey, int gachaCount)
 Subject ChancesOf(std::string_view gachaKey);
 // Returns the chance of each grade in a list of items. Entry i of `weights` belongs to item i. `nameOf` names
 // a grade.
-std::vector<ShownThing> ChancesOf(const std::vector<std::string>& keys, const std::vector<double>& weights,
-                                  int (*gradeOf)(std::string_view key), std::string (*nameOf)(int grade));
+std::vector<PopupItem> ChancesOf(const std::vector<std::string>& keys, const std::vector<double>& weights,
+                                 int (*gradeOf)(std::string_view key), std::string (*nameOf)(int grade));
 // Returns a weight's share of all weights in percent, with three significant digits but at most four
 // decimals.
 std::string InPercent(double weight, const std::vector<double>& weights);

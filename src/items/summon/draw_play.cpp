@@ -20,7 +20,7 @@ namespace Tessera {
 
 namespace {
 
-void TellQuests(std::string_view gachaKey, int count) {
+void ReportToQuests(std::string_view gachaKey, int count) {
   using enum QuestConditionTargetEnum;
   constexpr std::pair<GachaEnum, QuestConditionTargetEnum> kTargets[] = {
       {GachaEnum::Weapon, Gacha_Weapon_Count},
@@ -40,7 +40,7 @@ void Give(std::string_view gachaKey, const std::vector<std::string>& items) {
   if (ItemGachaSystem::GetGachaLevel(gachaKey) != levelBefore)
     AlarmGachaLevelRewardNewSystem::OnNew(gachaKey);
   ItemToInventorySystem::OnAddItemListToInventory(items);
-  TellQuests(gachaKey, int(items.size()));
+  ReportToQuests(gachaKey, int(items.size()));
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
 
   EquipmentChangeSystem::OnReceived(gachaKey);
@@ -87,7 +87,7 @@ void AdGachaPlayUISystem::OnAdShowComplete(std::string_view gachaKey) {
   ItemGachaAdCountSystem::OnAddWaitTime(gachaKey);
   if (ItemGachaSystem::IsArtifact(gachaKey) && ItemGachaArtifactSystem::IsAllMaxLevel()) {
     ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", settings.AdGachaArtifactMaxToDiamondAmount);
-    TellQuests(gachaKey, settings.AdGachaToGetAmount);
+    ReportToQuests(gachaKey, settings.AdGachaToGetAmount);
     SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
     Alert::FlowNotice::Key("Lang_Gacha_UI_Alert_Artifact_All_Max_To_Diamond");
     Alert::ItemGet::ToastList("Item_Diamond", settings.AdGachaArtifactMaxToDiamondAmount);

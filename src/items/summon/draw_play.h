@@ -3,8 +3,8 @@
 
 #include <string_view>
 
+#include "items/summon/draw_controls.h"
 #include "items/summon/draw_counts.h"
-#include "items/summon/draw_end.h"
 
 namespace Tessera {
 

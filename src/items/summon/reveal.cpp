@@ -17,8 +17,8 @@ namespace Tessera {
 
 namespace {
 
-constexpr size_t kMostSingle = 30;  // in larger draws, equal items share an entry
-constexpr size_t kMostCards = 10;   // results of up to this many entries are shown as large cards
+constexpr size_t kMaxSingle = 30;  // in larger draws, equal items share an entry
+constexpr size_t kMaxCards = 10;   // results of up to this many entries are shown as large cards
 constexpr double kSparkle = .1, kLongestReading = .5;
 
 // Returns the item's large picture for its card. Empty if there is only a small one.
@@ -69,8 +69,8 @@ void GachaCardUIEntity::OnInit(const ItemInventoryData& item) {
   if (partner) ShowPartnerAvatar(figure, partner->Skin_Key, partner->Weapon_Item_Key);
   if (const std::string grand = GrandPicture(ItemKey); partner || !grand.empty())
     ImageUIic[ImageEnum::Set_Item_Icon].Set(partner ? "" : grand);
-  ImageUIic[ImageEnum::Set_Class_Back].Set(GradeGround("Kit/Stage_", ItemKey));
-  ImageUIic[ImageEnum::Set_Grade_Plaque].Set(GradeGround("Kit/Plaque_", ItemKey));
+  ImageUIic[ImageEnum::Set_Class_Back].Set(GradeBackground("Kit/Stage_", ItemKey));
+  ImageUIic[ImageEnum::Set_Grade_Plaque].Set(GradeBackground("Kit/Plaque_", ItemKey));
   TextUIDic[TextEnum::Set_Grade].Set(GradeName(ItemKey));
   TextUIDic[TextEnum::Set_Name].Set(GetWord::ItemName(ItemKey));
 }
@@ -79,21 +79,21 @@ void GachaCardUIEntity::OnInit(const ItemInventoryData& item) {
 
 void RevealUIEntity::OnInit(Pace pace) {
   pace_ = pace;
-  slots_.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], kMostSingle);
+  slots_.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], kMaxSingle);
 }
 
 void RevealUIEntity::OnShow(const std::vector<std::string>& itemKeys, Action atEnd) {
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Item_Open");
   ItemList items;
   for (const std::string& key : itemKeys) items.push_back({.ItemKey = key, .Amount = 1});
-  if (items.size() > kMostSingle) items = ItemInventoryDataListMergeSystem::GetMergeToUniqueList(items);
+  if (items.size() > kMaxSingle) items = ItemInventoryDataListMergeSystem::GetMergeToUniqueList(items);
 
   things_.clear();
   const auto fill = [this](auto& thing, const ItemInventoryData& item) {
     thing.OnInit(item);
     things_.push_back(&thing);
   };
-  const bool areFew = items.size() <= kMostCards;
+  const bool areFew = items.size() <= kMaxCards;
   cards_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Card], areFew ? items : ItemList(), fill);
   slots_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Item], areFew ? ItemList() : items, fill);
   ShowAsWhole(Object());
@@ -104,7 +104,7 @@ Routine RevealUIEntity::Show(Action atEnd) {
   // Wait for the pictures, which are requested at the end of this frame. Until they are loaded, the window
   // keeps its previous contents, and the player would miss the first items.
   co_await NextFrame();
-  co_await UntilOrTimeout(GameWorldView().WhenRead(), kLongestReading);
+  co_await UntilOrTimeout(GameWorldView().WhenPicturesLoaded(), kLongestReading);
   for (GachaSlotUIEntity* thing : things_) {
     if (!pace_.sound.empty()) SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(pace_.sound);
     thing->Reveal();

@@ -13,7 +13,7 @@ namespace Tessera {
 
 void GachaUIManager::OnInit() {
   SetKeyTexts(*this);
-  std::vector<DrawEnd::AgainButton> again;
+  std::vector<DrawControls::AgainButton> again;
   for (int size = 1; size <= EnumCount<GachaCountEnum>(); ++size) {
     const std::string type = "Type" + std::to_string(size);
     again.push_back({&ButtonUIDic["Retry_" + type + "_Button"], &TextUIDic["Set_Retry_" + type + "_Button"],
@@ -39,7 +39,7 @@ void GachaUIManager::OnInit() {
        .continueKey = "Lang_Gacha_UI_Button_Continue",
        .rest = .1,
        .stopKey = "Lang_Gacha_UI_Button_Continue_Stop",
-       .restsWithoutMoney = true});
+       .isDisabledWithoutMoney = true});
 }
 
 void GachaUIManager::OnOpenUI(std::string_view gachaKey, const std::vector<std::string>& itemKeys) {

@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "engine/canvas/ui_base.h"
-#include "items/summon/draw_end.h"
+#include "items/summon/draw_controls.h"
 
 namespace Tessera {
 
@@ -33,7 +33,7 @@ class GachaUIManager : public UIBase {
   const std::vector<GachaSlotUIEntity*>& Things() const { return drawEnd_.Things(); }
 
  private:
-  DrawEnd drawEnd_;
+  DrawControls drawEnd_;
   bool isSavePending_ = false;  // enough items were summoned for a save on the server
 };
 

@@ -34,7 +34,7 @@ void BattleBarUIManager::OnStartTimeMonitor() {
 Routine BattleBarUIManager::FollowTime() {
   constexpr double kStep = .1;
   for (;;) {
-    RollGauge(ImageUIic[ImageEnum::Set_Timer_Slider], Stage().GetTimerFillAmount(), kStep);
+    AnimateGauge(ImageUIic[ImageEnum::Set_Timer_Slider], Stage().GetTimerFillAmount(), kStep);
     co_await Seconds(kStep);
   }
 }
@@ -54,7 +54,8 @@ Routine BattleBarUIManager::FollowKills() {
   for (;;) {
     TextUIDic[TextEnum::Set_Counter_Count].Set(std::to_string(Stage().CurrentKillCount) + "/" +
                                                std::to_string(Stage().GoalKillCount));
-    RollGauge(ImageUIic[ImageEnum::Set_Counter_Slider], StageBattleKillCountSystem::GetCountFillAmount(), .3);
+    AnimateGauge(ImageUIic[ImageEnum::Set_Counter_Slider], StageBattleKillCountSystem::GetCountFillAmount(),
+                 .3);
     co_await Seconds(.25);
   }
 }

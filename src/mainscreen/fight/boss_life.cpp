@@ -34,7 +34,7 @@ void BossLifeUIManager::Fill(GetObjectEnum bar) {
 }
 
 void BossLifeUIManager::Roll(GetObjectEnum bar, double share, double seconds) {
-  if (auto* slider = GetObjectUIDic[bar].Get<Slider>()) RollGauge(*slider, share, seconds);
+  if (auto* slider = GetObjectUIDic[bar].Get<Slider>()) AnimateGauge(*slider, share, seconds);
 }
 
 void BossLifeUIManager::OnUpdateFill(double share) {

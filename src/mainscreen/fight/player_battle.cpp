@@ -8,7 +8,7 @@
 namespace Tessera {
 
 namespace {
-constexpr size_t kMostFighters = 8;
+constexpr size_t kMaxFighters = 8;
 }
 
 // --- A card
@@ -27,21 +27,21 @@ void ArenaBattlePlayerSlotUIEntity::OnUpdateHp() {
   const double share = fighter ? fighter->BattleDataUse.GetHpFillAmount() : 0;
   constexpr double kLife = .1, kLost = .5;
   if (auto* life = GetObjectUIDic[GetObjectEnum::Get_Gauge_Slider].Get<Slider>())
-    RollGauge(*life, share, kLife);
+    AnimateGauge(*life, share, kLife);
   if (auto* lost = GetObjectUIDic[GetObjectEnum::Get_Gauge_Slider_White].Get<Slider>())
-    RollGauge(*lost, share, kLost);
+    AnimateGauge(*lost, share, kLost);
 }
 
 // --- The list
 
 void PlayerBattleUIManager::OnInit() {
-  playerSlotList.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Player], kMostFighters);
+  playerSlotList.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Player], kMaxFighters);
 }
 
 void PlayerBattleUIManager::OnOpenUI() {
   std::vector<PlayerEntity*> fighters;
   for (const ObjectEntity* each : WorldManager::GetInstance().ObjectEntList)
-    if (each->PlayerEnt && each->PartnerKey.empty() && fighters.size() < kMostFighters)
+    if (each->PlayerEnt && each->PartnerKey.empty() && fighters.size() < kMaxFighters)
       fighters.push_back(each->PlayerEnt.Get());
   playerSlotList.Show(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Player], fighters,

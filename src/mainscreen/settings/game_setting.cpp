@@ -137,7 +137,7 @@ void GameSettingUIManager::OnInit() {
   for (const auto& [button, change] : kChoices)
     bind(button, [this, button = button, change = change] {
       change();
-      ButtonUIDic[button].BecomeAnother();
+      ButtonUIDic[button].MarkActionChanged();
       ShowChoices();
     });
   for (const auto& [button, language] : kLanguages)

@@ -52,7 +52,7 @@ void PowerSaveModeUIManager::OnChangeSlider(double value) {
 }
 
 void PowerSaveModeUIManager::OnPointerUp() {
-  RollGauge(*slider_, 0, .5);
+  AnimateGauge(*slider_, 0, .5);
 }
 
 void PowerSaveModeUIManager::OnCloseUI() {

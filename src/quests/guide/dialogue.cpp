@@ -51,9 +51,9 @@ void DialogueUIManager::Open(std::vector<std::string> lines, Action endAction, b
   WindowUIDic[WindowEnum::Window_Talk].SetActive(isStory);
   WindowUIDic[WindowEnum::Window_Guide].SetActive(false);
   ButtonUIDic[ButtonEnum::Button_Skip].SetActive(isStory);
-  ReadFaceAhead(0);
+  PreloadPortrait(0);
   SetActive(true);
-  if (!isStory) return RestartRoutine(guideHandle_, SpeakOverFight(), this);
+  if (!isStory) return RestartRoutine(guideHandle_, PlayGuideDialogue(), this);
   ShowNextTalk();
   SoundManager::GetInstance().VolumeSys.OnStartDialogueBackgroundVolumeDown();
 }
@@ -70,7 +70,7 @@ void DialogueUIManager::OnCloseUI() {
 }
 
 // Starts the guide's dialogue once the fight is visible.
-Routine DialogueUIManager::SpeakOverFight() {
+Routine DialogueUIManager::PlayGuideDialogue() {
   SceneObject& window = WindowUIDic[WindowEnum::Window_Guide];
   constexpr double kFaceIsRead = .3;
   co_await Seconds(kFaceIsRead);
@@ -115,11 +115,11 @@ void DialogueUIManager::ShowNextTalk() {
     SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Talk");
   }
   isStory_ ? ShowInTalkWindow(line) : ShowInGuideWindow(line);
-  if (lines_.size() > 1) ReadFaceAhead(1);
+  if (lines_.size() > 1) PreloadPortrait(1);
 }
 
 // Loads the speaker's portrait early, so that it doesn't appear later than his text.
-void DialogueUIManager::ReadFaceAhead(size_t line) {
+void DialogueUIManager::PreloadPortrait(size_t line) {
   ImageUIic[ImageEnum::Set_Next_Face].Set(
       GetSprite::Path(LanguageSystem::GetDialogueInfo(lines_[line]).Char_Icon_Address));
 }

@@ -37,9 +37,9 @@ class DialogueUIManager : public UIBase {
 
  private:
   void Open(std::vector<std::string> lines, Action endAction, bool isStory);
-  Routine SpeakOverFight();
+  Routine PlayGuideDialogue();
   void ShowNextTalk();
-  void ReadFaceAhead(size_t line);
+  void PreloadPortrait(size_t line);
   void ShowInTalkWindow(const DialogueInfo& line);
   void ShowInGuideWindow(const DialogueInfo& line);
   void Type(Text& label, const std::string& talk);

@@ -24,7 +24,7 @@ namespace {
 bool IsRepeating() {
   return DataManager::GetInstance().IsGuideQuestEndAndRepeatStart;
 }
-std::vector<std::string>& LinesToSay() {
+std::vector<std::string>& RemainingDialogue() {
   return GetData::PlayerQuestData()->GuideQuestPlayUseData->DialogueKeyList;
 }
 
@@ -75,8 +75,8 @@ void GuideQuestUIManager::OnOpenUI() {
   SetActive(true);
   OnRefreshUI();
   // An interrupted dialogue restarts the next time the bar opens.
-  if (!IsRepeating() && !LinesToSay().empty())
-    Screen<DialogueUIManager>().OnOpenGuideUI(LinesToSay(), [] { LinesToSay().clear(); });
+  if (!IsRepeating() && !RemainingDialogue().empty())
+    Screen<DialogueUIManager>().OnOpenGuideUI(RemainingDialogue(), [] { RemainingDialogue().clear(); });
 }
 
 void GuideQuestUIManager::OnRefreshUI() {
@@ -90,7 +90,7 @@ void GuideQuestUIManager::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Reward_Name].Set(GetWord::ShortNumberNoDot(double(reward[0].Amount)));
   TextUIDic[TextEnum::Set_Reward_Name].SetActive(!IsRepeating());
   GetObjectUIDic[GetObjectEnum::Get_Way].SetActive(goal.isReached ||
-                                                   GuideMoveUISystem::IsLeading(goal.target));
+                                                   GuideMoveUISystem::HasDestination(goal.target));
   goal.isReached ? ActiveSys.OnActive() : ActiveSys.OnStop();
 }
 
@@ -110,11 +110,11 @@ void GuideQuestUIManager::Claim(const GuideGoal& goal) {
   if (IsRepeating()) {
     GetData::PlayerQuestData()->GuideQuestRepeatPlayUseData->IsClaim = true;
   } else {
-    if (!LinesToSay().empty()) Screen<DialogueUIManager>().OnCloseUI();
+    if (!RemainingDialogue().empty()) Screen<DialogueUIManager>().OnCloseUI();
     GuideQuestClearSystem::OnSetGuideQuestClear();
   }
   OnOpenUI();
-  if (!GuideGoal::Current().isReached) ButtonUIDic[ButtonEnum::Button_Check].BecomeAnother();
+  if (!GuideGoal::Current().isReached) ButtonUIDic[ButtonEnum::Button_Check].MarkActionChanged();
 }
 
 // --- The glow

@@ -89,7 +89,7 @@ constexpr Way kWays[] = {
 
 }  // namespace
 
-bool GuideMoveUISystem::IsLeading(QuestConditionTargetEnum target) {
+bool GuideMoveUISystem::HasDestination(QuestConditionTargetEnum target) {
   return std::ranges::find(kWays, target, &Way::target) != std::end(kWays);
 }
 

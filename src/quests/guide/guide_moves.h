@@ -7,7 +7,7 @@
 namespace Tessera {
 
 namespace GuideMoveUISystem {
-bool IsLeading(QuestConditionTargetEnum target);  // false if a tap leads nowhere
+bool HasDestination(QuestConditionTargetEnum target);  // false if a tap leads nowhere
 void OnTargetGuideOpen(QuestConditionTargetEnum target);
 }  // namespace GuideMoveUISystem
 

@@ -33,7 +33,7 @@ DateTime DayOf(DateTime time) {
 // Returns the maximum number of missed days before today, whatever the clock showed in between: the days
 // since the purchase minus the claimed ones. Each renewal adds one, because its day may have been claimed
 // twice. If the result is negative, no day is missing and today's reward was claimed, too.
-int MostDue(std::string_view monthlyKey, const PurchaseMonthlyRecordData& record, DateTime today) {
+int MaxMissedDays(std::string_view monthlyKey, const PurchaseMonthlyRecordData& record, DateTime today) {
   const int passed = int(SecondsBetween(DayOf(record.StartDateTime), today) / 86400);
   return passed + PurchaseDataInfoSystem::GetPurchaseCount(monthlyKey) - 1 - record.ClaimCount;
 }
@@ -59,8 +59,8 @@ void CountDay(PurchaseMonthlyRecordData& record, DateTime day) {
 
 // Removes daily rewards that were mailed too early because the clock was fast. Each reward is given again
 // once its day has really come.
-void TakeBackEarlyDays(std::string_view monthlyKey, PurchaseMonthlyRecordData& record,
-                       const std::string& dailyPack) {
+void RemoveEarlyRewards(std::string_view monthlyKey, PurchaseMonthlyRecordData& record,
+                        const std::string& dailyPack) {
   const int early = int(std::erase_if(PostboxLocalSystem::GetPostList(), [&](const PostboxPostRowData& mail) {
     return mail.ItemPackageKey == dailyPack &&
            mail.StartDateTime.substr(0, 10) > GetDateTime::GetServerToday();
@@ -71,7 +71,7 @@ void TakeBackEarlyDays(std::string_view monthlyKey, PurchaseMonthlyRecordData& r
   record.LastClaimDateTime = record.LastClaimDateTime.AddDays(-early);
   // While the clock was fast, LastClaimDateTime moved ahead by more days than mails were sent for.
   if (const DateTime now = GetDateTime::GetServerTime(); record.LastClaimDateTime > now)
-    record.LastClaimDateTime = now.AddDays(-1 - std::max(-1, MostDue(monthlyKey, record, DayOf(now))));
+    record.LastClaimDateTime = now.AddDays(-1 - std::max(-1, MaxMissedDays(monthlyKey, record, DayOf(now))));
 }
 
 ItemList GiveToday(const std::string& monthlyKey, const ShopMonthlyInfo& info) {
@@ -121,12 +121,12 @@ void PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(std::
   const ShopMonthlyInfo* info = PurchaseMonthlyInfoSystem::GetMonthlyInfo(monthlyKey);
   PurchaseMonthlyRecordData* record = Records().Find(monthlyKey);
   if (!info || !record || info->Daily_Reward_Pack_Key.empty()) return;
-  TakeBackEarlyDays(monthlyKey, *record, info->Daily_Reward_Pack_Key);
+  RemoveEarlyRewards(monthlyKey, *record, info->Daily_Reward_Pack_Key);
   if (PurchaseMonthlyCheckSystem::IsAlreadyClaimToday(monthlyKey)) return;
   const DateTime today = DayOf(GetDateTime::GetServerTime());
   const bool isBoughtLater = record->StartDateTime > today.AddDays(1);  // bought while the clock was fast
   int due = record->RemainClaimCount;
-  if (!isBoughtLater) due = std::min(due, MostDue(monthlyKey, *record, today));
+  if (!isBoughtLater) due = std::min(due, MaxMissedDays(monthlyKey, *record, today));
   for (DateTime day = DayOf(record->LastClaimDateTime).AddDays(1); day < today && due > 0;
        day = day.AddDays(1), --due) {
     CountDay(*record, day);
@@ -139,7 +139,7 @@ void PurchaseMonthlyNotClaimProcessSystem::OnTakeBackEarlyDays() {
   for (const auto& [key, info] : ShopSTO::GetInstance().ShopMonthlyInfoDic)
     if (PurchaseMonthlyRecordData* record = Records().Find(key);
         record && !info.Daily_Reward_Pack_Key.empty())
-      TakeBackEarlyDays(key, *record, info.Daily_Reward_Pack_Key);
+      RemoveEarlyRewards(key, *record, info.Daily_Reward_Pack_Key);
 }
 
 void MonthlyPurchaseButtonUISystem::OnPurchase(std::string_view monthlyKey, Action completeAction) {

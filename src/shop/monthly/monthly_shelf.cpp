@@ -20,7 +20,7 @@ void ShopInventoryMonthlySlotUIEntity::OnInit(std::string_view key) {
   TextUIDic[TextEnum::Set_Monthly_Name].Set(GetWord::Key(info.Title_Language_Key));
   TextUIDic[TextEnum::Set_Button_Claim].Set(GetWord::Key("Lang_Shop_Inventory_UI_Monthly_Slot_Button_Claim"));
   const std::string item = ItemPackSystem::GetFirstItemKey(info.Daily_Reward_Pack_Key);
-  ImageUIic[ImageEnum::Set_Ground].Set(GradeGround("Kit/Stage_", item));
+  ImageUIic[ImageEnum::Set_Ground].Set(GradeBackground("Kit/Stage_", item));
   ImageUIic[ImageEnum::Set_Icon].Set(ItemDataInfoSystem::GetItemIcon(item));
   ShowPack(SlotContentEnum::Slot_Content_Immediately, info.Immediately_Reward_Pack_Key);
   ShowPack(SlotContentEnum::Slot_Content_Daily, info.Daily_Reward_Pack_Key);
@@ -43,7 +43,7 @@ void ShopInventoryMonthlySlotUIEntity::OnRefreshUI() {
       PurchasePriceTextSystem::GetPriceText(*PurchaseMonthlyInfoSystem::GetMonthlyInfo(ShopKey)));
   Button &purchase = ButtonUIDic[ButtonEnum::Button_Purchase], &claim = ButtonUIDic[ButtonEnum::Button_Claim];
   purchase.SetActive(!isForever || !PurchaseCheckSystem::IsPurchased(ShopKey));
-  purchase.BecomeAnother();  // ignores late taps, which would pay for another month
+  purchase.MarkActionChanged();  // ignores late taps, which would pay for another month
   claim.SetActive(isRunning);
   TextUIDic[TextEnum::Set_Total_Day].SetActive(isRunning && !isForever);
   if (!isRunning) return;

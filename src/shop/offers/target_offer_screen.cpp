@@ -16,7 +16,7 @@
 namespace Tessera {
 
 namespace {
-constexpr size_t kMostItems = 4;
+constexpr size_t kMaxItems = 4;
 }  // namespace
 
 void ShopTargetItemSlotUIEntity::Show(const ItemInventoryData& item) {
@@ -45,7 +45,7 @@ void ShopTargetUIManager::OnOpenUI(const std::string& key) {
   TextUIDic[TextEnum::Set_Banner_Title].Set(GetWord::Key(info.Title_Language_Key));
   TextUIDic[TextEnum::Set_Purchase_Name].Set(PurchasePriceTextSystem::GetPriceText(info));
   ItemSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Reward],
-                    ItemPackSystem::GetItemPackList(info.Product_Pack_Key) | std::views::take(kMostItems),
+                    ItemPackSystem::GetItemPackList(info.Product_Pack_Key) | std::views::take(kMaxItems),
                     [](ShopTargetItemSlotUIEntity& slot, const ItemInventoryData& item) { slot.Show(item); });
   ShowScreen(*this);
 }

@@ -131,7 +131,7 @@ void GamePassContentSlotUIEntity::Show(const std::string& passKey) {
                     NumberSystem::Grouped(double(prize.Amount * sections * (sections + 1) / 2))}));
   TextUIDic[TextEnum::Set_Mileage_Amount].Set(GetWord::Key(
       "Lang_Default_UI_Plus_N", {std::to_string(ItemPackSystem::GetFirstItemAmount(pass.Mileage_Pack_Key))}));
-  ImageUIic[ImageEnum::Set_Pass_Ground].Set(GradeGround("Kit/Stage_", prize.ItemKey));
+  ImageUIic[ImageEnum::Set_Pass_Ground].Set(GradeBackground("Kit/Stage_", prize.ItemKey));
   ImageUIic[ImageEnum::Set_Pass_Icon].Set(ItemDataInfoSystem::GetItemIcon(prize.ItemKey));
   ShowPrice();
   PassRewardSlotList.Show(

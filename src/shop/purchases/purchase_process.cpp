@@ -43,7 +43,7 @@ struct AwaitedPurchase {
   std::string_view notice;
 };
 
-struct PurchaseDesk {
+struct PurchaseState {
   std::string productId;         // the product that is being bought; empty if none
   std::string token;             // token of the current purchase, once the store has answered
   std::set<std::string> inWork;  // tokens of purchases that are being delivered or closed
@@ -57,8 +57,8 @@ struct PurchaseDesk {
   RoutineHandle looking;
 };
 
-PurchaseDesk& Desk() {
-  return RunData<PurchaseDesk>();
+PurchaseState& Desk() {
+  return RunData<PurchaseState>();
 }
 std::vector<PaidPurchaseData>& Paid() {
   return GetData::PlayerInventoryData()->PurchasePaidList;

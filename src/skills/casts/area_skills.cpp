@@ -15,7 +15,7 @@ namespace Tessera {
 namespace {
 
 constexpr double kBoxBehind = .2, kBoxHeight = .4;
-constexpr size_t kMostMarked = 3;
+constexpr size_t kMaxMarked = 3;
 constexpr double kLateSound = .5, kSecondLateSound = .1;
 constexpr double kRushSeconds = .5, kRushRest = .4;  // seconds of a rush: movement, pause after it
 constexpr std::string_view kLightning = "Effect_Skill_2_Tornado";
@@ -48,8 +48,9 @@ void AreaSkill::Show() {
   EffectLook look = Look();
   if (row_.effectAt == AreaSkillRow::EffectAt::EachHit) {
     look.cast.hits = 1;
-    for (const Enemy& enemy : GetNearMonsterList(startPosition_, kMostMarked))
-      if (Distance(startPosition_, enemy.at) <= row_.radius) look.cast.victims.push_back(enemy.seenAt);
+    for (const Enemy& enemy : GetNearMonsterList(startPosition_, kMaxMarked))
+      if (Distance(startPosition_, enemy.at) <= row_.radius)
+        look.cast.victims.push_back(enemy.picturePosition);
   }
   EffectTargetPositionPlaySystem::OnStartPositionEffect(seenAt_, row_.effect, OwnerId(),
                                                         row_.isMirrored && isSeenRight_, look);
@@ -62,7 +63,7 @@ Routine AreaSkill::PlayLateSounds() {
   PlaySound(row_.lateSounds[1]);
 }
 
-Vec2 AreaSkill::SeenBefore(Vec2 way) const {
+Vec2 AreaSkill::InFrontOfPicture(Vec2 way) const {
   return seenAt_ + Vec2{isSeenRight_ ? way.x : -way.x, way.y};
 }
 
@@ -129,8 +130,8 @@ void SkillBehaviorCircleAttackLightning::OnHit(int number) {
   const double way = kLightningPlace.x + kLightningStep * (number + 1);
   EffectLook one = Look();
   one.cast.hits = 1;
-  EffectTargetPositionPlaySystem::OnStartPositionEffect(SeenBefore({way, kLightningPlace.y}), kLightning,
-                                                        OwnerId(), false, one);
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(InFrontOfPicture({way, kLightningPlace.y}),
+                                                        kLightning, OwnerId(), false, one);
 }
 
 void SkillBehaviorCircleAttackLightning::OnStop() {
@@ -150,7 +151,7 @@ Routine SkillBehaviorSlashShot::Animate() {
     PlayerBehaviorAnimationSystem::OnStartAttackAnim(*playerEnt_, attackIndex);
     EffectLook look = Look();
     look.cast.hits = hits;
-    EffectTargetPositionPlaySystem::OnStartPositionEffect(SeenBefore({kSlashPlace, 0}), row_.effect,
+    EffectTargetPositionPlaySystem::OnStartPositionEffect(InFrontOfPicture({kSlashPlace, 0}), row_.effect,
                                                           OwnerId(), false, look);
     Slide(toX, kSlashSeconds);
   };

@@ -40,7 +40,7 @@ class AreaSkill : public SkillBehaviorBase {
   void Move() override;
 
   double Front() const { return isFlip_ ? 1 : -1; }
-  Vec2 SeenBefore(Vec2 way) const;  // adds `way` to the place of the caster's picture; x is forwards
+  Vec2 InFrontOfPicture(Vec2 way) const;  // adds `way` to the place of the caster's picture; x is forwards
   // Moves the caster's body to `toX`. Its y doesn't change.
   void Slide(double toX, double seconds);
   void ReleaseEffect(std::string_view effectKey) const;

@@ -26,7 +26,7 @@ constexpr double kDashSpeed = 16, kDashReach = 1.5;
 constexpr double kLongestDash = 2;  // seconds; ends a dash whose target can't be reached
 
 constexpr std::string_view kBlinkEffect = "Effect_Skill_11_Teleport_Dash";
-constexpr size_t kMostVictims = 10;
+constexpr size_t kMaxVictims = 10;
 
 bool IsDead(const ObjectEntity& object) {
   if (object.PlayerEnt) return object.PlayerEnt->AvatarStatusType == AvatarStatusEnum::Die;
@@ -96,7 +96,7 @@ void SkillBehaviorDash::OnStop() {
 std::vector<Handle<ObjectEntity>> SkillBehaviorSpeedTeleportDash::Victims() const {
   std::vector<Handle<ObjectEntity>> victims;
   for (ObjectEntity* object : WorldManager::GetInstance().ObjectEntList) {
-    if (victims.size() == kMostVictims) break;
+    if (victims.size() == kMaxVictims) break;
     if (object->TeamNumber != playerEnt_->ObjectEnt->TeamNumber && !IsDead(*object))
       victims.push_back(object);
   }

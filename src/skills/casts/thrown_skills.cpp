@@ -23,7 +23,7 @@ namespace {
 constexpr std::string_view kSword = "SkillBehaviorSwordThrowDamageBullet";
 constexpr std::string_view kSwordEffect = "Effect_Skill_7_Sword_Throw_Damage";
 constexpr std::string_view kBurstEffect = "Effect_Skill_7_Sword_Throw_Damage_Bomb";
-constexpr size_t kMostTargets = 5;
+constexpr size_t kMaxTargets = 5;
 constexpr double kThrowPause = .1, kFlightSeconds = .3, kRestAfterThrows = .4;
 constexpr double kSwordRadius = .5;
 
@@ -53,16 +53,17 @@ void SkillBehaviorSwordThrowDamageBullet::OnStart(PlayerEntity& entity, const En
   const Vec2 from = entity.Object().WorldPosition(), seenFrom = Figure::Of(*entity.ObjectEnt).Place();
   const auto fly = [this, from, seenFrom, target](double share) {
     Object().SetWorldPosition(from + (target.at - from) * share);
-    picture_->SetWorldPosition(seenFrom + (target.seenAt - seenFrom) * share);
+    picture_->SetWorldPosition(seenFrom + (target.picturePosition - seenFrom) * share);
   };
   fly(0);
   EffectLook thread = look;
   thread.cast.victims = {seenFrom};
   EffectAttachPlaySystem::OnPlayEffect(kSwordEffect, *picture_, entity.ObjectEnt->ObjectInstanceId, false,
                                        thread);
-  GameTweens().Start(
-      *this, 0, 1, kFlightSeconds, fly,
-      {.ease = Ease::Linear, .onComplete = [this, target, look] { OnPlayBombEffect(target.seenAt, look); }});
+  GameTweens().Start(*this, 0, 1, kFlightSeconds, fly,
+                     {.ease = Ease::Linear, .onComplete = [this, target, look] {
+                        OnPlayBombEffect(target.picturePosition, look);
+                      }});
 }
 
 void SkillBehaviorSwordThrowDamageBullet::OnPlayBombEffect(Vec2 target, const EffectLook& look) const {
@@ -84,7 +85,7 @@ void SkillBehaviorSwordThrowDamage::Move() {
 
 Routine SkillBehaviorSwordThrowDamage::Strike() {
   SkillManager& skills = SkillManager::GetInstance();
-  const std::vector<Enemy> targets = GetNearMonsterList(startPosition_, kMostTargets);
+  const std::vector<Enemy> targets = GetNearMonsterList(startPosition_, kMaxTargets);
   if (targets.empty()) {
     skills.ActionCancelEventSys.OnStartAndClear(*playerEnt_, skillKey_);
     co_return;
@@ -163,7 +164,7 @@ Routine SkillBehaviorTornadoTracker::Hunt() {
     }
     const double share = std::min(GameClock().FrameSeconds() * kHuntSpeed / distance, 1.);
     tornado_->SetWorldPosition(at + way * share);
-    picture.SetWorldPosition(seen + (target[0].seenAt - seen) * share);
+    picture.SetWorldPosition(seen + (target[0].picturePosition - seen) * share);
     left -= GameClock().FrameSeconds();
     co_await NextFrame();
   }

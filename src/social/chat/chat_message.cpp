@@ -32,8 +32,8 @@ bool IsIn(const auto& ranges, char32_t letter) {
 
 }  // namespace
 
-std::string ToHarmlessLine(std::string_view text, int mostLetters) {
-  constexpr int kMostMarks = 2;
+std::string SanitizeLine(std::string_view text, int mostLetters) {
+  constexpr int kMaxMarks = 2;
   std::string line;
   int letters = 0, marks = 0;
   while (!text.empty()) {
@@ -43,7 +43,7 @@ std::string ToHarmlessLine(std::string_view text, int mostLetters) {
     const bool isBreak = letter == U'\n' || letter == U'\t';
     if (!isBreak && IsIn(kUnseen, letter)) continue;
     marks = IsIn(kMarks, letter) ? marks + 1 : 0;
-    if (marks > kMostMarks) continue;
+    if (marks > kMaxMarks) continue;
     if (marks == 0 && ++letters > mostLetters) break;
     line += isBreak ? " " : bytes;
   }
@@ -54,9 +54,9 @@ std::optional<ChatRowData> ReadChatMessage(const ChatMessage& received) {
   ChatRowData row;
   if (!FromJson(received.Text, row)) return {};
   row.ChatID = received.PlayerId;
-  row.Nickname = ToHarmlessLine(row.Nickname, kLongestSender);
-  if (IsBlank(row.Nickname)) row.Nickname = ToHarmlessLine(received.Sender, kLongestSender);
-  row.Message = ToHarmlessLine(row.Message, kLongestChatMessage);
+  row.Nickname = SanitizeLine(row.Nickname, kLongestSender);
+  if (IsBlank(row.Nickname)) row.Nickname = SanitizeLine(received.Sender, kLongestSender);
+  row.Message = SanitizeLine(row.Message, kLongestChatMessage);
   if (IsBlank(row.ChatID) || IsBlank(row.Message)) return {};
   return row;
 }

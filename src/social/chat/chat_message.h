@@ -34,6 +34,6 @@ std::optional<ChatRowData> ReadChatMessage(const ChatMessage& received);
 
 // Returns a single line of at most `mostLetters` letters, without invisible characters, marks that change the
 // direction of the text, and piles of combining marks.
-std::string ToHarmlessLine(std::string_view text, int mostLetters);
+std::string SanitizeLine(std::string_view text, int mostLetters);
 
 }  // namespace Tessera

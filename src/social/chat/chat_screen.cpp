@@ -187,7 +187,7 @@ void ChatUIManager::OnPublishChatButtonClick() {
   const std::string typed = ChatMessageInputLegacy->Get();
   // Check the text as others will see it. Otherwise invisible characters could hide a forbidden word, or be
   // the whole message.
-  const std::string text = ToHarmlessLine(typed, kLongestChatMessage);
+  const std::string text = SanitizeLine(typed, kLongestChatMessage);
   if (IsBlank(text)) return;
   if (chatAddDelay_.IsRunning()) return Alert::FlowNotice::Key("Lang_Main_Chat_System_Wait");
   if (IsCommand(typed)) return Redeem(CodeOf(typed));

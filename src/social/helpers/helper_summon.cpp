@@ -93,7 +93,7 @@ void Field(const OnlineBattleData& snapshot) {
   constexpr Vec2 kBesideHero{1.6, .4};
   const Vec2 hero = WorldManager::GetInstance().PlayerEnt->Object().WorldPosition();
   const Vec2 place{hero.x + (hero.x < 0 ? kBesideHero.x : -kBesideHero.x), hero.y + kBesideHero.y};
-  PlayerEntity& helper = FieldPlayer(snapshot, {.place = place, .size = kSize});
+  PlayerEntity& helper = SpawnFromSnapshot(snapshot, {.place = place, .size = kSize});
   StartRoutine(ShowArrival(&helper), helper);
   SoundManager::GetInstance().PlaySys.OnEffectSoundPlay("Sound_Other_Player_Join");
 
@@ -141,7 +141,7 @@ void HelperSpawnSystem::SetSpawnRanker(const OnlineBattleData& onlineBattleData,
 
 void HelperSpawnSystem::SetSpawnBot() {
   constexpr double kWeakest = .9, kStrongest = 1.1;
-  Field(GetStandIn("HELPER" + std::to_string(Chance().Whole(10'000, 99'999)), kWeakest, kStrongest));
+  Field(MakeBotSnapshot("HELPER" + std::to_string(Chance().Whole(10'000, 99'999)), kWeakest, kStrongest));
   Alert::FlowNotice::Key("Lang_Helper_Alert_None_Appear");
 }
 

@@ -66,7 +66,7 @@ std::optional<ItemList> RewardIn(const std::string& text) {
   for (std::string entry; std::getline(entries, entry, '/');) {
     const size_t comma = entry.find(',');
     if (comma == std::string::npos) return std::nullopt;
-    const auto amount = WholeNumberIn(std::string_view(entry).substr(comma + 1));
+    const auto amount = ParseWholeNumber(std::string_view(entry).substr(comma + 1));
     if (amount <= 0) return std::nullopt;
     items.push_back({.ItemKey = entry.substr(0, comma), .Amount = amount});
   }

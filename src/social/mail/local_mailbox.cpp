@@ -104,7 +104,7 @@ MailList& PostboxLocalSystem::GetPostList() {
 
 void PostboxLocalSystem::OnInitScene() {
   KeepGoods();
-  ForgetOldMails(GetPostList());
+  RemoveOldMails(GetPostList());
 }
 
 int PostboxLocalSystem::GetLocalPostboxMax() {

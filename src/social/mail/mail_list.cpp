@@ -36,7 +36,7 @@ std::vector<const PostboxPostRowData*> OpenMails(const MailList& mails) {
   return open;
 }
 
-void ForgetOldMails(MailList& mails) {
+void RemoveOldMails(MailList& mails) {
   std::erase_if(mails, [](const PostboxPostRowData& mail) { return IsLongPast(mail.EndDateTime); });
 }
 
@@ -57,7 +57,7 @@ ItemList ItemsIn(const PostboxPostRowData& mail) {
   return items;
 }
 
-int64_t WholeNumberIn(std::string_view text) {
+int64_t ParseWholeNumber(std::string_view text) {
   int64_t number = 0;
   const char* end = text.data() + text.size();
   const auto [rest, error] = std::from_chars(text.data(), end, number);

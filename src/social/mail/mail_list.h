@@ -20,14 +20,14 @@ void RemoveMail(MailList& mails, int postNo);
 // clock is right.
 bool IsOpen(const PostboxPostRowData& mail);
 std::vector<const PostboxPostRowData*> OpenMails(const MailList& mails);
-void ForgetOldMails(MailList& mails);  // those that expired long ago
+void RemoveOldMails(MailList& mails);  // those that expired long ago
 void AddMail(MailList& mails, PostboxPostRowData mail);
 // Returns the title in the player's language, or else the first one. Returns "No Title" if that is blank.
 std::string TitleOf(const PostboxPostRowData& mail);
 // The items that the mail itself lists. Packs and goods of the shop are looked up by their keys instead.
 ItemList ItemsIn(const PostboxPostRowData& mail);
 // Parses a whole number sent by the services. Returns 0 if it is invalid.
-int64_t WholeNumberIn(std::string_view text);
+int64_t ParseWholeNumber(std::string_view text);
 // Whether this version of the game knows all items. A mail with a newer item waits for the update.
 bool AreKnown(const ItemList& items);
 

@@ -56,7 +56,7 @@ void PostBoxListSlotUIEntity::ShowContents(const PostboxPostRowData& mail) {
   if (!AreKnown(items)) items.clear();
 
   Image &icon = ImageUIic[ImageEnum::Set_Item_Icon], &ground = ImageUIic[ImageEnum::Set_Item_Ground];
-  std::vector<ShownThing> things = ThingsOf(items);
+  std::vector<PopupItem> things = ThingsOf(items);
   std::string amount;
   if (PostSender == Sender::Game || items.empty()) {
     icon.Set(SettingSTO::GetInstance().PostboxShopProductIconPath);
@@ -66,9 +66,9 @@ void PostBoxListSlotUIEntity::ShowContents(const PostboxPostRowData& mail) {
     amount = GetWord::ShortNumber(double(items.front().Amount));
     if (things.size() == 1) things.clear();
   }
-  for (ShownThing& thing : things) thing.name.clear();
+  for (PopupItem& thing : things) thing.name.clear();
   goods_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Goods], things,
-              [](MessageThingSlotUIEntity& slot, const ShownThing& thing) { slot.Show(thing); });
+              [](MessageThingSlotUIEntity& slot, const PopupItem& thing) { slot.Show(thing); });
   TextUIDic[TextEnum::Set_Item_Amount].Set(amount);
   TextUIDic[TextEnum::Set_Ad_Reward_Amount].Set(amount);
   ImageUIic[ImageEnum::Set_Ad_Reward_Icon].Set(icon.Get());

@@ -74,14 +74,15 @@ void OnNewPostChange(const DocumentSnapshot* snapshot) {
   if (!lastNo) return;
   const auto* number = std::get_if<int64_t>(lastNo);
   ServerMail& mail = RunData<ServerMail>();
-  mail.newestNo = int(std::clamp<int64_t>(number ? *number : WholeNumberIn(TextOf(*lastNo)), 0, INT32_MAX));
+  mail.newestNo =
+      int(std::clamp<int64_t>(number ? *number : ParseWholeNumber(TextOf(*lastNo)), 0, INT32_MAX));
   if (!mail.fetching.IsRunning()) GameRoutines().Start(mail.fetching, FetchNewPosts());
 }
 
 }  // namespace
 
 void FirestorePostboxSystem::OnSetListen() {
-  ForgetOldMails(PostboxSystem::GetPostList());
+  RemoveOldMails(PostboxSystem::GetPostList());
   Firestore().Listen("PostBoxMeta", ServerCallNameSystem::GetPostBoxMetaInfoDocument(), OnNewPostChange);
 }
 
@@ -119,7 +120,7 @@ void SetParseAndSendPost(const DocumentFields& fields) {
     const std::string text = TextOf(value);
     const size_t comma = text.find(',');
     if (!name.starts_with("Item") || comma == std::string::npos || comma != text.rfind(',')) continue;
-    const auto amount = WholeNumberIn(std::string_view(text).substr(comma + 1));
+    const auto amount = ParseWholeNumber(std::string_view(text).substr(comma + 1));
     if (amount != 0) items.push_back({.ItemKey = text.substr(0, comma), .Amount = amount});
   }
   const FieldValue* title = fields.Find("Title");

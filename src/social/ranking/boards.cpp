@@ -46,10 +46,10 @@ bool IsOver(DateTime loaded) {
 
 // Sanitizes the names, because the back end accepts any character in them, even marks that change the
 // direction of the text or pile up over it.
-void MakeNamesHarmless(LeaderboardContainer::Entries& entries) {
+void SanitizeNames(LeaderboardContainer::Entries& entries) {
   constexpr int kLongestName = 25;
   for (PlayerLeaderboardEntry& entry : entries)
-    if (entry.DisplayName) entry.DisplayName = ToHarmlessLine(*entry.DisplayName, kLongestName);
+    if (entry.DisplayName) entry.DisplayName = SanitizeLine(*entry.DisplayName, kLongestName);
 }
 
 void AskForList(LeaderboardEnum board, int most) {
@@ -92,7 +92,7 @@ LeaderboardContainer::Entries& RankingListRecordSystem::GetList(LeaderboardEnum 
 void RankingListRecordSystem::OnSetList(LeaderboardEnum board, LeaderboardContainer::Entries entries) {
   // On a tier's board, the value 0 means that the player has left the tier.
   if (TierOf(board)) std::erase_if(entries, [](const auto& entry) { return entry.StatValue <= 0; });
-  MakeNamesHarmless(entries);
+  SanitizeNames(entries);
   GetList(board) = std::move(entries);
 }
 

@@ -48,7 +48,7 @@ Routine WriteLater(double seconds, Routine (*write)()) {
   co_await Seconds(seconds);
   co_await Ended(StartRoutine(write()));
 }
-void OneReportIn(double seconds, RoutineHandle& waiting, Routine (*write)()) {
+void ReportLater(double seconds, RoutineHandle& waiting, Routine (*write)()) {
   if (!waiting.IsRunning()) RestartRoutine(waiting, WriteLater(seconds, write));
 }
 
@@ -79,20 +79,20 @@ Routine SendArenaPoints() {
 
 void StageMyRankingSaveSystem::OnSaveWait() {
   const int level = GetData::PlayerMainStageData()->StageLevel;
-  if (!StageTierCheckSystem::IsNewTier(level)) return OneReportIn(120, Waiting().stage, WriteStage);
+  if (!StageTierCheckSystem::IsNewTier(level)) return ReportLater(120, Waiting().stage, WriteStage);
   if (Waiting().tier.IsRunning()) return;
   Waiting().stage.Stop();
   RestartRoutine(Waiting().tier, MoveTier(level));
 }
 
 void RankingInfiniteTowerSaveSystem::OnSaveWait() {
-  OneReportIn(180, Waiting().tower, [] {
+  ReportLater(180, Waiting().tower, [] {
     return WriteAndWait(LeaderboardEnum::Tower, GetData::PlayerContentData()->InfiniteTowerLastClearFloor);
   });
 }
 
 void RankingLevelSaveSystem::OnSaveWait() {
-  OneReportIn(300, Waiting().level,
+  ReportLater(300, Waiting().level,
               [] { return WriteAndWait(LeaderboardEnum::Level, GetData::PlayerTitleData()->Level); });
 }
 

@@ -41,7 +41,7 @@ using GetObjectEnum = RankingUIManager::GetObjectEnum;
 
 namespace {
 
-constexpr size_t kOnSteps = 3;
+constexpr size_t kPodiumSize = 3;
 constexpr size_t kLongestList = 100;
 constexpr std::string_view kLoading = "Lang_Default_Notice_Loading";
 
@@ -155,7 +155,8 @@ void RankingUIManager::OnInit() {
     ButtonUIDic[button.onList].OnClick.Add([this, &button] { ShowTier(button.tier); });
     ButtonUIDic[button.inWindow].OnClick.Add([this, &button] { ShowRewardsOfTier(button.tier); });
   }
-  RankingSlotList.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Ranking], kLongestList - kOnSteps);
+  RankingSlotList.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Ranking],
+                          kLongestList - kPodiumSize);
 }
 
 void RankingUIManager::OnOpenUI() {
@@ -216,7 +217,7 @@ Routine RankingUIManager::ShowBoard(RankingListLoad list, bool isOwn) {
 
 void RankingUIManager::ShowPlaces(LeaderboardEnum board) {
   const auto& entries = RankingListRecordSystem::GetList(board);
-  const std::span onSteps(entries.data(), std::min(kOnSteps, entries.size()));
+  const std::span onSteps(entries.data(), std::min(kPodiumSize, entries.size()));
   AvatarSlotList.Show(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Ranking_Avatar], onSteps,
       [&](RankingAvatarSlotUIEntity& slot, const PlayerLeaderboardEntry& entry) {
@@ -224,7 +225,7 @@ void RankingUIManager::ShowPlaces(LeaderboardEnum board) {
         slot.TextUIDic[RankingAvatarSlotUIEntity::TextEnum::Set_Point].Set(PointText(board, entry.StatValue));
       });
   RankingSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Ranking],
-                       entries | std::views::drop(kOnSteps),
+                       entries | std::views::drop(kPodiumSize),
                        [&](RankingUISlot& slot, const PlayerLeaderboardEntry& entry) {
                          using enum RankingUISlot::TextEnum;
                          slot.TextUIDic[Set_Ranking].Set(std::to_string(entry.Position + 1));
@@ -268,7 +269,7 @@ void RankingUIManager::OpenTodaysReward() {
   moreGoods_.Show(
       SlotContentUIDic[SlotContentEnum::Slot_Content_Stage_Reward_More],
       ThingsOf(ItemPackSystem::GetItemPackOriginList(reward->Reward_Pack_Key)) | std::views::drop(1),
-      [](MessageThingSlotUIEntity& slot, ShownThing thing) {
+      [](MessageThingSlotUIEntity& slot, PopupItem thing) {
         thing.name.clear();
         slot.Show(thing);
       });

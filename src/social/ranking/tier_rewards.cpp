@@ -28,7 +28,7 @@ StageDailyRewardRowData* RowOfToday() {
   return row == rows.end() ? nullptr : &*row;
 }
 
-void FilePlace(const GetLeaderboardResult& board, const std::string& today) {
+void StoreTodaysRank(const GetLeaderboardResult& board, const std::string& today) {
   const auto own = std::ranges::find(board.Leaderboard, GetData::UserInfo()->PlayfabId,
                                      &PlayerLeaderboardEntry::PlayFabId);
   if (own == board.Leaderboard.end() || own->StatValue == 0) return;
@@ -49,7 +49,7 @@ Routine AskForPlace() {
         [answer](const auto& given) { *answer = given; });
     co_await Until([&answer] { return answer->has_value(); });
     if ((*answer)->IsDone()) {
-      FilePlace((*answer)->value, today);
+      StoreTodaysRank((*answer)->value, today);
       co_return;
     }
     co_await Seconds(kPause);
@@ -62,7 +62,7 @@ struct PlaceOfTheDay {
 
 }  // namespace
 
-void AskForStageReward() {
+void LoadTodaysRank() {
   RoutineHandle& asking = RunData<PlaceOfTheDay>().asking;
   if (!asking.IsRunning()) RestartRoutine(asking, AskForPlace());
 }

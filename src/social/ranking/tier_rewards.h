@@ -11,7 +11,7 @@
 namespace Tessera {
 
 // Loads and stores the rank that counts today. Repeats the request until the back end answers.
-void AskForStageReward();
+void LoadTodaysRank();
 
 namespace RankingStageTierRewardSystem {
 // The reward for today's rank; nullptr if there is none to claim.

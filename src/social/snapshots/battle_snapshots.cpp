@@ -69,7 +69,7 @@ constexpr struct {
                {&BattleData::MoveSpeed, .5f, 15},
                {&BattleData::AttackDelay, .1f, 5}};
 
-bool MakeSound(BattleData& numbers) {
+bool Sanitize(BattleData& numbers) {
   bool isSound = numbers.FullHp >= 1;
   BattleData::VisitFields(numbers, [&](std::string_view, const auto& number) {
     if (!(number >= 0 && number <= kLargestNumber)) isSound = false;
@@ -81,7 +81,7 @@ bool MakeSound(BattleData& numbers) {
 
 // Removes unknown skills, which may come from a newer version of the game. Also removes repeated ones,
 // because a cast restarts only the cool-down of the first slot with its skill.
-void MakeSound(std::vector<ActiveSkillRowData>& slots) {
+void Sanitize(std::vector<ActiveSkillRowData>& slots) {
   std::set<std::string> skills;
   for (ActiveSkillRowData& slot : slots) {
     const bool isSkill = slot.IsUse && SkillSTO::GetInstance().ActiveDic.Has(slot.SkillItemKey) &&
@@ -90,9 +90,9 @@ void MakeSound(std::vector<ActiveSkillRowData>& slots) {
   }
 }
 
-std::string SoundName(std::string_view written) {
+std::string SafeName(std::string_view written) {
   constexpr int kLongestName = 25;
-  const std::string name = ToHarmlessLine(written, kLongestName);
+  const std::string name = SanitizeLine(written, kLongestName);
   const bool isName = !IsBlank(name) && RunData<StringFilterSystem>().IsStringFilterPassTrue(name);
   return isName ? name : "USER" + std::to_string(Chance().Whole(10'000, 99'999));
 }
@@ -102,12 +102,12 @@ std::optional<OnlineBattleData> ReadSnapshot(const std::string& playfabId, std::
   const std::optional<std::string> json = Compression::Decompress(text, kLongestSnapshot);
   OnlineBattleData his;
   if (!json || !FromJson(*json, his)) return {};
-  if (his.ActiveSkillPlayList.size() > size_t(SkillPlayData::kSlots) || !MakeSound(his.BattleDataUse) ||
+  if (his.ActiveSkillPlayList.size() > size_t(SkillPlayData::kSlots) || !Sanitize(his.BattleDataUse) ||
       !(his.BattlePower > 0 && his.BattlePower <= kLargestNumber))
     return {};
-  MakeSound(his.ActiveSkillPlayList);
+  Sanitize(his.ActiveSkillPlayList);
   his.PlayfabId = playfabId;
-  his.Nickname = SoundName(his.Nickname);
+  his.Nickname = SafeName(his.Nickname);
   his.Level = std::max(1, his.Level);
   his.ClassLevel = std::max(0, his.ClassLevel);
   if (!SkinSTO::GetInstance().SkinDic.Has(his.EquipSkinItemKey))
@@ -169,7 +169,7 @@ void KeepOnlineBattleData(const std::string& playfabId, const OnlineBattleData& 
   RunData<KnownSnapshots>().PlayerOnlineBattleDataDic[playfabId] = snapshot;
 }
 
-OnlineBattleData GetStandIn(std::string_view nickname, double lowest, double highest) {
+OnlineBattleData MakeBotSnapshot(std::string_view nickname, double lowest, double highest) {
   OnlineBattleData standIn = ServerOnlineBattleDataSaveSystem::GetCurrentOnlineBattleData();
   standIn.PlayfabId.clear();
   standIn.Nickname = nickname;
@@ -186,13 +186,13 @@ OnlineBattleData GetStandIn(std::string_view nickname, double lowest, double hig
   return standIn;
 }
 
-PlayerEntity& FieldPlayer(const OnlineBattleData& snapshot, Fighter how) {
+PlayerEntity& SpawnFromSnapshot(const OnlineBattleData& snapshot, Fighter how) {
   how.numbers = snapshot.BattleDataUse;
   how.skills = snapshot.ActiveSkillPlayList;
   how.skin = snapshot.EquipSkinItemKey;
   how.weapon = snapshot.EquipWeaponItemKey;
   how.name = snapshot.Nickname;
-  PlayerEntity& fighter = FieldFighter(how);
+  PlayerEntity& fighter = SpawnFighter(how);
   PlayerPrivateDataSystem::OnSetOtherPlayer(fighter, snapshot.Nickname, snapshot.EquipSkinItemKey,
                                             snapshot.Level);
   return fighter;

@@ -7,7 +7,7 @@
 //     co_await Until([&id] { return ServerPlayerOnlineBattleDataLoadSystem::IsComplete(id); });
 //   }
 //   const OnlineBattleData* his = GetOnlineBattleData(id);  // nullptr if he has no valid one
-//   PlayerEntity& rival = FieldPlayer(his ? *his : GetStandIn("USER12345", .8, 1),
+//   PlayerEntity& rival = SpawnFromSnapshot(his ? *his : MakeBotSnapshot("USER12345", .8, 1),
 //                                     {.team = 2, .place = Vec2{3, 0}, .hpFactor = 100});
 //   PlayerSpawnSystem::OnBehaviorStartAndObjectFind(rival);  // needed if the battle has already begun
 #pragma once
@@ -45,9 +45,9 @@ void KeepOnlineBattleData(const std::string& playfabId, const OnlineBattleData& 
 
 // Returns a replacement for a player who isn't available: a copy of this player's own character, with damage
 // and HP multiplied by a random factor from `lowest` to `highest`.
-OnlineBattleData GetStandIn(std::string_view nickname, double lowest, double highest);
+OnlineBattleData MakeBotSnapshot(std::string_view nickname, double lowest, double highest);
 
 // Puts the character on the field. `how` sets team, place, size and HP factor, the snapshot the rest.
-PlayerEntity& FieldPlayer(const OnlineBattleData& snapshot, Fighter how);
+PlayerEntity& SpawnFromSnapshot(const OnlineBattleData& snapshot, Fighter how);
 
 }  // namespace Tessera

@@ -13,7 +13,7 @@
 namespace Tessera::Calculation {
 
 int64_t CalculationPlayerLevelSystem::GetNeedExp(int playerLevel) {
-  return ToWhole(std::pow(playerLevel, 2.5) * 10);
+  return ToInteger(std::pow(playerLevel, 2.5) * 10);
 }
 
 int64_t StatPointResetSystem::GetResetPoint() {
@@ -28,9 +28,9 @@ double AbilityStatSystem::GetStatValue(std::string_view abilityKey, int abilityL
 int64_t CalculationAbilityUpgradeSystem::GetNeedGold(const AbilityInfo& ability, int level, int count) {
   int64_t total = 0;
   for (int i = 0; i < count; ++i, ++level)
-    total = Plus(total, ToWhole(ability.Upgrade_Need_Item_Fomula_Start +
-                                std::pow(level, ability.Upgrade_Need_Item_Fomula_Expond) *
-                                    ability.Upgrade_Need_Item_Fomula_Expond_Multiple));
+    total = Plus(total, ToInteger(ability.Upgrade_Need_Item_Fomula_Start +
+                                  std::pow(level, ability.Upgrade_Need_Item_Fomula_Expond) *
+                                      ability.Upgrade_Need_Item_Fomula_Expond_Multiple));
   return total;
 }
 
@@ -41,7 +41,7 @@ int64_t CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount(std::string_vi
 
 int64_t EquipEnchantSystem::GetNeedEnchantItemAmount(int equipmentLevel, std::string_view equipmentKey) {
   const EquipmentInfo* info = ItemEquipmentSystem::GetEquipInfo(equipmentKey);
-  return info ? ToWhole(std::pow(float(equipmentLevel), info->Upgrade_Per) * 3.f) : 0;
+  return info ? ToInteger(std::pow(float(equipmentLevel), info->Upgrade_Per) * 3.f) : 0;
 }
 
 double EquipEnchantSystem::GetEquipStatValue(int level, int enchantLevel, double start, double per) {
@@ -81,7 +81,7 @@ int64_t CalculationSkillUpgradeSystem::GetSkillUpgradeSkillStoneAmount(std::stri
     exponent = SkillDataInfoSystem::GetActiveSkillInfo(skillItemKey).Upgrade_Stone_Per;
   else if (const PassiveSkillInfo* info = SkillDataInfoSystem::GetPassiveSkillInfo(skillItemKey))
     exponent = info->Upgrade_Stone_Per;
-  return ToWhole(std::pow(targetLevel, exponent) * 3);
+  return ToInteger(std::pow(targetLevel, exponent) * 3);
 }
 
 }  // namespace Tessera::Calculation

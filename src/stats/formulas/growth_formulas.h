@@ -9,7 +9,7 @@
 namespace Tessera {
 
 struct AbilityInfo;        // growth/abilities/ability_tables.h
-struct CollectionSetInfo;  // growth/collection/set_info.h
+struct CollectionSetInfo;  // growth/collection/set_table.h
 
 namespace Calculation {
 

@@ -32,8 +32,8 @@ BattleData PlayerNow() {
 
 void ScaleGoldAndExp(ItemList& list, const BattleData& gains) {
   for (ItemInventoryData& item : list) {
-    if (item.ItemKey == "Item_Gold") item.Amount = ToWhole(gains.GetGoldPer * double(item.Amount));
-    if (item.ItemKey == "Item_Exp") item.Amount = ToWhole(gains.GetExpPer * double(item.Amount));
+    if (item.ItemKey == "Item_Gold") item.Amount = ToInteger(gains.GetGoldPer * double(item.Amount));
+    if (item.ItemKey == "Item_Exp") item.Amount = ToInteger(gains.GetExpPer * double(item.Amount));
   }
 }
 
@@ -56,11 +56,11 @@ ItemList PossibleRewards(const StageInfo& stage, std::string_view monsterPackKey
 }  // namespace
 
 int64_t StageRewardConvertSystem::GetStagePerToGold(int stageLevel) {
-  return ToWhole(std::pow(stageLevel, 1.9) * 120);
+  return ToInteger(std::pow(stageLevel, 1.9) * 120);
 }
 
 int64_t StageRewardConvertSystem::GetStagePerToExp(int stageLevel) {
-  return ToWhole(std::pow(stageLevel, 1.3) * 10);
+  return ToInteger(std::pow(stageLevel, 1.3) * 10);
 }
 
 void StageRewardConvertSystem::OnConvertGoldAndExp(ItemList& list, int stageLevel) {
@@ -143,7 +143,7 @@ ItemList CalculationSpinKingStageGoldRewardSystem::GetClearStageGoldRewardPerAnd
     float factor) {
   const auto unit = float(
       Calculation::StageRewardConvertSystem::GetStagePerToGold(GetData::PlayerMainStageData()->StageLevel));
-  ItemList rewards = TypeConverterSystem::GetKeyValueToList("Item_Gold", ToWhole(unit * factor));
+  ItemList rewards = TypeConverterSystem::GetKeyValueToList("Item_Gold", ToInteger(unit * factor));
   Calculation::StageRewardConvertSystem::OnCalculateIdleGoldAndIdleExpByGetPer(rewards);
   return rewards;
 }

@@ -332,19 +332,19 @@ TEST_F(Canvas, ATapTooManyHitsNoButtonThatHasBecomeAnother) {
     return std::exchange(presses, 0) > 0;
   };
   EXPECT_TRUE(tap({150, 150}, 1));
-  accept.BecomeAnother();
+  accept.MarkActionChanged();
   EXPECT_FALSE(tap({150, 150}, .2));
   EXPECT_FALSE(tap({160, 140}, .3)) << "the second tap wasn't the last one too many";
   EXPECT_TRUE(tap({150, 150}, .3)) << "he has seen it by now";
   EXPECT_TRUE(tap({150, 150}, .1)) << "from then on as fast as one can";
 
   // The button changes by itself. Then the player taps another part of it.
-  accept.BecomeAnother();
+  accept.MarkActionChanged();
   EXPECT_FALSE(tap({290, 190}, .2)) << "nobody is that fast";
   EXPECT_TRUE(tap({290, 190}, .2)) << "whoever aims there means it";
 
   hand.Press({110, 110});
-  accept.BecomeAnother();
+  accept.MarkActionChanged();
   engine.RunFrame(1);
   hand.Release({110, 110});
   EXPECT_EQ(std::exchange(presses, 0), 0) << "he meant what it was when his finger came down";

@@ -61,7 +61,7 @@ TEST_F(AnimatorTest, AHeldPictureDoesntHoldTheBlow) {
   hero.SetTrigger("OnAttackNormal");
   Run(.1);
   const Pose raised = hero.CurrentPose();
-  hero.ShowStill(.2);
+  hero.FreezePose(.2);
   Run(.1);
   EXPECT_EQ(Count("OnAttackEvent"), 1);
   EXPECT_EQ(hero.CurrentPose()[Bone::RightArm].turn, raised[Bone::RightArm].turn);

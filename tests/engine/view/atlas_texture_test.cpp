@@ -7,7 +7,7 @@
 namespace Tessera {
 namespace {
 
-constexpr AtlasPlan::Seat At(int x) {
+constexpr AtlasPlan::Region At(int x) {
   return {x, 1, 30, 30};
 }
 
@@ -15,7 +15,7 @@ TEST(AtlasTexture, BringsOnlyWhatIsStillThereWhenAPictureIsDrawnAtLast) {
   AtlasTexture::Change change;
   const QImage newcomer(32, 32, QImage::Format_ARGB32_Premultiplied);
   change.Add({.size = {256, 256}, .moves = {{At(1), At(33)}}});
-  for (const int place : {64, 96}) change.Bring({{place, 0}, newcomer});
+  for (const int place : {64, 96}) change.Upload({{place, 0}, newcomer});
   change.Add({.size = {256, 256}, .moves = {{At(33), At(129)}, {At(97), At(1)}}});
 
   ASSERT_EQ(change.moves.size(), 1u) << "from where it was when the last picture was drawn";

@@ -28,7 +28,7 @@ TEST(EffectRenderer, LayersFollowTheirTimesAndTheEffectEndsByItself) {
   {
     Engine engine({content, {}, 1});
     EffectRenderer::AddTemplates();
-    SceneObject& object = GamePools().Lend("Test");
+    SceneObject& object = GamePools().Acquire("Test");
     auto& effect = *object.Get<EffectRenderer>();
     SpriteList sprites;
     const auto drawAt = [&](double seconds) {
@@ -54,7 +54,7 @@ TEST(EffectRenderer, LayersFollowTheirTimesAndTheEffectEndsByItself) {
 
     // The effect of a cast: "A" appears above the crowd at each hit, "B" in front of both targets at the last
     // one. Meanwhile, the veil lies on the ground.
-    auto& cast = *GamePools().Lend("Cast").Get<EffectRenderer>();
+    auto& cast = *GamePools().Acquire("Cast").Get<EffectRenderer>();
     cast.SetCast({.hits = 3, .interval = .3, .victims = {{1, 0}, {2, 0}}});
     const auto drawCast = [&](double seconds) {
       for (; seconds > 1e-6; seconds -= .05) engine.RunFrame(.05);
@@ -67,7 +67,7 @@ TEST(EffectRenderer, LayersFollowTheirTimesAndTheEffectEndsByItself) {
     EXPECT_EQ(drawCast(.1), (Drawn{0, 0, 1}));
     EXPECT_EQ(drawCast(.2), (Drawn{1, 0, 1}));
     EXPECT_EQ(drawCast(.3), (Drawn{1, 2, 1}));
-    GamePools().Lend("Cast");  // its veil replaces the first one
+    GamePools().Acquire("Cast");  // its veil replaces the first one
     drawCast(.15);
     ASSERT_EQ(sprites.ground.size(), 1u);
     EXPECT_EQ(sprites.ground[0].tint.alpha, 0);

@@ -172,18 +172,18 @@ struct Atlas {
   AtlasPlan plan{256, 256};
   std::map<std::pair<int, int>, const Picture*> pixels;  // key: the upper left corner
 
-  void MakeRoom() {
+  void Repack() {
     std::map<std::pair<int, int>, const Picture*> moved;
-    for (const auto& [from, to] : plan.MakeRoom()) moved[{to.x, to.y}] = pixels.at({from.x, from.y});
+    for (const auto& [from, to] : plan.Repack()) moved[{to.x, to.y}] = pixels.at({from.x, from.y});
     pixels = std::move(moved);
   }
   // Shows the pictures for one frame and checks that each has its own pixels. Returns how many were drawn.
   size_t Show(std::span<const Picture* const> pictures, double size = 1) {
     plan.StartFrame();
     size_t drawn = 0;
-    std::vector<AtlasPlan::Seat> taken;
+    std::vector<AtlasPlan::Region> taken;
     for (const Picture* picture : pictures) {
-      const auto seat = plan.SeatOf(*picture, size);
+      const auto seat = plan.RegionOf(*picture, size);
       if (!seat) continue;
       ++drawn;
       EXPECT_EQ(pixels.at({seat->x, seat->y}), picture);
@@ -192,8 +192,8 @@ struct Atlas {
                      y < seat->y + seat->height);
       taken.push_back(*seat);
     }
-    if (plan.IsFull()) MakeRoom();
-    for (const AtlasPlan::Guest& guest : plan.TakeOrders())
+    if (plan.IsFull()) Repack();
+    for (const AtlasPlan::SizedPicture& guest : plan.TakeRequests())
       if (const auto seat = plan.Fill(guest)) pixels[{seat->x, seat->y}] = guest.picture;
     return drawn;
   }
@@ -230,10 +230,10 @@ TEST(AtlasPlan, PicturesLieThereAsLargeAsTheyAreDrawn) {
   Atlas atlas;
   const std::span one = std::span<const Picture* const>(crowd).first(1);
   atlas.Show(one, .4);
-  EXPECT_EQ(atlas.plan.SeatOf(pictures[0], .4)->width, 80);
-  EXPECT_EQ(atlas.plan.SeatOf(pictures[0], 1)->width, 80) << "serves until the finer one is there";
+  EXPECT_EQ(atlas.plan.RegionOf(pictures[0], .4)->width, 80);
+  EXPECT_EQ(atlas.plan.RegionOf(pictures[0], 1)->width, 80) << "serves until the finer one is there";
   for (int frame = 0; frame < 3; ++frame) EXPECT_EQ(atlas.Show(one), 1u);
-  EXPECT_EQ(atlas.plan.SeatOf(pictures[0], 1)->width, 160);
+  EXPECT_EQ(atlas.plan.RegionOf(pictures[0], 1)->width, 160);
 
   for (int frame = 0; frame < 8; ++frame) atlas.Show(crowd);
   EXPECT_EQ(atlas.Show(crowd), 6u) << "from smaller copies, since they are too large together";

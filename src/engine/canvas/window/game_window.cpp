@@ -15,11 +15,11 @@
 #include <ctime>
 #include <utility>
 
+#include "engine/canvas/window/accidental_taps.h"
 #include "engine/canvas/window/fonts.h"
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/picture_textures.h"
-#include "engine/canvas/window/taps.h"
 #include "engine/canvas/window/text_item.h"
 #include "engine/clock.h"
 #include "engine/engine.h"
@@ -250,11 +250,11 @@ void GameWindow::Show() {
 // If the last frame isn't on the screen yet, the game doesn't wait for it. While `isLate_` is set, the next
 // frame follows as soon as the last one is done.
 void GameWindow::Draw() {
-  isLate_ = beat_.IsDrawing();
+  isLate_ = pacer_.IsDrawing();
   if (isLate_) return;
   GameCanvas().seenUntil = std::exchange(drawnAt_, GameClock().RealTime());
   PictureTextures::Get().StartFrame();
-  beat_.Draw();
+  pacer_.Draw();
   PictureTextures::Get().EndFrame();
 }
 
@@ -276,7 +276,7 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
     const bool hasSlept = HasSlept(passed);
     if (hasSlept && OnSuspend)
       for (const bool isSuspended : {true, false}) Guarded("sleep", [&] { OnSuspend(isSuspended); });
-    beat_.TakeTouches();
+    pacer_.TakeTouches();
     // If rendering has blocked this thread, the fight catches up in several parts. Qt waits for a frame when
     // the window is shown or hidden, and with some drivers always. Slow work of the game itself, such as its
     // start, isn't caught up.

@@ -10,7 +10,7 @@
 #include <functional>
 #include <memory>
 
-#include "engine/canvas/window/beat.h"
+#include "engine/canvas/window/frame_pacer.h"
 #include "engine/canvas/window/layout_builder.h"
 #include "engine/canvas/window/screen_stack.h"
 
@@ -52,7 +52,7 @@ class GameWindow {
 
   QGuiApplication application_;
   QQuickWindow window_;
-  Beat beat_{window_};
+  FramePacer pacer_{window_};
   ScreenStack screens_;
   LayoutBuilder layouts_;
   std::unique_ptr<Events> events_;

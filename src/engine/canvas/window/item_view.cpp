@@ -4,12 +4,12 @@
 #include <algorithm>
 
 #include "engine/canvas/ui_base.h"
+#include "engine/canvas/window/accidental_taps.h"
 #include "engine/canvas/window/fonts.h"
 #include "engine/canvas/window/layout_builder.h"
 #include "engine/canvas/window/layout_parts.h"
 #include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/slot_parent_item.h"
-#include "engine/canvas/window/taps.h"
 #include "engine/canvas/window/text_item.h"
 #include "engine/canvas/window/touch_items.h"
 #include "engine/clock.h"
@@ -96,7 +96,7 @@ void ItemView::Join(QQuickItem& item) {
   if (As<ButtonItem>()) ListenToButton();
   if (As<SliderItem>()) ListenToSlider();
   if (ScrollItem(item_)) ListenToScrollView();
-  if (WritingItem(item_)) ListenToInputField();
+  if (TextFieldItem(item_)) ListenToInputField();
   if (auto* figures = As<FigureItem>()) figures->SetWidget(&object_);
 }
 
@@ -115,17 +115,18 @@ void ItemView::ListenToButton() {
   QObject::connect(item, &QQuickItem::visibleChanged, item, [handle, item] {
     if (!handle) return;
     item->ShownOrHiddenAt = GameClock().RealTime();
-    if (!item->isVisible()) OnButtonGone(*item);
+    if (!item->isVisible()) OnButtonHidden(*item);
   });
   QObject::connect(item, &ButtonItem::tapped, item, [handle, item](QPointF place) {
-    if (handle && !IsTapTooMany(*handle, *item, item->mapToItem(GameCanvas().screens, place))) handle->Tap();
+    if (handle && !IsAccidentalTap(*handle, *item, item->mapToItem(GameCanvas().screens, place)))
+      handle->Tap();
   });
   QObject::connect(item, &ButtonItem::down, item, [handle, item] {
     item->PressedAt = GameClock().RealTime();
     if (handle && handle->IsInteractable()) handle->OnPointerDown.Raise();
   });
   QObject::connect(item, &ButtonItem::up, item, [handle, item] {
-    if (!item->isVisible()) OnButtonGone(*item, /*isHeld=*/true);
+    if (!item->isVisible()) OnButtonHidden(*item, /*isHeld=*/true);
     if (handle) handle->OnPointerUp.Raise();
   });
   QObject::connect(item, &ButtonItem::dragged, item, [handle](double x, double y) {
@@ -155,7 +156,7 @@ void ItemView::ListenToScrollView() {
 }
 
 void ItemView::ListenToInputField() {
-  const WritingItem item(item_);
+  const TextFieldItem item(item_);
   item.SetFont(GameFonts::Get(item.Font().pixelSize(), /*isBody=*/true));
   const Handle<InputField> handle(object_.Get<InputField>());
   item.OnChange([handle, item] {
@@ -182,16 +183,16 @@ void ItemView::ShowAgain() {
   if (told_ & kTree) OnTreeChanged(object_);
 }
 
-void ItemView::BringItem() const {
+void ItemView::EnsureItem() const {
   if (item_) return;
-  if (const ItemView* parent = Of(object_.Parent())) parent->BringItem();
+  if (const ItemView* parent = Of(object_.Parent())) parent->EnsureItem();
   if (!item_ && source_) source_->builder.MakeItems(object_);
 }
 
-void ItemView::BringMissedItem() const {
+void ItemView::EnsureItemIfVisible() const {
   if (item_ || !source_ || !object_.IsActiveSelf()) return;
   const QQuickItem* parent = ItemOf(object_.Parent());
-  if (parent ? parent->isVisible() : !Of(object_.Parent())) BringItem();
+  if (parent ? parent->isVisible() : !Of(object_.Parent())) EnsureItem();
 }
 
 void ItemView::ExpectEntries() {
@@ -205,19 +206,19 @@ void ItemView::ListenToShowing() {
 void ItemView::OnItemShown() {
   if (!item_->isVisible()) return;
   for (const SceneObject* child : object_.Children())
-    if (const ItemView* entry = Of(child)) entry->BringMissedItem();
+    if (const ItemView* entry = Of(child)) entry->EnsureItemIfVisible();
   ShowAgain<ScrollView>(kScroll);
 }
 
 void ItemView::BringItemsBelow() const {
-  BringItem();
+  EnsureItem();
   for (const SceneObject* child : object_.Children())
     if (const ItemView* view = Of(child); view && child->IsActiveSelf()) view->BringItemsBelow();
 }
 
 void ItemView::OnChanged(SceneObject& object) {
   told_ |= kPlace;
-  if (!item_) return BringMissedItem();
+  if (!item_) return EnsureItemIfVisible();
   item_->setOpacity(opacity_ * object.Opacity());
   item_->setRotation(rotation_ + object.Rotation());
   const Vec2 scale = object.Scale();
@@ -265,12 +266,12 @@ void ItemView::OnTreeChanged(SceneObject& object) {
 }
 
 Vec2 ItemView::Size() const {
-  BringItem();
+  EnsureItem();
   return item_ ? Vec2{item_->width(), item_->height()} : Vec2();
 }
 
 void ItemView::SetSize(Vec2 size) {
-  BringItem();
+  EnsureItem();
   if (item_) item_->setSize({size.x, size.y});
 }
 
@@ -332,7 +333,7 @@ void ItemView::Show(const ScrollView& scroll) {
 
 void ItemView::Show(const InputField& field) {
   told_ |= kInput;
-  const WritingItem item(item_);
+  const TextFieldItem item(item_);
   if (!item) return;
   item.SetLimit(field.Limit());
   if (const QString text = ToQt(field.Get()); item.Text() != text) item.SetText(text);
@@ -356,7 +357,7 @@ Vec2 ItemView::PlaceInContent(const SceneObject& object) const {
 }
 
 Vec2 ItemView::CanvasPlace() const {
-  BringItem();
+  EnsureItem();
   if (!item_ || !GameCanvas().screens) return {};
   const QPointF place = item_->mapToItem(GameCanvas().screens, QPointF());
   return {place.x(), place.y()};

@@ -60,9 +60,9 @@ class ItemView final : public WidgetView {
   // Call when other layouts are added below the object. Their items are created once the object is visible.
   void ExpectEntries();
   // Creates the item, and those of its parents, if they don't exist.
-  void BringItem() const;
-  // Calls BringItem if the object is the root of a layout and would be visible now.
-  void BringMissedItem() const;
+  void EnsureItem() const;
+  // Calls EnsureItem if the object is the root of a layout and would be visible now.
+  void EnsureItemIfVisible() const;
   void Join(QQuickItem& item);
   // Applies to a new item what the game has changed before, as listed in `told_`.
   void ShowAgain();

@@ -115,7 +115,7 @@ void LayoutBuilder::Build(std::string_view name, SceneObject& root) {
   if (!view) return;
   view->SetSource(std::move(source));
   if (ItemView* parent = ItemView::Of(root.Parent())) parent->ExpectEntries();
-  view->BringMissedItem();
+  view->EnsureItemIfVisible();
 }
 
 void LayoutBuilder::MakeItems(SceneObject& root) {

@@ -45,7 +45,7 @@ Adding SliderOf(const SliderItem& item) {
   };
 }
 
-Adding InputOf(const WritingItem& item) {
+Adding InputOf(const TextFieldItem& item) {
   return [text = item.Text().toStdString(), limit = item.Limit()](SceneObject& object) {
     auto& added = object.Add<InputField>();
     added.Set(text);
@@ -63,7 +63,7 @@ Adding WidgetsOf(QQuickItem& item) {
     });
   if (const auto* slider = qobject_cast<SliderItem*>(&item)) all.push_back(SliderOf(*slider));
   if (ScrollItem(&item)) all.push_back([](SceneObject& object) { object.Add<ScrollView>(); });
-  if (const WritingItem input(&item); input) all.push_back(InputOf(input));
+  if (const TextFieldItem input(&item); input) all.push_back(InputOf(input));
   return [all = std::move(all)](SceneObject& object) {
     for (const Adding& add : all) add(object);
   };

@@ -47,7 +47,7 @@ void PictureItem::itemChange(ItemChange change, const ItemChangeData& data) {
     if (data.boolValue)
       update();
     else if (isDrawn_)
-      PictureTextures::Get().GiveBackLater(*this);
+      PictureTextures::Get().ReleaseLater(*this);
   }
   QQuickItem::itemChange(change, data);
 }

@@ -15,7 +15,7 @@ namespace Tessera {
 namespace {
 
 constexpr std::chrono::seconds kLongestWait{5};  // how long an image stays in memory without being shown
-constexpr size_t kMostKept = 24;
+constexpr size_t kMaxKept = 24;
 constexpr qsizetype kLargestKept = 200'000;  // bytes; enough for an icon
 
 bool HasPanels(int page) {
@@ -141,7 +141,7 @@ void PictureTextures::Keep(Key key) {
   }
   piece.isKept = true;
   kept_.push_back(key);
-  if (kept_.size() <= kMostKept) return;
+  if (kept_.size() <= kMaxKept) return;
   pieces_[kept_.front()].isKept = false;
   old_.push_back(kept_.front());
   kept_.pop_front();

@@ -25,14 +25,14 @@ class PictureTextures {
   // Call from an item's updatePaintNode. Returns nullptr if the texture isn't available yet, and has the item
   // painted again once it is. `size` is the number of canvas pixels per picture pixel.
   std::shared_ptr<QSGTexture> TextureFor(QQuickItem& item, const Picture& picture, double size);
-  // Call before each frame. A frame creates at most kMostAtOnce textures, so the last icons of a very full
+  // Call before each frame. A frame creates at most kMaxAtOnce textures, so the last icons of a very full
   // screen appear in a later frame.
-  void StartFrame() { texturesLeft_ = kMostAtOnce; }
+  void StartFrame() { texturesLeft_ = kMaxAtOnce; }
   // Call after each frame. Makes hidden items release their textures, and frees the images of older icons.
   // This happens only now, so that items that have appeared in this frame could still use them.
   void EndFrame();
   // Makes a hidden item release its texture once the next frame has been rendered.
-  void GiveBackLater(QQuickItem& item) { hidden_.emplace_back(&item); }
+  void ReleaseLater(QQuickItem& item) { hidden_.emplace_back(&item); }
   // Returns false while the picture is loading, and starts loading it if necessary.
   bool IsReady(const Picture& picture, double size);
   // The part of the atlas page that the picture's texture holds.
@@ -59,8 +59,8 @@ class PictureTextures {
   void Keep(Key key);
   void ForgetLater(Key key);
 
-  static constexpr int kMostAtOnce = 64;
-  int texturesLeft_ = kMostAtOnce;
+  static constexpr int kMaxAtOnce = 64;
+  int texturesLeft_ = kMaxAtOnce;
   double pixelScale_ = 1;
   std::map<int, bool> isWhole_;  // whether each atlas page is loaded as a whole
   std::map<Key, Piece> pieces_;

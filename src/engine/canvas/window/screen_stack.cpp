@@ -67,7 +67,7 @@ double CoversFrom(const QQuickItem& screen) {
   return from;
 }
 
-void ScreenStack::CountClosed(const QQuickItem& layer) {
+void ScreenStack::DeleteClosedScreens(const QQuickItem& layer) {
   for (QQuickItem* screen : layer.childItems()) {
     if (IsSetVisible(*screen)) {
       stepsLeft_.erase(screen);
@@ -99,7 +99,7 @@ bool ScreenStack::IsPartMissing() {
 }
 
 void ScreenStack::Refresh(QQuickItem& worldFrame) {
-  for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) CountClosed(*layer);
+  for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens}) DeleteClosedScreens(*layer);
   Screens complete;
   bool isCovered = false;
   double shown = worldFrame.parentItem()->height();

@@ -32,7 +32,7 @@ class ScreenStack {
   bool IsPartMissing();
 
   // Deletes the items of screens that have been closed for a while.
-  void CountClosed(const QQuickItem& layer);
+  void DeleteClosedScreens(const QQuickItem& layer);
   std::unordered_map<const QQuickItem*, int> stepsLeft_;
 };
 

@@ -124,8 +124,8 @@ size_t qHash(const ContourKey& key, size_t seed) {
 
 // Only called from the thread that renders the window, so the cache needs no lock.
 const Contour& ContourOf(const ContourKey& key) {
-  constexpr int kMostBytes = 8 << 20;
-  static QCache<ContourKey, Contour> contours(kMostBytes);
+  constexpr int kMaxBytes = 8 << 20;
+  static QCache<ContourKey, Contour> contours(kMaxBytes);
   if (const Contour* known = contours.object(key)) return *known;
 
   const QTransform toPixels = QTransform::fromTranslate(key.quarter / 4., 0).scale(key.pixels, key.pixels);
@@ -145,7 +145,7 @@ const Contour& ContourOf(const ContourKey& key) {
   // it.
   auto* made = new Contour{image.copy(), area.topLeft()};
   const Contour& result = *made;
-  contours.insert(key, made, std::min<qsizetype>(kMostBytes, made->image.sizeInBytes()));
+  contours.insert(key, made, std::min<qsizetype>(kMaxBytes, made->image.sizeInBytes()));
   return result;
 }
 
@@ -198,7 +198,7 @@ constexpr double kLine = 1000, kWholeWord = 3 * kLine;
 // The cost of a line break before the letter `at`. Japanese and Chinese lines may break nearly everywhere,
 // but read best if they end with a punctuation mark, in Chinese with 的, or in Japanese with a kana that ends
 // a phrase and is followed by another script.
-double Tear(const QString& text, int at) {
+double BreakPenalty(const QString& text, int at) {
   constexpr QStringView kSigns = u"。、，！？：；」』）…", kLatinSigns = u".,!?:;…",
                         kLastKana = u"はがをにでとものへてばただるすくうむぐぶなやかねよら";
   const QChar last = text[at - 1], next = text[at];
@@ -255,7 +255,7 @@ std::vector<int> EndsOf(const QString& text, const QTextLine& paragraph, double 
       if (filled > width) break;
       if (start > 0 && from.from < 0) continue;
       const int lines = from.lines + 1;
-      double cost = from.cost + kLine + (isLast ? 0 : Tear(text, to.at));
+      double cost = from.cost + kLine + (isLast ? 0 : BreakPenalty(text, to.at));
       if (!isLast || lines <= kFewLines)
         cost += kUneven * std::pow(1 - filled / width, 2);
       else if (filled < letter * kShortest)

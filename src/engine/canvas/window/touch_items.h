@@ -34,7 +34,7 @@ class ButtonItem : public QQuickItem {
   double ShownOrHiddenAt = 0, PressedAt = std::numeric_limits<double>::infinity();
   // Whether this button has appeared since a finger came down on `pressed`. Compares their order instead of
   // times, because a press and what it opens may happen in the same step of the game.
-  bool HasComeIntoSightSince(const ButtonItem& pressed) const { return shownAs_ > pressed.pressedAfter_; }
+  bool HasAppearedSince(const ButtonItem& pressed) const { return shownAs_ > pressed.pressedAfter_; }
 
  signals:
   void PressedChanged();

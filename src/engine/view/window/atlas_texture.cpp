@@ -11,9 +11,9 @@ AtlasTexture::AtlasTexture() {
 
 // Replaces earlier arrivals in the same area: their pictures have been removed from the atlas. Otherwise they
 // would pile up while nothing is drawn.
-void AtlasTexture::Change::Bring(ImageArrival arrival) {
+void AtlasTexture::Change::Upload(ImageUpload arrival) {
   const QRect area(arrival.place, arrival.image.size());
-  std::erase_if(arrivals, [&](const ImageArrival& other) {
+  std::erase_if(arrivals, [&](const ImageUpload& other) {
     return area.intersects(QRect(other.place, other.image.size()));
   });
   arrivals.push_back(std::move(arrival));
@@ -23,12 +23,12 @@ void AtlasTexture::Change::Add(Change next) {
   if (!next.size.isEmpty()) {
     std::vector<AtlasPlan::Move> moved;
     // Pixels that aren't in the texture yet go directly to their new place.
-    std::vector<ImageArrival> kept;
+    std::vector<ImageUpload> kept;
     for (const auto& [from, to] : next.moves) {
       const auto isHere = [&from](const AtlasPlan::Move& move) {
         return move.to.x == from.x && move.to.y == from.y;
       };
-      const auto arrival = std::ranges::find(arrivals, QPoint(from.x - 1, from.y - 1), &ImageArrival::place);
+      const auto arrival = std::ranges::find(arrivals, QPoint(from.x - 1, from.y - 1), &ImageUpload::place);
       const auto before = std::ranges::find_if(moves, isHere);
       if (arrival != arrivals.end())
         kept.push_back({{to.x - 1, to.y - 1}, std::move(arrival->image)});
@@ -39,7 +39,7 @@ void AtlasTexture::Change::Add(Change next) {
     }
     *this = {next.size, std::move(moved), std::move(kept)};
   }
-  for (ImageArrival& arrival : next.arrivals) Bring(std::move(arrival));
+  for (ImageUpload& arrival : next.arrivals) Upload(std::move(arrival));
 }
 
 void AtlasTexture::Move(const Change& change, QRhi& rhi, QRhiResourceUpdateBatch& updates) {
@@ -66,7 +66,7 @@ void AtlasTexture::Move(const Change& change, QRhi& rhi, QRhiResourceUpdateBatch
 void AtlasTexture::commitTextureOperations(QRhi* rhi, QRhiResourceUpdateBatch* updates) {
   const Change change = std::exchange(change_, {});
   if (!change.size.isEmpty()) Move(change, *rhi, *updates);
-  Bring(change.arrivals, *texture_, *updates);
+  Upload(change.arrivals, *texture_, *updates);
 }
 
 }  // namespace Tessera

@@ -17,9 +17,9 @@ class AtlasTexture final : public QSGTexture {
   struct Change {
     QSize size;
     std::vector<AtlasPlan::Move> moves;
-    std::vector<ImageArrival> arrivals;
+    std::vector<ImageUpload> arrivals;
 
-    void Bring(ImageArrival arrival);
+    void Upload(ImageUpload arrival);
     // Merges later changes into this one.
     void Add(Change next);
   };

@@ -24,11 +24,11 @@ class Sheet {
     if (!place.isEmpty()) arrivals_.push_back({place.topLeft(), image});
     return place;
   }
-  void Remove(QRect place) { areas_.GiveBack(place); }
+  void Remove(QRect place) { areas_.Release(place); }
 
   void Commit(QRhi& rhi, QRhiResourceUpdateBatch& updates) {
     if (!texture_) texture_ = NewTexture(rhi, size_);
-    Bring(std::exchange(arrivals_, {}), *texture_, updates);
+    Upload(std::exchange(arrivals_, {}), *texture_, updates);
   }
 
   QSize Size() const { return size_; }
@@ -37,7 +37,7 @@ class Sheet {
  private:
   QSize size_;
   TextureAreas areas_;
-  std::vector<ImageArrival> arrivals_;
+  std::vector<ImageUpload> arrivals_;
   Texture texture_;
 };
 

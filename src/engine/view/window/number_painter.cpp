@@ -193,18 +193,19 @@ void NumberPainter::Draw(SpriteList& out) {
   for (const bool isOwn : {true, false})
     for (FloatingNumber& number : GameNumbers().Showing() | std::views::reverse) {
       if (number.start.isOwn != isOwn || number.At(now).opacity <= 0) continue;
-      Laid laid = Lay(number, now, out);
-      const auto isTaken = [&](const Laid& other) { return other.area.intersects(laid.area); };
+      NumberLayout laid = Lay(number, now, out);
+      const auto isTaken = [&](const NumberLayout& other) { return other.area.intersects(laid.area); };
       if (std::ranges::any_of(laid_, isTaken)) {
         number.End();
       } else {
         laid_.push_back(std::move(laid));
       }
     }
-  for (const Laid& laid : laid_ | std::views::reverse) Draw(laid, now, out);
+  for (const NumberLayout& laid : laid_ | std::views::reverse) Draw(laid, now, out);
 }
 
-NumberPainter::Laid NumberPainter::Lay(const FloatingNumber& number, double now, const SpriteList& out) {
+NumberPainter::NumberLayout NumberPainter::Lay(const FloatingNumber& number, double now,
+                                               const SpriteList& out) {
   const int type = kStyles[size_t(number.style)].size;
   const double ofStyle = number.style >= NumberStyle::SkillNormal ? kSkillSize : 1;
   const double wanted = number.start.size * (number.start.isOwn ? kOwnSize : kOthersSize);
@@ -212,7 +213,7 @@ NumberPainter::Laid NumberPainter::Lay(const FloatingNumber& number, double now,
   QString text = QString::fromStdString(number.text);
   if (!isReadable(kSmallDigits)) text = WithoutDecimals(text);
   const double letters = WidthOf(text, number.style, false);
-  Laid laid{&number, text, letters, ofStyle * std::min(wanted, kWidest / letters)};
+  NumberLayout laid{&number, text, letters, ofStyle * std::min(wanted, kWidest / letters)};
   laid.hasCaption = !number.caption.empty() && isReadable(kCaptionSize);
   const double width = letters * laid.size;
   const double top = laid.hasCaption ? kCaptionAt + kCaptionSize * kDigitHeight : kDigitHeight;
@@ -222,7 +223,7 @@ NumberPainter::Laid NumberPainter::Lay(const FloatingNumber& number, double now,
   return laid;
 }
 
-void NumberPainter::Draw(const Laid& laid, double now, SpriteList& out) {
+void NumberPainter::Draw(const NumberLayout& laid, double now, SpriteList& out) {
   const FloatingNumber& number = *laid.number;
   const FloatingNumber::Moment moment = number.At(now);
   const Style& style = kStyles[size_t(number.style)];

@@ -21,7 +21,7 @@ class NumberPainter {
 
  private:
   // The layout of a number in the current frame.
-  struct Laid {
+  struct NumberLayout {
     const FloatingNumber* number;
     QString text;
     // Width of the text in the font size of its style, and the factor on that font size.
@@ -30,8 +30,8 @@ class NumberPainter {
     Vec2 place{};  // the middle of the text's lower edge
     QRectF area{};
   };
-  Laid Lay(const FloatingNumber& number, double now, const SpriteList& out);
-  void Draw(const Laid& laid, double now, SpriteList& out);
+  NumberLayout Lay(const FloatingNumber& number, double now, const SpriteList& out);
+  void Draw(const NumberLayout& laid, double now, SpriteList& out);
   // A character in three layers: halo, contour, face. Each layer is drawn for the whole text before the next
   // one, so that no contour covers a neighbour's face.
   struct Letter {
@@ -45,7 +45,7 @@ class NumberPainter {
 
   // Key: the style (plus NumberStyle::Count for captions) and the character.
   std::map<std::pair<int, QChar>, Letter> letters_;
-  std::vector<Laid> laid_;  // kept to reuse its memory
+  std::vector<NumberLayout> laid_;  // kept to reuse its memory
 };
 
 }  // namespace Tessera

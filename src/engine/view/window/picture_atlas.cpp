@@ -53,19 +53,19 @@ void PictureAtlas::RunFrame() {
   };
   write();
   if (plan_.IsFull()) {
-    MakeRoom();
+    Repack();
     write();
   }
-  if (BringOrders()) write();
+  if (ProcessRequests()) write();
 }
 
-void PictureAtlas::MakeRoom() {
-  std::vector<AtlasPlan::Move> moves = plan_.MakeRoom();
+void PictureAtlas::Repack() {
+  std::vector<AtlasPlan::Move> moves = plan_.Repack();
   change_.Add({.size = {plan_.Width(), plan_.Height()}, .moves = std::move(moves)});
 }
 
 std::optional<QRectF> PictureAtlas::PlaceOf(const Picture& picture, double size) {
-  const std::optional<AtlasPlan::Seat> seat = plan_.SeatOf(picture, size);
+  const std::optional<AtlasPlan::Region> seat = plan_.RegionOf(picture, size);
   if (!seat) return std::nullopt;
   const double width = plan_.Width(), height = plan_.Height();
   return QRectF(seat->x / width, seat->y / height, seat->width / width, seat->height / height);
@@ -74,26 +74,26 @@ std::optional<QRectF> PictureAtlas::PlaceOf(const Picture& picture, double size)
 // Requests all pictures on the guest's atlas page together, for example the closed eyes of a figure or the
 // later frames of an animation. Pages with many pictures are skipped, because few of those are shown at the
 // same time.
-void PictureAtlas::ExpectFamily(AtlasPlan::Guest guest) {
+void PictureAtlas::ExpectFamily(AtlasPlan::SizedPicture guest) {
   constexpr size_t kLargest = 48;
   std::vector<const Picture*> family;
   for (const Picture& picture : GamePictures().All())
     if (picture.page == guest.picture->page) family.push_back(&picture);
   if (family.size() > kLargest) return;
-  for (const Picture* picture : family) plan_.ExpectBeside(*picture, guest);
+  for (const Picture* picture : family) plan_.ExpectSibling(*picture, guest);
 }
 
-bool PictureAtlas::BringOrders() {
+bool PictureAtlas::ProcessRequests() {
   bool isPainted = false;
-  std::vector<AtlasPlan::Guest> orders = plan_.TakeOrders();
+  std::vector<AtlasPlan::SizedPicture> orders = plan_.TakeRequests();
   std::set<int> pages;
-  for (const AtlasPlan::Guest& guest : orders)
+  for (const AtlasPlan::SizedPicture& guest : orders)
     if (guest.picture->page >= 0 && pages.insert(guest.picture->page).second) ExpectFamily(guest);
-  std::ranges::copy(plan_.TakeOrders(), std::back_inserter(orders));
+  std::ranges::copy(plan_.TakeRequests(), std::back_inserter(orders));
 
   std::vector<PictureReader::Wish> wishes;
-  for (const AtlasPlan::Guest& guest : orders) {
-    const AtlasPlan::Seat seat = AtlasPlan::SizeOf(guest);
+  for (const AtlasPlan::SizedPicture& guest : orders) {
+    const AtlasPlan::Region seat = AtlasPlan::SizeOf(guest);
     const QSize size(seat.width, seat.height);
     if (guest.picture->page < 0) {
       const QImage made = MadePictures::Get().ImageOf(*guest.picture);
@@ -109,12 +109,12 @@ bool PictureAtlas::BringOrders() {
   return isPainted;
 }
 
-void PictureAtlas::Accept(AtlasPlan::Guest guest, QImage image) {
-  const std::optional<AtlasPlan::Seat> seat = plan_.Fill(guest);
+void PictureAtlas::Accept(AtlasPlan::SizedPicture guest, QImage image) {
+  const std::optional<AtlasPlan::Region> seat = plan_.Fill(guest);
   if (!seat) return;
   // Adds an empty edge, because the pixels of a new texture are undefined.
   image = image.copy(-1, -1, seat->width + 2, seat->height + 2);
-  change_.Bring({{seat->x - 1, seat->y - 1}, std::move(image)});
+  change_.Upload({{seat->x - 1, seat->y - 1}, std::move(image)});
 }
 
 std::shared_ptr<AtlasTexture> PictureAtlas::Texture() {

@@ -42,12 +42,12 @@ class PictureAtlas final : public QObject {
   std::shared_ptr<AtlasTexture> Texture();
 
  private:
-  void MakeRoom();
+  void Repack();
   // Paints the pixels that `plan_` has requested, or has them read in the background. Returns true if some
   // were painted, because these are there at once.
-  bool BringOrders();
-  void ExpectFamily(AtlasPlan::Guest guest);
-  void Accept(AtlasPlan::Guest guest, QImage image);
+  bool ProcessRequests();
+  void ExpectFamily(AtlasPlan::SizedPicture guest);
+  void Accept(AtlasPlan::SizedPicture guest, QImage image);
 
   static constexpr int kWidth = 2048;
   AtlasTexture::Change EmptyTexture() const { return {.size = {kWidth, firstHeight_}}; }

@@ -29,9 +29,9 @@ void PictureReader::Read(std::vector<Wish> wishes) {
     if (!thread_.joinable()) thread_ = std::thread(&PictureReader::Work, this);
     for (auto& [picture, size, done] : wishes) {
       missing_.insert(wanted_);
-      orders_.push_back({GamePictures().Pages().at(size_t(picture->page)).file.string(),
-                         QRect(picture->x, picture->y, picture->width, picture->height), size,
-                         std::move(done), wanted_++});
+      requests_.push_back({GamePictures().Pages().at(size_t(picture->page)).file.string(),
+                           QRect(picture->x, picture->y, picture->width, picture->height), size,
+                           std::move(done), wanted_++});
     }
   }
   wake_.notify_one();
@@ -50,13 +50,13 @@ void PictureReader::Deliver() {
 void PictureReader::Work() {
   std::unique_lock lock(mutex_);
   while (true) {
-    wake_.wait(lock, [this] { return isEnding_ || !orders_.empty(); });
+    wake_.wait(lock, [this] { return isEnding_ || !requests_.empty(); });
     if (isEnding_) return;
-    const std::string file = orders_.front().file;
-    const auto others = std::stable_partition(orders_.begin(), orders_.end(),
+    const std::string file = requests_.front().file;
+    const auto others = std::stable_partition(requests_.begin(), requests_.end(),
                                               [&](const Order& order) { return order.file == file; });
-    std::vector<Order> orders(std::move_iterator(orders_.begin()), std::move_iterator(others));
-    orders_.erase(orders_.begin(), others);
+    std::vector<Order> orders(std::move_iterator(requests_.begin()), std::move_iterator(others));
+    requests_.erase(requests_.begin(), others);
     lock.unlock();
     ReadPage(orders);
     lock.lock();

@@ -60,7 +60,7 @@ class PictureReader {
   std::set<size_t> missing_;  // numbers of the orders that haven't been delivered
   std::mutex mutex_;
   std::condition_variable wake_;
-  std::deque<Order> orders_;
+  std::deque<Order> requests_;
   std::vector<Order> finished_;
   bool isEnding_ = false;
   std::thread thread_;  // last, because the thread uses all other members

@@ -11,7 +11,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr size_t kMostSprites = 16000;  // 16-bit indices allow only slightly more
+constexpr size_t kMaxSprites = 16000;  // 16-bit indices allow only slightly more
 
 // The attributes of a corner. The shader for plain sprites doesn't have the last one, `white`.
 const QSGGeometry::AttributeSet& CornerLayout(bool isWhite) {
@@ -98,9 +98,9 @@ void WriteSprite(const Sprite& sprite, const QRectF& place, SpriteCorner* corner
 // Returns the end of the white sprites at the beginning of `corners`. A few plain sprites between them are
 // included, because a run of their own, with its own buffers, would cost more.
 long EndOfWhite(std::span<const SpriteCorner> corners) {
-  constexpr size_t kWorthARun = 24 * 4;
+  constexpr size_t kMinPlainRun = 24 * 4;
   size_t end = 0;
-  for (size_t i = 0; i < corners.size() && i - end < kWorthARun; ++i)
+  for (size_t i = 0; i < corners.size() && i - end < kMinPlainRun; ++i)
     if (corners[i].white > 0) end = i + 1;
   return long(end);
 }
@@ -118,7 +118,7 @@ void WriteSprites(const SpriteList& sprites, double scale, PictureAtlas& atlas,
   corners.clear();
   for (const auto* list : sprites.Lists()) {
     for (const Sprite& sprite : *list) {
-      if (corners.size() == kMostSprites * 4) return;
+      if (corners.size() == kMaxSprites * 4) return;
       const double size = SizeOf(sprite) * scale;
       if (sprite.tint.alpha <= 0) {
         atlas.Expect(*sprite.picture, size);
@@ -152,7 +152,7 @@ class SpriteNode::Run final : public QSGGeometryNode {
     const size_t sprites = corners.size() / 4;
     // The buffers never shrink. Unused corners are all at one point, where they draw nothing.
     if (size_t(geometry_.vertexCount()) < corners.size()) {
-      const int room = int(std::min(sprites + sprites / 4, kMostSprites));
+      const int room = int(std::min(sprites + sprites / 4, kMaxSprites));
       geometry_.allocate(room * 4, room * 6);
       quint16* indices = geometry_.indexDataAsUShort();
       constexpr int kTriangles[] = {0, 1, 2, 2, 1, 3};

@@ -87,7 +87,7 @@ struct StageNode : QSGNode {
 // Requests the pictures of figures in a lower resolution than the usual view needs. The difference is hardly
 // visible and saves room in the texture.
 StageView::StageView() {
-  detail_ = 1 / kNearness;
+  detail_ = 1 / kUsualZoom;
 }
 
 double StageView::SecondsSinceLast() {

@@ -1,4 +1,4 @@
-#include "contents/daily_charge.h"
+#include "contents/daily_resets.h"
 
 #include "account/documents/get_data.h"
 #include "contents/content_records.h"
@@ -8,7 +8,7 @@
 
 namespace Tessera {
 
-void ChargeDungeons() {
+void RefillDungeonEntries() {
   auto& records = *GetData::PlayerContentData()->DungeonRecordDic;
   for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic)
     if (DungeonPlayData* record = records.Find(key); record && dungeon.Daily_Charge_Max_Point > 0)

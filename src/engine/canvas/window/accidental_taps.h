@@ -2,7 +2,7 @@
 // the button below it. A button ignores taps for a moment if, for example,
 // - it has just appeared at the place of the last tap,
 // - it was below a window that has just closed by itself, or
-// - its action has changed (`Button::BecomeAnother`).
+// - its action has changed (`Button::MarkActionChanged`).
 // It also ignores a tap if a window has opened over it, or if the player can't have seen it yet.
 #pragma once
 
@@ -20,9 +20,9 @@ void OnFinger(const QPointerEvent& event);
 
 // Whether to ignore a tap. Call once for each tap, with its place on the canvas. Quick taps on the same
 // button aren't ignored, unless its action changes.
-bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place);
+bool IsAccidentalTap(const Button& button, ButtonItem& item, QPointF place);
 
 // Call for each button that is hidden. If a finger holds the button, call this with `isHeld` first.
-void OnButtonGone(const ButtonItem& item, bool isHeld = false);
+void OnButtonHidden(const ButtonItem& item, bool isHeld = false);
 
 }  // namespace Tessera

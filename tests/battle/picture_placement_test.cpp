@@ -1,5 +1,5 @@
-// Tests where the fighters are drawn, see battle/show/seating.h.
-#include "battle/show/seating.h"
+// Tests where the fighters are drawn, see battle/show/picture_placement.h.
+#include "battle/show/picture_placement.h"
 
 #include <algorithm>
 #include <cmath>
@@ -9,9 +9,9 @@
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/boss_entrance.h"
 #include "battle/monsters/monster_entity.h"
-#include "battle/show/farewell.h"
 #include "battle/show/figures.h"
-#include "battle/show/seats.h"
+#include "battle/show/spot_picker.h"
+#include "battle/show/victory_exit.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
@@ -32,10 +32,10 @@
 namespace Tessera {
 namespace {
 
-TEST(Seats, ManyWhoWantOnePlaceStandApartAndStayThere) {
-  const Seat person{.half = .8, .height = 2, .farthest = 5};
+TEST(SpotPicker, ManyWhoWantOnePlaceStandApartAndStayThere) {
+  const PictureSpot person{.halfWidth = .8, .height = 2, .maxDistance = 5};
   const auto sit = [&](const std::vector<Vec2>& last) {
-    Seats seats;
+    SpotPicker seats;
     std::vector<Vec2> places;
     for (const Vec2 before : last) places.push_back(seats.Take(person, {0, 0}, before));
     return places;
@@ -125,7 +125,7 @@ TEST_F(SeatingTest, BesideTheGreatTheHeroStandsClearOfTheIcons) {
     if (!isGreatHere) continue;
     const Figure own = Figure::Of(*hero.ObjectEnt);
     ++pictures;
-    covered += std::abs(own.Place().x) + own.HalfPicture() / 2 > GameWorldView().HalfInSight();
+    covered += std::abs(own.Place().x) + own.HalfPicture() / 2 > GameWorldView().VisibleHalfWidth();
   }
   EXPECT_GT(pictures, 50);
   EXPECT_EQ(covered, 0);
@@ -167,7 +167,8 @@ TEST_F(SeatingTest, AfterPowerSaveModeEverybodyIsAtHisPlaceAtOnce) {
   night.OnCloseUI();
   game->RunFrame(GameSession::kFrame);
   for (const ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList)
-    EXPECT_LT(Distance(Figure::Of(*fighter).Place(), fighter->Object().Get<Seated>()->Place()), .01);
+    EXPECT_LT(Distance(Figure::Of(*fighter).Place(), fighter->Object().Get<PicturePlacement>()->Place()),
+              .01);
 }
 
 TEST_F(SeatingTest, AfterABossTheHeroIsSeenInOnePlace) {
@@ -177,7 +178,7 @@ TEST_F(SeatingTest, AfterABossTheHeroIsSeenInOnePlace) {
   const auto farewell = [] {
     const auto& roots = GameScene().Roots();
     const auto found = std::ranges::find_if(
-        roots, [](const SceneObject* root) { return root->IsActive() && root->Get<Farewell>(); });
+        roots, [](const SceneObject* root) { return root->IsActive() && root->Get<VictoryExit>(); });
     return found == roots.end() ? nullptr : *found;
   };
   for (const int level : {14, 16, 20}) {
@@ -216,7 +217,8 @@ TEST_F(SeatingTest, ARivalIsSeenAlsoWhileTheHeroStrikesMonsters) {
     for (const ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList) {
       if (!fighter->PlayerEnt || fighter->PlayerEnt->IsOwner) continue;
       // Skips the first look at the rival, who has only just appeared.
-      covered += pictures++ > 0 && std::abs(Figure::Of(*fighter).Place().x) > GameWorldView().HalfInSight();
+      covered +=
+          pictures++ > 0 && std::abs(Figure::Of(*fighter).Place().x) > GameWorldView().VisibleHalfWidth();
     }
   }
   EXPECT_GT(pictures, 50);
@@ -229,7 +231,7 @@ TEST_F(SeatingTest, TwoWhoAreAboutToFightStandLevel) {
   StageStartSystem::OnLeave();
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   PlayerPositionSystem::OnSetArenaPositionByOwner(hero);
-  PlayerEntity& rival = FieldFighter({.team = 2, .place = Vec2{3, 0}, .numbers = hero.BattleDataUse});
+  PlayerEntity& rival = SpawnFighter({.team = 2, .place = Vec2{3, 0}, .numbers = hero.BattleDataUse});
   game->Run(1);
   EXPECT_NEAR(Figure::Of(*rival.ObjectEnt).Place().y, Figure::Of(*hero.ObjectEnt).Place().y, .1);
 
@@ -246,7 +248,7 @@ TEST_F(SeatingTest, NobodyIsSeenTurningForAMoment) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   StageStartSystem::OnLeave();
-  PlayerEntity& unit = FieldFighter({.place = Vec2{3, 0}});
+  PlayerEntity& unit = SpawnFighter({.place = Vec2{3, 0}});
   const auto isSeenRight = [&unit] { return unit.IsFlip != unit.SortingGroupCom->IsTurned; };
   const auto turn = [&](double seconds) {
     PlayerAvatarDirectionSystem::OnSetToSight(unit, !unit.IsFlip);

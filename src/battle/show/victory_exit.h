@@ -10,7 +10,7 @@ namespace Tessera {
 
 class PlayerEntity;
 
-class Farewell : public Component {
+class VictoryExit : public Component {
  public:
   static void Equip(SceneObject& object);
   // The unit cheers for kFarewellAt plus `later` seconds and then leaps `height` units high.

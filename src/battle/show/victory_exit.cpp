@@ -1,4 +1,4 @@
-#include "battle/show/farewell.h"
+#include "battle/show/victory_exit.h"
 
 #include "battle/effects/effect_manager.h"
 #include "battle/effects/object_pool_manager.h"
@@ -15,13 +15,13 @@ namespace Tessera {
 
 using namespace FightLook;
 
-void Farewell::Equip(SceneObject& object) {
-  object.Add<Farewell>();
+void VictoryExit::Equip(SceneObject& object) {
+  object.Add<VictoryExit>();
   object.Add<Animator>("hero");
   object.Add<RigRenderer>();
 }
 
-void Farewell::Show(const PlayerEntity& unit, double later, double height) {
+void VictoryExit::Show(const PlayerEntity& unit, double later, double height) {
   SceneObject& object = ObjectPoolManager::GetInstance().GetPrefab("Farewell");
   const double size = unit.Object().Scale().y;
   const Figure figure = Figure::Of(*unit.ObjectEnt);
@@ -30,11 +30,11 @@ void Farewell::Show(const PlayerEntity& unit, double later, double height) {
   object.Get<RigRenderer>()->DressAs(*unit.PlayerBody->Get<RigRenderer>());
   object.Get<Animator>()->Speed = unit.RigAnimator->Speed;
   object.Get<Animator>()->SetTrigger("OnCheer");
-  Farewell& farewell = *object.Get<Farewell>();
+  VictoryExit& farewell = *object.Get<VictoryExit>();
   StartRoutine(farewell.Leave(later, height), farewell);
 }
 
-Routine Farewell::Leave(double later, double height) {
+Routine VictoryExit::Leave(double later, double height) {
   co_await Seconds(kFarewellAt + later);
   Object().Get<Animator>()->SetTrigger("OnLeap");
   RigRenderer& picture = *Object().Get<RigRenderer>();

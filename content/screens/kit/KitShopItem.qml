@@ -46,7 +46,7 @@ Item {
         PropertyChanges { target: price; x: 620; y: name.y + 166; width: 320; height: 130; size: 54 }
     }
 
-    KitInSight {
+    KitVisibleOnly {
         id: sight
 
         Picture { id: ground; width: 312; height: 312; picture: "Kit/Tile_4" }

@@ -10,9 +10,9 @@ class QQuickWindow;
 
 namespace Tessera {
 
-class Beat final : public QObject {
+class FramePacer final : public QObject {
  public:
-  explicit Beat(QQuickWindow& window);
+  explicit FramePacer(QQuickWindow& window);
 
   // Delivers finger movements, which Qt would hold back until the next frame. Call before each step.
   void TakeTouches();

@@ -11,17 +11,17 @@ namespace Tessera {
 
 class Animator;
 class SortingGroup;
-struct Seat;
+struct PictureSpot;
 
 // Units and followers have this component. That of the hero also assigns the places.
-class Seated : public Component {
+class PicturePlacement : public Component {
  public:
   // Preferred position of a follower relative to the hero: x in the direction he faces, y up.
-  Vec2 Beside;
+  Vec2 PreferredOffset;
 
   // Moves the picture to `seat`. `looks` is the side it faces: -1 left, 1 right, 0 as in the fight. With
   // `stays` it keeps its place when the fight moves the unit; otherwise it moves along.
-  void Take(const Seat& seat, double looks, bool stays);
+  void Take(const PictureSpot& seat, double looks, bool stays);
   // Moves the picture to `place` and keeps it there until places are assigned again.
   void WaitAt(Vec2 place);
   // For the hero only: keeps his picture where it is and assigns no places for `seconds`, or until a new
@@ -45,17 +45,17 @@ class Seated : public Component {
   void OnUpdate(double seconds) override;
 
  private:
-  static bool HasSomebodyArrived();
-  Routine ComeIntoSight();
+  static bool HasNewFigure();
+  Routine HideUntilPlaced();
   void ForgetPlace();
   void Walk(double seconds);
   void Turn(double seconds);
-  bool IsInEarnest() const;
+  bool MustTurnAtOnce() const;
 
   SortingGroup* picture_ = nullptr;
   Animator* animator_ = nullptr;
-  Vec2 own_;    // the unit's position in the fight
-  Vec2 aside_;  // the assigned place, relative to own_
+  Vec2 fightPosition_;  // the unit's position in the fight
+  Vec2 offset_;         // the assigned place, relative to fightPosition_
   bool stays_ = false;
   double looks_ = 0;
   bool isSeenRight_ = false;

@@ -14,36 +14,36 @@
 namespace Tessera {
 
 // A picture and the space it needs to be visible, in units of the field.
-struct Seat {
-  Vec2 at;                      // position of the feet
-  double half = 0, height = 0;  // half the width, and the height
+struct PictureSpot {
+  Vec2 at;                           // position of the feet
+  double halfWidth = 0, height = 0;  // half the width, and the height
   // Maximum horizontal distance of the feet from the middle of the field. Keeps the picture on the screen.
-  double farthest = std::numeric_limits<double>::infinity();
-  double face = FightLook::kFaceFrom;  // share of the height at which the face begins
-  double air = 0;                      // extra distance to others
-  double slides = FightLook::kSlides;  // cost of each unit that it moves from its last place
-  int order = 0;                       // above 0 in front of all others, below 0 behind them
+  double maxDistance = std::numeric_limits<double>::infinity();
+  double face = FightLook::kFaceFrom;      // share of the height at which the face begins
+  double margin = 0;                       // extra distance to others
+  double moveCost = FightLook::kMoveCost;  // cost of each unit that it moves from its last place
+  int order = 0;                           // above 0 in front of all others, below 0 behind them
 
   // Returns the place nearest to `place` at which the picture is visible, except for the heads of very tall
   // figures.
   Vec2 InSight(Vec2 place) const;
 };
 
-class Seats {
+class SpotPicker {
  public:
   // Reserves the cheapest place and returns it. A place costs more the farther it is from the `wanted` and
   // the `last` one, and the more faces are hidden there.
-  Vec2 Take(Seat seat, Vec2 wanted, Vec2 last);
+  Vec2 Take(PictureSpot seat, Vec2 wanted, Vec2 last);
 
   // Makes later pictures avoid the place of `seat`.
-  void Keep(const Seat& seat) { taken_.push_back(seat); }
+  void Keep(const PictureSpot& seat) { taken_.push_back(seat); }
 
  private:
-  std::vector<Vec2> PlacesFor(const Seat& seat, Vec2 wanted, Vec2 last) const;
+  std::vector<Vec2> PlacesFor(const PictureSpot& seat, Vec2 wanted, Vec2 last) const;
   // Returns the cost of hiding others and of being hidden at `seat`. May stop counting at `most`.
-  double Hidden(const Seat& seat, double most) const;
+  double Hidden(const PictureSpot& seat, double most) const;
 
-  std::vector<Seat> taken_;
+  std::vector<PictureSpot> taken_;
 };
 
 }  // namespace Tessera

@@ -1,6 +1,6 @@
 // Shows the result of a summon of gear, relics or partners, then lets the player draw again, draw repeatedly
-// or close. The screen with the result has a DrawEnd, which controls the KitDrawEnd of its layout. Call
-// OnShow after each draw, once its items are in the inventory:
+// or close. The screen with the result has a DrawControls, which controls the KitDrawControls of its layout.
+// Call OnShow after each draw, once its items are in the inventory:
 //
 //   drawEnd_.OnShow(itemKeys, {{count, price}});
 #pragma once
@@ -26,7 +26,7 @@ struct DrawOffer {
 // Shows the number of items and the price on a button that draws.
 void ShowDrawOffer(const DrawOffer& offer, Text& count, Text& price, Image& icon);
 
-class DrawEnd {
+class DrawControls {
  public:
   struct AgainButton {
     Button* button;
@@ -54,7 +54,7 @@ class DrawEnd {
     // buttons appear and disappear as for a single draw.
     std::string_view stopKey = {};
     // Disables the repeat button if the player can't pay. If false, a press shows what is missing.
-    bool restsWithoutMoney = false;
+    bool isDisabledWithoutMoney = false;
   };
 
   void OnInit(UIBase& screen, Widgets widgets, Rules rules);
@@ -66,7 +66,7 @@ class DrawEnd {
 
   // The items of the last draw, in order. In a large draw, equal items share an entry.
   const std::vector<GachaSlotUIEntity*>& Things() const { return reveal_->Things(); }
-  // Whether any DrawEnd shows a result.
+  // Whether any DrawControls shows a result.
   static bool IsAnyShown();
   // Stops repeated draws, whichever screen shows them.
   static void OnStopAny();
@@ -74,9 +74,9 @@ class DrawEnd {
  private:
   void OnContinueGachaButton();
   void OnDrawAgain(size_t offer);
-  Routine DrawAfterRest();
+  Routine PauseThenDraw();
   void OnRevealed();
-  void OnPrinted();
+  void OnResultShown();
   void ShowButtons();
   Missing MissingForDraw(size_t offer) const;
   bool IsSkippable() const;

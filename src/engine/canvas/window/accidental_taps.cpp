@@ -1,4 +1,4 @@
-#include "engine/canvas/window/taps.h"
+#include "engine/canvas/window/accidental_taps.h"
 
 #include <QPointer>
 #include <QPointerEvent>
@@ -21,9 +21,9 @@ namespace {
 
 // Seconds. Taps of two fingers at once are at most kTogether apart. It takes the player at least kGlance to
 // react to what he sees. A button that appears at the place of the last tap usually ignores taps for kLate,
-// or for kOnAndOn if the player keeps tapping. After a payment, the player has to pause for kPaid before a
-// new button at that place can take money.
-constexpr double kTogether = .05, kGlance = .3, kLate = .7, kOnAndOn = 2, kPaid = 3;
+// or for kRepeatedTapDelay if the player keeps tapping. After a payment, the player has to pause for kPaid
+// before a new button at that place can take money.
+constexpr double kTogether = .05, kGlance = .3, kLate = .7, kRepeatedTapDelay = 2, kPaid = 3;
 
 struct LastTap {
   QPointer<ButtonItem> item;
@@ -75,7 +75,7 @@ bool HasButtonAt(const QQuickItem& item, QPointF place, const ButtonItem* presse
   const bool isInside = item.contains(item.mapFromItem(GameCanvas().screens, place));
   if (item.clip() && !isInside) return false;
   const auto* button = qobject_cast<const ButtonItem*>(&item);
-  if (isInside && button && (!pressed || button->HasComeIntoSightSince(*pressed))) return true;
+  if (isInside && button && (!pressed || button->HasAppearedSince(*pressed))) return true;
   return std::ranges::any_of(item.childItems(),
                              [&](const QQuickItem* child) { return HasButtonAt(*child, place, pressed); });
 }
@@ -95,7 +95,7 @@ bool IsBelowNewWindow(const ButtonItem& item, const QQuickItem& screen, QPointF 
 // Whether a screen or window is in front of the button at this place. The tap still reaches the button if the
 // finger came down before the screen opened. Besides, a new screen isn't painted until its pictures are
 // loaded. Until then, the player still sees the screen below, and could buy something there by mistake.
-bool IsBelowWhatOpens(const ButtonItem& item, QPointF place) {
+bool IsBelowNewScreen(const ButtonItem& item, QPointF place) {
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens})
     for (const QQuickItem* screen : std::views::reverse(layer->childItems())) {
       if (screen->isAncestorOf(&item)) return IsBelowNewWindow(item, *screen, place);
@@ -118,14 +118,14 @@ bool IsInUnseenTab(const ButtonItem& item) {
 
 // Whether the button was below a window that has just closed by itself. The player was aiming at the window
 // and couldn't yet see the button.
-bool IsBelowWhatClosed(QPointF place, double now, double lastTapAt) {
+bool WasJustUncovered(QPointF place, double now, double lastTapAt) {
   const auto& cover = RunData<LastCover>();
   const bool hasClosedByItself = cover.goneAt > lastTapAt + kGlance;
   return hasClosedByItself && now - cover.goneAt < kGlance && cover.area.contains(place);
 }
 
 // Whether the place was on a window that another finger's tap has closed at almost the same time.
-bool IsBelowWhatWentWith(const ButtonItem* tapped, QPointF place, double now) {
+bool WasUncoveredByOtherFinger(const ButtonItem* tapped, QPointF place, double now) {
   if (!tapped || now - tapped->ShownOrHiddenAt > kTogether) return false;
   const auto wasThere = [place](const QQuickItem* item) {
     return qobject_cast<const ButtonItem*>(item) &&
@@ -153,7 +153,7 @@ void OnFinger(const QPointerEvent& event) {
   }
 }
 
-void OnButtonGone(const ButtonItem& item, bool isHeld) {
+void OnButtonHidden(const ButtonItem& item, bool isHeld) {
   const QQuickItem* canvas = GameCanvas().screens;  // nullptr while layouts are only read
   if (!canvas || !item.isEnabled()) return;
   // Hiding the lowest screen, usually the joystick, uncovers no button.
@@ -165,18 +165,18 @@ void OnButtonGone(const ButtonItem& item, bool isHeld) {
     RunData<LastCover>() = {area, GameClock().RealTime()};
 }
 
-bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
+bool IsAccidentalTap(const Button& button, ButtonItem& item, QPointF place) {
   const double now = GameClock().RealTime(), seenUntil = GameCanvas().seenUntil;
   auto& last = RunData<LastTap>();
   const double touchedAt = std::exchange(last.touchedAt, now);
   const bool isSame = last.item == &item || IsInNextEntry(item, last.item);
-  const double changedAt = button.AnotherSince();
+  const double changedAt = button.ActionChangedAt();
   const double shownAt = isSame ? changedAt : std::max(changedAt, item.ShownOrHiddenAt);
   // The button changed its action a moment ago or while it was pressed: the player meant the old action.
   const bool hasJustChanged = now - changedAt < kGlance || changedAt >= item.PressedAt;
   // Refuse taps on anything that the player can't have seen yet.
-  if (hasJustChanged || shownAt >= seenUntil || IsInUnseenTab(item) || IsBelowWhatOpens(item, place) ||
-      IsBelowWhatClosed(place, now, last.at) || IsBelowWhatWentWith(last.item, place, now))
+  if (hasJustChanged || shownAt >= seenUntil || IsInUnseenTab(item) || IsBelowNewScreen(item, place) ||
+      WasJustUncovered(place, now, last.at) || WasUncoveredByOtherFinger(last.item, place, now))
     return true;
 
   const double newSince = isSame ? shownAt : std::max(shownAt, last.LeftAt());
@@ -194,7 +194,7 @@ bool IsTapTooMany(const Button& button, ButtonItem& item, QPointF place) {
     if (newSince >= seenUntil) return true;
     // Real money: require a pause after a payment, and after taps that were refused.
     if (takesMoney && (hasPaid || sinceRefused < kLate)) return true;
-    return sinceNew < (sinceRefused < kGlance ? kOnAndOn : kLate);
+    return sinceNew < (sinceRefused < kGlance ? kRepeatedTapDelay : kLate);
   };
   if (newSince >= last.at && IsUnaimed(item, place, last.place) && isTooSoon()) {
     last.refusedAt = now;

@@ -1,4 +1,4 @@
-#include "items/summon/draw_end.h"
+#include "items/summon/draw_controls.h"
 
 #include <utility>
 
@@ -17,7 +17,7 @@ namespace Tessera {
 namespace {
 
 struct ShownDraw {
-  DrawEnd* end = nullptr;
+  DrawControls* end = nullptr;
 };
 
 // Whether something covers the summon, so that the player can't stop repeated draws.
@@ -33,14 +33,14 @@ void ShowDrawOffer(const DrawOffer& offer, Text& count, Text& price, Image& icon
   icon.Set(ItemDataInfoSystem::GetItemIcon(offer.price.ItemKey));
 }
 
-void DrawEnd::OnInit(UIBase& screen, Widgets widgets, Rules rules) {
+void DrawControls::OnInit(UIBase& screen, Widgets widgets, Rules rules) {
   screen_ = &screen;
   widgets_ = std::move(widgets);
   rules_ = std::move(rules);
   reveal_ = &SlotUISystem::GetSlotToContent<RevealUIEntity>(*widgets_.reveal);
   reveal_->OnInit(rules_.pace);
 
-  widgets_.skip->OnClick.Add({this, &DrawEnd::OnSkip});
+  widgets_.skip->OnClick.Add({this, &DrawControls::OnSkip});
   widgets_.close->OnClick.Add([this] {
     if (!IsSkippable()) rules_.close();
   });
@@ -51,62 +51,62 @@ void DrawEnd::OnInit(UIBase& screen, Widgets widgets, Rules rules) {
         again, [this, offer] { return MissingForDraw(offer); }, rules_.refused);
   }
   Button& goOn = screen.ButtonUIDic["Button_Continue"];
-  goOn.OnClick.Add({this, &DrawEnd::OnContinueGachaButton});
-  if (rules_.restsWithoutMoney) return;
+  goOn.OnClick.Add({this, &DrawControls::OnContinueGachaButton});
+  if (rules_.isDisabledWithoutMoney) return;
   ButtonExtension::OnSetNeed(
       goOn, [this] { return isContinueGacha_ || offers_.empty() ? Missing() : MissingForDraw(Largest()); });
 }
 
-Missing DrawEnd::MissingForDraw(size_t offer) const {
+Missing DrawControls::MissingForDraw(size_t offer) const {
   if (offers_.empty()) return {};
   return rules_.missing ? rules_.missing(offer) : MissingFor(offers_[offer].price);
 }
 
-bool DrawEnd::IsAnyShown() {
+bool DrawControls::IsAnyShown() {
   return RunData<ShownDraw>().end;
 }
 
-void DrawEnd::OnStopAny() {
-  if (DrawEnd* shown = RunData<ShownDraw>().end) shown->OnStopContinueGacha();
+void DrawControls::OnStopAny() {
+  if (DrawControls* shown = RunData<ShownDraw>().end) shown->OnStopContinueGacha();
 }
 
 // --- The result
 
-void DrawEnd::OnShow(const std::vector<std::string>& itemKeys, std::vector<DrawOffer> offers) {
+void DrawControls::OnShow(const std::vector<std::string>& itemKeys, std::vector<DrawOffer> offers) {
   RunData<ShownDraw>().end = this;
   offers_ = std::move(offers);
   isPrinting_ = true;
-  reveal_->OnShow(itemKeys, {this, &DrawEnd::OnRevealed});
+  reveal_->OnShow(itemKeys, {this, &DrawControls::OnRevealed});
   ShowButtons();
   // The buttons can reappear before the player has seen the result. If he taps several times, he wants only
   // one draw, so late taps are ignored.
-  for (const AgainButton& again : widgets_.again) again.button->BecomeAnother();
+  for (const AgainButton& again : widgets_.again) again.button->MarkActionChanged();
 }
 
 // A single item appears too fast to be skipped: the button would only flash up.
-bool DrawEnd::IsSkippable() const {
+bool DrawControls::IsSkippable() const {
   return isPrinting_ && Things().size() > 1;
 }
 
-void DrawEnd::OnSkip() {
+void DrawControls::OnSkip() {
   if (!isPrinting_) return;
   reveal_->OnSkip();
-  OnPrinted();
+  OnResultShown();
 }
 
-void DrawEnd::OnRevealed() {
+void DrawControls::OnRevealed() {
   continueGachaCount_ += int(Things().size());
   if (rules_.revealed) rules_.revealed(continueGachaCount_);
-  OnPrinted();
+  OnResultShown();
 }
 
-void DrawEnd::OnPrinted() {
+void DrawControls::OnResultShown() {
   isPrinting_ = false;
-  if (isContinueGacha_) RestartRoutine(next_, DrawAfterRest(), reveal_);
+  if (isContinueGacha_) RestartRoutine(next_, PauseThenDraw(), reveal_);
   ShowButtons();
 }
 
-void DrawEnd::OnClose() {
+void DrawControls::OnClose() {
   if (offers_.empty()) return;
   reveal_->OnStop();
   isPrinting_ = false;
@@ -118,34 +118,34 @@ void DrawEnd::OnClose() {
 
 // --- Drawing again
 
-void DrawEnd::OnDrawAgain(size_t offer) {
+void DrawControls::OnDrawAgain(size_t offer) {
   if (isPrinting_) return;
   next_.Stop();
   rules_.draw(offer);
   if (!isPrinting_) OnStopContinueGacha();  // the draw was refused
 }
 
-Routine DrawEnd::DrawAfterRest() {
+Routine DrawControls::PauseThenDraw() {
   co_await Seconds(rules_.rest);
   co_await Until([] { return !IsCovered(); });
   // If the next draw isn't possible, the draws stop and the last result stays visible.
   ButtonExtension::IsRefused(MissingForDraw(Largest())) ? OnStopContinueGacha() : OnDrawAgain(Largest());
 }
 
-void DrawEnd::OnContinueGachaButton() {
+void DrawControls::OnContinueGachaButton() {
   if (isContinueGacha_) return OnStopContinueGacha();
   isContinueGacha_ = true;
   continueGachaCount_ = 0;
   OnDrawAgain(Largest());
 }
 
-void DrawEnd::OnStopContinueGacha() {
+void DrawControls::OnStopContinueGacha() {
   next_.Stop();
   isContinueGacha_ = false;
   ShowButtons();
 }
 
-void DrawEnd::ShowButtons() {
+void DrawControls::ShowButtons() {
   if (offers_.empty()) return;
   for (size_t i = 0; i < widgets_.again.size(); ++i) {
     const AgainButton& again = widgets_.again[i];
@@ -156,10 +156,10 @@ void DrawEnd::ShowButtons() {
   const bool isStopAlone = isContinueGacha_ && !rules_.stopKey.empty();
   const bool isOver = !IsSkippable() && !isStopAlone;
   if (isOver && !widgets_.panel->IsActiveSelf()) {
-    widgets_.close->BecomeAnother();  // "Skip" or "Stop" was in its place
+    widgets_.close->MarkActionChanged();  // "Skip" or "Stop" was in its place
     // Pressing a button whose price the player can't pay closes the new result, so ignore late taps on it.
     for (size_t i = 0; i < widgets_.again.size(); ++i)
-      if (rules_.refused && MissingForDraw(i)) widgets_.again[i].button->BecomeAnother();
+      if (rules_.refused && MissingForDraw(i)) widgets_.again[i].button->MarkActionChanged();
   }
   widgets_.panel->SetActive(isOver);
   widgets_.skip->SetActive(IsSkippable() && !isStopAlone);
@@ -169,10 +169,11 @@ void DrawEnd::ShowButtons() {
   const bool isGoOnShown = isOver || isStopAlone;
   // Ignore late taps only if the button's action has changed. If the button has merely reappeared during
   // repeated draws, a tap is meant to stop them.
-  if (check.IsActiveSelf() != isContinueGacha_ && isGoOnShown) goOn.BecomeAnother();
+  if (check.IsActiveSelf() != isContinueGacha_ && isGoOnShown) goOn.MarkActionChanged();
   check.SetActive(isContinueGacha_);
   goOn.SetActive(isGoOnShown);
-  if (rules_.restsWithoutMoney) goOn.SetInteractable(isContinueGacha_ || !MissingFor(offers_.back().price));
+  if (rules_.isDisabledWithoutMoney)
+    goOn.SetInteractable(isContinueGacha_ || !MissingFor(offers_.back().price));
   screen_->TextUIDic["Set_Button_Continue"].Set(
       isStopAlone ? GetWord::Key(rules_.stopKey)
                   : GetWord::Key(rules_.continueKey, {std::to_string(offers_.back().count)}));

@@ -1,4 +1,4 @@
-#include "engine/canvas/window/beat.h"
+#include "engine/canvas/window/frame_pacer.h"
 
 #include <QEvent>
 #include <QQuickWindow>
@@ -7,7 +7,7 @@
 
 namespace Tessera {
 
-Beat::Beat(QQuickWindow& window) : window_(window) {
+FramePacer::FramePacer(QQuickWindow& window) : window_(window) {
   // Draw() advances the animations instead of Qt's own driver.
   StopDrivingAnimations();
   animations_.install();
@@ -17,15 +17,15 @@ Beat::Beat(QQuickWindow& window) : window_(window) {
   connect(&window_, &QQuickWindow::afterFrameEnd, this, tell(false), Qt::DirectConnection);
 }
 
-bool Beat::eventFilter(QObject*, QEvent* event) {
+bool FramePacer::eventFilter(QObject*, QEvent* event) {
   return event->type() == QEvent::UpdateRequest;
 }
 
-void Beat::TakeTouches() {
+void FramePacer::TakeTouches() {
   DeliverTouches(window_);
 }
 
-void Beat::Draw() {
+void FramePacer::Draw() {
   if (animations_.isRunning()) animations_.advance();
   if (!HasVisibleChange(window_)) return;
   QEvent request(QEvent::UpdateRequest);

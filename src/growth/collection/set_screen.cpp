@@ -1,4 +1,4 @@
-#include "growth/collection/collection_sets.h"
+#include "growth/collection/set_screen.h"
 
 #include <algorithm>
 #include <span>
@@ -51,7 +51,7 @@ bool CanRaise(std::string_view key) {
 
 }  // namespace
 
-struct CollectionSetsScreen::Book {
+struct CollectionSetsScreen::SetsVariant {
   std::span<const Tab> tabs;
   const OrderedMap<std::string, CollectionSetInfo>* (*sets)();
   CollectionSetSlot& (*makeSet)(SceneObject& list);
@@ -59,13 +59,13 @@ struct CollectionSetsScreen::Book {
   std::string_view condition;
 };
 
-const CollectionSetsScreen::Book CollectionSetsScreen::kEquipment{
+const CollectionSetsScreen::SetsVariant CollectionSetsScreen::kEquipment{
     kEquipmentTabs, [] { return &EquipmentSTO::GetInstance().EquipmentCollectionInfoDic; },
     MakeSlot<CollectionEquipmentSetItemSlotUIEntity, CollectionSetSlot>,
     MakeSlot<CollectionEquipmentItemSlotUIEntity, CollectionMemberSlot>,
     "Lang_Collection_Equipment_Item_Slot_UI_Condition"};
 
-const CollectionSetsScreen::Book CollectionSetsScreen::kSkills{
+const CollectionSetsScreen::SetsVariant CollectionSetsScreen::kSkills{
     kSkillTabs, [] { return &SkillSTO::GetInstance().SkillCollectionInfoDic; },
     MakeSlot<CollectionSkillSetSlotUIEntity, CollectionSetSlot>,
     MakeSlot<CollectionSkillSlotUIEntity, CollectionMemberSlot>,
@@ -93,7 +93,7 @@ void CollectionMemberSlot::Show(const ItemInventoryData* held, int needed, std::
 
 // --- The screens
 
-void CollectionSetsScreen::Build(const Book& book) {
+void CollectionSetsScreen::Build(const SetsVariant& book) {
   book_ = &book;
   SetKeyTexts(*this);
   for (const std::string_view button : {"BlackWall", "Button_Close"})

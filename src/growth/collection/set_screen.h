@@ -35,8 +35,8 @@ class CollectionSetSlot : public UIBase {
   OrderedMap<std::string, CollectionMemberSlot*> ItemSlotDic;
 };
 
-// The code that both screens share. A `Book` describes one of the screens: its tabs, its sets and their
-// slots.
+// The code that both screens share. A `SetsVariant` describes one of the screens: its tabs, its sets and
+// their slots.
 class CollectionSetsScreen : public UIBase {
  public:
   // Opens the first tab if the name is empty.
@@ -47,15 +47,15 @@ class CollectionSetsScreen : public UIBase {
   OrderedMap<std::string, CollectionSetSlot*> SetItemSlotDic;
 
  protected:
-  struct Book;
-  static const Book kEquipment, kSkills;
-  void Build(const Book& book);
+  struct SetsVariant;
+  static const SetsVariant kEquipment, kSkills;
+  void Build(const SetsVariant& book);
 
  private:
   void OnTabSelect(std::string_view tabButtonName);
   void SetDynamicSlotUI(CollectionSetSlot& set);
 
-  const Book* book_ = nullptr;
+  const SetsVariant* book_ = nullptr;
 };
 
 // --- Gear

@@ -3,7 +3,7 @@
 
 namespace Tessera {
 
-void ChargeDungeons();
+void RefillDungeonEntries();
 // Does nothing if the record is already from this month, so it can be called at any time.
 void ResetGeneralBoss();
 
