@@ -34,10 +34,10 @@ void HourOfBattle(benchmark::State& state) {
       UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();  // closes a popup that has opened
     }
     const std::chrono::duration<double> took = std::chrono::steady_clock::now() - begin;
-    state.counters["times faster than play"] = 3600 / took.count();
+    state.counters["times faster than real time"] = 3600 / took.count();
   }
   state.counters["stage reached"] = GetData::PlayerMainStageData()->StageLevel;
-  state.SetLabel("goal: 3.6 s, 1,000 times faster than play");
+  state.SetLabel("goal: 3.6 s, 1,000 times faster than real time");
 }
 BENCHMARK(HourOfBattle)->Iterations(1)->Unit(benchmark::kSecond);
 

@@ -37,7 +37,7 @@ std::filesystem::path MakeLayouts() {
 }
 
 // Excludes the time for compiling the layouts.
-void AllScreensCreated(benchmark::State& state) {
+void CreateAllScreens(benchmark::State& state) {
   const auto content = MakeLayouts();
   Engine engine({});
   LayoutReader reader(content);
@@ -57,10 +57,10 @@ void AllScreensCreated(benchmark::State& state) {
   }
   state.SetLabel("goal: 200 ms");
 }
-BENCHMARK(AllScreensCreated)->Unit(benchmark::kMillisecond);
+BENCHMARK(CreateAllScreens)->Unit(benchmark::kMillisecond);
 
 // Creates the entries of one long list, such as equipment, skills or skins.
-void LongListCreated(benchmark::State& state) {
+void CreateLongList(benchmark::State& state) {
   const auto content = MakeLayouts();
   Engine engine({});
   LayoutReader reader(content);
@@ -73,9 +73,9 @@ void LongListCreated(benchmark::State& state) {
     GameScene().RemoveDestroyed();
     state.ResumeTiming();
   }
-  state.SetLabel("400 things; goal: 100 ms");
+  state.SetLabel("400 entries; goal: 100 ms");
 }
-BENCHMARK(LongListCreated)->Unit(benchmark::kMillisecond);
+BENCHMARK(CreateLongList)->Unit(benchmark::kMillisecond);
 
 }  // namespace
 }  // namespace Tessera

@@ -10,7 +10,7 @@ namespace Tessera {
 namespace {
 
 // Creates the data of somebody who has played for years: thousands of items, and many purchases and quests.
-std::unique_ptr<PlayerData> FullGrownPlayer() {
+std::unique_ptr<PlayerData> LargeAccount() {
   auto player = std::make_unique<PlayerData>();
   RepairPlayerData(*player, {}, 1);
   PlayerInventoryData& inventory = *player->PlayerInventoryUseData;
@@ -26,12 +26,12 @@ std::unique_ptr<PlayerData> FullGrownPlayer() {
 }
 
 // Measures how long a regular save holds up the running game.
-void SaveAFullGrownPlayer(benchmark::State& state) {
+void SaveLargeAccount(benchmark::State& state) {
   const std::filesystem::path storage = std::filesystem::temp_directory_path() / "larkspire-benchmark";
   {
     Engine engine(EngineOptions{.storage = storage});
     RunData<LoadedDocuments>().UserInfoUseData = std::make_unique<UserInfoData>();
-    RunData<LoadedDocuments>().PlayerUseData = FullGrownPlayer();
+    RunData<LoadedDocuments>().PlayerUseData = LargeAccount();
     SaveLoadManager& manager = SaveLoadManager::GetInstance();
     manager.ClientSaveSys.OnInitScene();
     for (auto _ : state) {
@@ -46,7 +46,7 @@ void SaveAFullGrownPlayer(benchmark::State& state) {
   }
   std::filesystem::remove_all(storage);
 }
-BENCHMARK(SaveAFullGrownPlayer)->Unit(benchmark::kMillisecond)->UseRealTime();
+BENCHMARK(SaveLargeAccount)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 }  // namespace
 }  // namespace Tessera

@@ -53,7 +53,7 @@ void DrawFigures(benchmark::State& state) {
     WriteSprites(sprites, 1, atlas, corners);
   }
   state.counters["pictures"] = double(sprites.standing.size());
-  state.SetLabel("goal: 10 ms for 200");
+  state.SetLabel("goal: 10 ms for 200 figures");
 }
 BENCHMARK(DrawFigures)->Arg(200)->Unit(benchmark::kMillisecond);
 

@@ -1,7 +1,7 @@
 # Shared by ./play and ./test: installs what is missing and builds. Sourced, not run.
 set -euo pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
-# Debian's programs and the game may not start with libraries from Conda, another Qt or an editor's snap.
+# With libraries from Conda, another Qt or an editor's snap, Debian's programs and the game might not start.
 unset LD_LIBRARY_PATH GTK_PATH
 
 say() { printf '\n== %s\n' "$*"; }
@@ -11,19 +11,19 @@ stop() {
 }
 
 command -v apt-get >/dev/null ||
-  stop "Larkspire needs Debian's packages; on another Linux it runs in a Debian container that opens its windows on" \
-    "your desktop, as distrobox makes one."
+  stop "Larkspire needs Debian packages. On another Linux, run it in a Debian container that can open windows on your" \
+    "desktop, for example one made with distrobox."
 
 # Files built by root can't be rebuilt by anyone else.
 [ -z "${SUDO_USER-}" ] || [ -O . ] ||
-  stop "Start it without sudo: it asks for your password itself when packages are missing."
-[ -w . ] || stop "The game is built in $PWD, and you can't write there. Copy it to a folder of your own."
+  stop "Start this without sudo. It asks for your password itself if packages are missing."
+[ -w . ] || stop "The game is built in $PWD, but you can't write to this folder. Copy the game to a folder of your own."
 # These characters have a special meaning in CMake and Qt, and the error messages wouldn't help.
 [[ $PWD != *[\"\#\&\;\<\>\[\\\]\|]* ]] ||
-  stop "The game can't be built in $PWD. Move it to where no folder has one of these in its name: \" # & ; < > [ \\ ] |"
+  stop "The game can't be built in $PWD. Move it to a path without these characters: \" # & ; < > [ \\ ] |"
 foreign=$(find build content/build ! -type l ! -writable -print -quit 2>/dev/null) || true
 [ -z "$foreign" ] ||
-  stop "$foreign belongs to somebody else, as after a start with sudo. This helps: sudo rm -rf build content/build"
+  stop "You can't write to $foreign, perhaps after a start with sudo. To fix this: sudo rm -rf build content/build"
 
 # Includes packages on hold, which dpkg-query marks with "hi".
 installed_packages() {
@@ -54,7 +54,7 @@ as_root() {
     sudo sh -c "$1"
   elif [ -t 0 ]; then
     # If root got a password in Debian's installer, the user can't use sudo.
-    echo "Without sudo, root's own password is needed."
+    echo "You can't use sudo here. Enter root's own password instead."
     su - -s /bin/sh -c "$1"
   else
     false
@@ -72,14 +72,14 @@ install_packages() {
   # and use much memory.
   grep -qx fluidsynth <(installed_packages) || server="/etc/systemd/user/*.wants/fluidsynth.service"
   say "Installing Debian packages: $missing"
-  echo "Up to 650 MB are fetched and take 2 GB of disk. With the build that follows this takes about ten minutes, once."
+  echo "This downloads up to 650 MB and needs 2 GB of disk space. With the first build, it takes about ten minutes."
   # Never removes packages: if the sources name another Debian release, apt-get might remove much of the desktop.
   local install="apt-get install --no-remove --no-install-recommends"
   as_root "
     export PATH=/usr/sbin:/usr/bin:/sbin:/bin DEBIAN_FRONTEND=noninteractive APT_LISTBUGS_FRONTEND=none
     # An interrupted installation has to be finished first.
     dpkg --force-confdef --force-confold --configure -a 2>/dev/null
-    # Fails at once while another program updates the package lists.
+    # Fails at once if another program is updating the package lists. The pause lets that program finish.
     apt-get update -q || sleep 20
     file=\$(mktemp)
     cat >\$file <<'END'
@@ -89,13 +89,14 @@ END
     rm -f \$file $server" || stop "An administrator must install these packages first: $install $missing"
   # Checks the packages themselves, because apt-get also fails if an unrelated package, such as a driver, has a fault.
   [ -z "$(missing_packages)" ] ||
-    stop "They couldn't be installed: above, apt-get says why. When it wants to remove packages, /etc/apt names the" \
-      "sources of another Debian than this machine has: its upgrade has to be ended first."
+    stop "The packages couldn't be installed; apt-get's message above says why. If it wants to remove packages," \
+      "/etc/apt lists the sources of a different Debian release: finish that upgrade first."
 }
 
 boot=$(cat /proc/sys/kernel/random/boot_id) || true # changes with each start of the machine
 
-# Removes files from which the build of a folder can't continue.
+# remove_spoilt FOLDER: removes earlier build results that are incomplete or belong to another place. Otherwise the
+# build into FOLDER would fail or use them.
 remove_spoilt() {
   local folder=$1 home
   # Files that were being written when the machine went down are incomplete, but would count as finished.
@@ -111,13 +112,14 @@ build() {
   shift 2
   say "Building into $folder"
   # Two builds at once could delete each other's files.
-  flock -n 9 || { echo "Another ./play or ./test is building here. This one goes on after it." && flock 9; } || true
+  flock -n 9 || { echo "Another ./play or ./test is building here. This one continues afterwards." && flock 9; } || true
   remove_spoilt "$folder"
   # If ccache can't write, as in a container whose user has no home folder, every compilation would fail.
   local cache
   cache=$(ccache -k cache_dir) && mkdir -p "$cache" 2>/dev/null && [ -w "$cache" ] || export CCACHE_DISABLE=1
   (
-    # Once everything is written to disk, all files are complete, even after Ctrl-C.
+    # build/unfinished tells remove_spoilt that files may be incomplete. It is deleted once everything is written to
+    # disk, even after Ctrl-C.
     trap '{ sync -f build; rm -f build/unfinished; sync build; } || true' EXIT
     mkdir -p build
     echo "$boot" 2>/dev/null >build/unfinished || true # a full disk doesn't matter if nothing needs building

@@ -1,15 +1,18 @@
 #!/usr/bin/python3
-"""Cuts one of Debian's fonts down to the letters that the game needs.
+"""Reduces one of Debian's fonts to the characters that the game needs.
 
     fonts.py SOURCE RESULT LETTERS... [--texts FILE] [--face NUMBER] [--family NAME]
 
-LETTERS are "latin", "hangul" or the names of character sets, of which all letters are kept ("shift_jis", "gb2312",
-"big5"). Those of the --texts are kept in any case, except in a font for "hangul" alone: it takes digits and signs from
-another. --face chooses a font of a collection. --family gives the result a name of its own, which the licence asks for
-where the source's name is reserved, and calls it black: asked for in a lighter weight, the fonts that help out with
-letters would be thin.
+LETTERS selects the characters to keep: "latin", "hangul", or the two-byte characters of "shift_jis", "gb2312" or "big5"
+(without the rare ones of "big5").
 
-Letters that the source lists but draws as nothing are left out: with them no other font would be asked.
+--texts   also keeps all characters of this file. Ignored for "hangul" alone: digits and punctuation then come from
+          another font.
+--face    number of the font in a font collection
+--family  renames the font, which some licences require for modified versions, and marks its weight as black.
+          Otherwise Qt would choose thin fonts for characters that this one lacks.
+
+Characters with an empty glyph are removed, except spaces. Otherwise no other font would be used for them.
 """
 import argparse
 import os
@@ -28,7 +31,7 @@ def letters_of(name):
         return set(range(0x20, 0x250)) | set(range(0x2010, 0x2050)) | set(range(0x20A0, 0x20C0)) | {0x2122, 0x2605}
     found = {ord("ゔ")} if name == "shift_jis" else set()
     for first in range(0xA1, 0xFA) if name != "shift_jis" else (*range(0x81, 0xA0), *range(0xE0, 0xEB)):
-        # The second half of Big5 holds letters that hardly anybody writes.
+        # The second half of Big5 has only rare characters.
         if name == "big5" and first > 0xC6:
             break
         for second in range(0x40, 0xFF):
@@ -60,10 +63,10 @@ def rename(path, family):
     font["head"].macStyle |= 1
     names = font["name"]
     postscript = family.replace(" ", "")
-    # Who helps out with digits does so in the style of this name.
+    # Name 2 is the style. Qt looks for the same style in the font that supplies the missing digits.
     for number, text in {1: family, 2: "ExtraBold", 3: postscript, 4: family, 6: postscript}.items():
         names.setName(text, number, 3, 1, 0x409)
-    # Names in other languages, and those that only repeat the family.
+    # Removes names in other languages, and those that only repeat the family.
     names.names = [each for each in names.names
                    if each.platformID == 3 and each.langID == 0x409 and each.nameID not in (16, 17, 18, 21, 22)]
     font.save(path)
@@ -81,7 +84,7 @@ options = arguments.parse_args()
 wanted = set().union(*map(letters_of, options.letters))
 if options.texts and options.letters != ["hangul"]:
     wanted.update(map(ord, pathlib.Path(options.texts).read_text(encoding="utf-8")))
-draft = options.result + ".part"  # written over, a font would end the game that is using it
+draft = options.result + ".part"  # overwriting a font would crash a game that is using it
 letters = drawn_letters(TTFont(options.source, fontNumber=options.face, lazy=True), wanted)
 subprocess.run(
     ["hb-subset", options.source, f"--face-index={options.face}", f"--output-file={draft}",

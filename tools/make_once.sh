@@ -1,14 +1,14 @@
 #!/bin/sh
 # make_once.sh OUTPUT INPUT... -- COMMAND...
-# Runs the command that makes OUTPUT, unless OUTPUT was made from exactly these inputs before. The game and its tests
-# are built in folders of their own but share content/build: without this, each would make everything again.
+# Runs the command that makes OUTPUT, unless OUTPUT was made from exactly these inputs before. build/play and build/test
+# share content/build: without this script, each of the two builds would make all its files again.
 set -e
 output=$1
 shift
 note=$(dirname "$output")/.made/$(basename "$output")
 mkdir -p "$(dirname "$note")"
 exec 9>>"$note"
-flock 9 # both folders may be building at this moment
+flock 9 # build/play and build/test may be building at the same time
 made_from=$(while [ "$1" != -- ]; do
   cat "$1"
   shift

@@ -1,9 +1,7 @@
 #!/usr/bin/python3
-"""Makes one page of all licence notices, for the player's browser.
+"""Joins all licence notices in one HTML page, which the game opens as its terms of service.
 
     notices.py RESULT NOTICES...
-
-The page stands where the game links to its terms.
 """
 import html
 import pathlib
@@ -11,8 +9,8 @@ import sys
 
 INTRODUCTION = {
     "ko": "이용 약관과 개인정보 처리방침은 게임을 출시할 때 여기에 실려요. 아래는 이 게임에 쓰인 글꼴, 소리, 라이브러리의 라이선스예요.",
-    "en": "The terms of service and the privacy policy will stand here when the game is released. Below are the licenses of "
-          "the fonts, sounds and libraries in this game.",
+    "en": "The terms of service and the privacy policy will appear here when the game is released. Below are the "
+          "licenses of the fonts, sounds and libraries in this game.",
     "ja": "利用規約とプライバシーポリシーは、ゲームの公開時にここに掲載します。以下は、このゲームで使われているフォント、音、"
           "ライブラリのライセンスです。",
     "zh-Hant": "服務條款與隱私權政策將於遊戲上市時刊載於此。以下是本遊戲所使用的字型、聲音與程式庫的授權條款。",

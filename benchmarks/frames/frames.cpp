@@ -107,8 +107,8 @@ class Meter {
     const Megabytes memory = ResidentMegabytes();
     const double share = (SecondsOf(CLOCK_PROCESS_CPUTIME_ID) - processor_) / seconds;
     std::printf(
-        "%-13s %5.0f s  %5.1f pictures/s  over 33 ms: %3d  over 50 ms: %3d  worst %4.0f ms  "
-        "processor %4.0f ms/s  %3.0f MB, %.0f without software OpenGL   goal: %s%s%s\n",
+        "%-13s %5.0f s  %5.1f frames/s  over 33 ms: %3d  over 50 ms: %3d  worst %4.0f ms  "
+        "CPU %4.0f ms/s  %3.0f MB, %.0f without software OpenGL   goal: %s%s%s\n",
         scene, seconds, pictures_ / seconds, over33_, over50_, worst_ * 1000, share * 1000, memory.all,
         memory.all - memory.driver, goal, worstPlace_.empty() ? "" : "; worst at ", worstPlace_.c_str());
     std::fflush(stdout);
@@ -169,7 +169,7 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   co_await Seconds(2);
   meter.Begin();
   co_await Seconds(10);
-  meter.Print("title", "30 pictures/s");
+  meter.Print("title", "30 frames/s");
   game.SetSimulatedPlayer(true);
   co_await Until([] { return DataManager::GetInstance().IsPlaySceneLoadDone; });
   // Closes the windows that open by themselves when play begins.
@@ -189,7 +189,7 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   meter.Print("menu opens", "none over 50 ms");
   meter.Begin();
   co_await Seconds(10);
-  meter.Print("menu", "900 ms/s, the fight runs on above it");
+  meter.Print("menu", "900 ms/s, the fight continues above it");
   ItemToInventorySystem::OnAddItemToInventory("Item_Gold", 1'000'000'000);
   Button& training = hero.GoldSlotEntityDic["Ability_Gold_AttackStat"]->UpgradeButton();
   meter.Begin();
@@ -212,7 +212,7 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   raising.OnPointerDown.Raise();
   co_await Seconds(1);
   raising.OnPointerUp.Raise();
-  meter.Print("gear rises", "none over 33 ms");
+  meter.Print("gear upgrade", "none over 33 ms");
   piece.OnCloseUI();
   Screen<EquipmentInventoryUIManager>().OnCloseUI();
 
@@ -245,7 +245,7 @@ Routine Course(GameSession& game, Meter& meter, double minutes) {
   meter.Print("all screens", "none over 50 ms, 250 MB");
   meter.Begin();
   co_await Seconds(15);
-  meter.Print("all closed", "250 MB, as before them");
+  meter.Print("all closed", "250 MB, as before opening them");
   QuitProgram();
 }
 

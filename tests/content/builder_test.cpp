@@ -31,7 +31,7 @@ TEST(ContentBuilder, SeriesAndFormulasBecomeRows) {
   EXPECT_EQ(Built(source), rows);
 }
 
-TEST(ContentBuilder, SeriesGoThroughAnotherTable) {
+TEST(ContentBuilder, SeriesCanUseTheRowsOfAnotherTable) {
   const Tables tables{
       {"Beasts", ParseSource(R"({"Owl": {"speed": 2, "food": "Mouse"}, "Oak": {"speed": 0}})")}};
   EXPECT_EQ(
@@ -43,27 +43,27 @@ TEST(ContentBuilder, SeriesGoThroughAnotherTable) {
       Built(R"({"_who": "Oak, Owl", "List": [{"for": "b in Beasts: {_who}", "value": "{b}"}]})", tables),
       R"({"List":["Oak","Owl"]})");
   EXPECT_THROW(Built(R"([{"for": "b in Beasts: Elm", "value": "{b}"}])", tables), SourceError);
-  // Only the owl's row has `food`.
+  // The oak's row has no `food`.
   EXPECT_THROW(Built(R"([{"for": "b in Beasts", "value": "{b.food}"}])", tables), SourceError);
 }
 
-TEST(ContentBuilder, FaultsNameTheirLine) {
+TEST(ContentBuilder, ErrorsReportTheirLine) {
   struct Case {
     const char *source, *fault;
     int line;
   };
   const Case cases[] = {
       {"{\n\"A\": 1\n\"B\": 2}", "Missing a comma", 3},
-      {"{\n\"A\": 1,\n\"A\": 2}", "stands here twice", 3},
-      {"{\n\"A\": \"=2 * power\"}", "nothing here is called \"power\"", 2},
+      {"{\n\"A\": 1,\n\"A\": 2}", "is defined twice", 3},
+      {"{\n\"A\": \"=2 * power\"}", "unknown name \"power\"", 2},
       {"{\n\"A\": \"=(2\"}", "\")\" is missing", 2},
       {"{\n\"A\": \"=1 / 0\"}", "no finite result", 2},
-      {"{\n\n\"Row\": { \"for\": \"n = 1..2\" }}", "comes out twice, the second time for n = 2", 3},
+      {"{\n\n\"Row\": { \"for\": \"n = 1..2\" }}", "is generated twice, the second time for n = 2", 3},
   };
   for (const Case& each : cases) {
     try {
       Built(each.source);
-      ADD_FAILURE() << each.source << " was taken";
+      ADD_FAILURE() << each.source << " was accepted";
     } catch (const SourceError& error) {
       EXPECT_NE(std::string(error.what()).find(each.fault), std::string::npos) << error.what();
       EXPECT_EQ(error.line, each.line) << error.what();
@@ -71,7 +71,7 @@ TEST(ContentBuilder, FaultsNameTheirLine) {
   }
 }
 
-TEST(ContentBuilder, TextsNeedAllLanguagesAndTheSamePlaces) {
+TEST(ContentBuilder, TextsNeedAllLanguagesAndTheSamePlaceholders) {
   const auto row = [](const std::string& texts) {
     return ToJsonText(LanguageRow("Key", ParseSource(texts)));
   };

@@ -16,7 +16,7 @@ namespace {
 
 double Number(const Value& value) {
   if (const double* number = std::get_if<double>(&value)) return *number;
-  Fail("\"" + std::get<std::string>(value) + "\" is no number");
+  Fail("\"" + std::get<std::string>(value) + "\" isn't a number");
 }
 
 // Rounds to `digits` significant digits, so that prices and powers are easy to read.
@@ -45,7 +45,7 @@ constexpr Function kFunctions[] = {
     {"pick", 2, kAny,
      [](Arguments a) -> Value {
        const double index = Number(a[0]);
-       if (index < 1 || index >= double(a.size())) Fail("pick has no entry " + NumberText(index));
+       if (index < 1 || index >= double(a.size())) Fail("pick() has no entry " + NumberText(index));
        return a[size_t(index)];
      }},
 };
@@ -57,7 +57,7 @@ class Parser {
   Value Whole() {
     Value value = Comparison();
     SkipBlanks();
-    if (!rest_.empty()) Fail("can't make sense of \"" + std::string(rest_) + "\"");
+    if (!rest_.empty()) Fail("unexpected \"" + std::string(rest_) + "\"");
     return value;
   }
 
@@ -111,7 +111,7 @@ class Parser {
     }
     if (Take("'")) {
       const size_t end = rest_.find('\'');
-      if (end == std::string_view::npos) Fail("a text has no end");
+      if (end == std::string_view::npos) Fail("the closing ' of a text is missing");
       std::string text(rest_.substr(0, end));
       rest_.remove_prefix(end + 1);
       return text;
@@ -130,7 +130,7 @@ class Parser {
                          : "a value is missing before \"" + std::string(rest_) + "\"");
     if (Take("(")) return Call(name);
     const auto found = names_.find(name);
-    if (found == names_.end()) Fail("nothing here is called \"" + name + "\"");
+    if (found == names_.end()) Fail("unknown name \"" + name + "\"");
     return found->second;
   }
   Value Call(const std::string& name) {
@@ -142,7 +142,7 @@ class Parser {
     while (Take(","));
     Expect(")");
     if (arguments.size() < function->fewest || arguments.size() > function->most)
-      Fail("\"" + name + "\" got " + std::to_string(arguments.size()) + " values");
+      Fail("wrong number of values for \"" + name + "\": " + std::to_string(arguments.size()));
     return function->call(arguments);
   }
 

@@ -48,12 +48,12 @@ void Join(Source& whole, Source part) {
       continue;
     }
     if (!known->IsObject() || !member.IsObject())
-      throw SourceError(member.line, "\"" + name + "\" stands in another file of the table already");
+      throw SourceError(member.line, "\"" + name + "\" is already in another file of this table");
     std::set<std::string_view> taken;
     for (const auto& row : known->members) taken.insert(row.name);
     for (const auto& row : member.members)
       if (taken.contains(row.name))
-        throw SourceError(row.value.line, "\"" + row.name + "\" stands in another file already");
+        throw SourceError(row.value.line, "\"" + row.name + "\" is already in another file of this table");
     known->members.insert(known->members.end(), std::make_move_iterator(member.members.begin()),
                           std::make_move_iterator(member.members.end()));
   }
@@ -64,7 +64,7 @@ void ForEachFile(const std::vector<fs::path>& files, const Tables& tables, Work&
   for (const fs::path& file : files) {
     try {
       const Source source = Expand(ParseSource(ReadFile(file).value_or("")), tables);
-      if (!source.IsObject()) throw SourceError(1, "the file has to hold an object");
+      if (!source.IsObject()) throw SourceError(1, "the file must contain an object");
       work(file, source);
     } catch (const SourceError& error) {
       Report(file, error.line, error.what());
@@ -108,7 +108,7 @@ int main(int count, char** arguments) {
   const fs::path source = arguments[1], target = fs::path(arguments[2]) / "STO";
   std::error_code fault;
   for (const char* part : {"tables", "texts"})
-    if (!fs::is_directory(source / part, fault)) Report(source / part, 0, "is no folder");
+    if (!fs::is_directory(source / part, fault)) Report(source / part, 0, "isn't a folder");
   if (faults) return 2;
 
   const Tables tables = Build(source);

@@ -80,8 +80,7 @@ void ForEachTableRow(std::string_view name, std::string_view series, const Table
   const size_t colon = std::min(series.find(':'), series.size());
   const std::string tableName(Trimmed(series.substr(0, colon)));
   const auto table = tables.find(tableName);
-  if (table == tables.end())
-    throw std::runtime_error("there is no table \"" + tableName + "\" to go through");
+  if (table == tables.end()) throw std::runtime_error("there is no table \"" + tableName + "\" to loop over");
 
   const auto call = [&](const std::string& key, const Source& row) {
     const std::string start(name);
@@ -117,7 +116,8 @@ void ForEachValue(std::string_view series, const Tables& tables, Names& names,
   if (const size_t in = series.find(" in "); in != std::string_view::npos)
     return ForEachTableRow(Trimmed(series.substr(0, in)), series.substr(in + 4), tables, names, each);
   const size_t equals = series.find('=');
-  if (equals == std::string_view::npos) throw std::runtime_error("a series reads \"name = first..last\"");
+  if (equals == std::string_view::npos)
+    throw std::runtime_error("a series needs the form \"name = first..last\"");
   const std::string name(Trimmed(series.substr(0, equals)));
   ForEachItem(series.substr(equals + 1), [&](std::string_view item) {
     if (const size_t dots = item.find(".."); dots != std::string_view::npos) {
@@ -197,7 +197,7 @@ Source ExpandObject(const Source& source, const Tables& tables, Names names) {
       if (value.IsNumber()) names[rowName] = value.Number();
       if (rowName.starts_with("_")) return;
       if (!taken.insert(rowName).second)
-        throw SourceError(row.line, "\"" + rowName + "\" comes out twice" + Again(row, rowNames));
+        throw SourceError(row.line, "\"" + rowName + "\" is generated twice" + Again(row, rowNames));
       result.members.emplace_back(rowName, std::move(value));
     });
   }

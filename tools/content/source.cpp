@@ -30,7 +30,7 @@ class Builder {
   bool EndArray(unsigned) { return Close(); }
   bool Key(const char* letters, unsigned length, bool) {
     std::string name(letters, length);
-    if (open_.back()->Find(name)) throw SourceError(Line(), "\"" + name + "\" stands here twice");
+    if (open_.back()->Find(name)) throw SourceError(Line(), "\"" + name + "\" is defined twice");
     open_.back()->members.emplace_back(std::move(name), Source());
     return true;
   }

@@ -34,7 +34,7 @@ Source LanguageRow(const std::string& key, const Source& texts) {
     if (!text.IsText() || text.text.find_first_not_of(" \t\n") == std::string::npos)
       throw SourceError(text.line, name + " is empty");
     if (Placeholders(text.text) != places)
-      throw SourceError(text.line, name + " has other placeholders than in Korean");
+      throw SourceError(text.line, name + " doesn't have the same placeholders as in Korean");
     row.members.emplace_back(kLanguages[i], text);
   }
   return row;

@@ -63,7 +63,9 @@ class Device {
   void SetFull(bool isFull);
 
   std::optional<DateTime> asleepSince;
-  bool isEndLost = false;  // the last run was killed, or may have saved its end nowhere
+  // True if the last run was killed, or if the disk was full and the server perhaps unreachable. Its end may
+  // then be missing in all copies of the progress.
+  bool isEndLost = false;
 
  private:
   void ReapProcess();

@@ -57,7 +57,7 @@ class Chain {
 
   bool Give(Device& device, const Order& order) {
     if (device.Give(order)) return true;
-    Fault("the game on the " + device.Name() + " has died by itself");
+    Fault("the game on the " + device.Name() + " has ended unexpectedly");
     device.Kill();
     return false;
   }
@@ -106,17 +106,17 @@ class Chain {
     }
     const Report& start = device.Last();
     if (start.isAskedWhich) {
-      Tell("chooses");
+      Tell("chooses a copy of the progress");
       ++sums_.choices;
       sums_.shortChoices += start.secondsApart < kShort;
       // Not a fault if the end of the last run is lost: it may have saved twice in its last recorded frame,
       // and sent only the first copy.
       if (start.secondsApart == 0 && !device.isEndLost) {
         ++sums_.needlessChoices;
-        Fault("asked which copy, though one contains the other");
+        Fault("the player had to choose a copy, although one contains the other");
       }
     }
-    if (start.isPlayLost) Fault("play is missing that nobody gave up");
+    if (start.isPlayLost) Fault("saved play is missing, although the player hasn't given it up");
     return device.IsOn();
   }
 
@@ -144,7 +144,7 @@ class Chain {
         return hasTrouble_ ? EndTrouble() : BeginTrouble();
       case 3: {
         const bool isFull = chance_.Percent(50);
-        Tell(device.Name() + (isFull ? " is full" : " has space"));
+        Tell("the disk of the " + device.Name() + (isFull ? " is full" : " has space"));
         return device.SetFull(isFull);
       }
     }
@@ -154,19 +154,19 @@ class Chain {
     static constexpr double kWeights[] = {40, 30, 15, 15};
     switch (chance_.Weighted(kWeights)) {
       case 0:
-        Tell("leaves the " + device.Name());
+        Tell("quits the game on the " + device.Name());
         if (Give(device, {Order::Leave})) Pass(12);
         return;
       case 1:
-        Tell("the " + device.Name() + " dies");
+        Tell("the game on the " + device.Name() + " is killed");
         ++sums_.kills;
         return device.Kill();
       case 2:
-        Tell("the " + device.Name() + " falls asleep");
+        Tell("puts the " + device.Name() + " to sleep");
         if (Give(device, {Order::Sleep})) device.asleepSince = now_;
         return;
       case 3:
-        Tell("puts the " + device.Name() + " aside");  // the game continues
+        Tell("leaves the game running on the " + device.Name());
     }
   }
 
@@ -189,14 +189,14 @@ class Chain {
                                       {"*", SimulatedFault::None}};
     const Case& chosen = kCases[chance_.Whole(0, int(std::size(kCases)))];
     const double delay = chance_.Percent(50) ? 0 : chance_.Between(.5, 6);
-    Tell(std::string(chosen.request) + " in trouble " + std::to_string(int(chosen.trouble)) + ", " +
-         std::to_string(int(delay)) + " s late");
+    Tell("simulated fault " + std::to_string(int(chosen.trouble)) + " for " + chosen.request + ", delay " +
+         std::to_string(int(delay)) + " s");
     hasTrouble_ = true;
     ServiceOperator(Services()).SetTrouble(chosen.request, chosen.trouble, delay);
   }
   void EndTrouble() {
     if (!std::exchange(hasTrouble_, false)) return;
-    Tell("services in order");
+    Tell("the services work again");
     ServiceOperator services(Services());
     services.ClearTroubles();
     services.DecidePurchases(true);
@@ -211,9 +211,9 @@ class Chain {
     }
     for (Device* device : {&phone_, &tablet_, &phone_}) {
       now_ = now_.AddSeconds(6 * 3600);
-      if (!StartOrWake(*device)) return Fault("the " + device->Name() + " can't be played in the end");
+      if (!StartOrWake(*device)) return Fault("the " + device->Name() + " can't be played at the end");
       Pass(130);
-      if (!device->IsOn()) return Fault("the " + device->Name() + " ends by itself");
+      if (!device->IsOn()) return Fault("the game on the " + device->Name() + " has ended");
       Judge(device->Last(), device == &tablet_);
       if (Give(*device, {Order::Leave})) Pass(12);
     }
@@ -230,11 +230,11 @@ class Chain {
         sums_.had += had;
       }
       if (paid != had)
-        Fault(std::string(kWares[ware].name) + ": paid " + std::to_string(paid) + ", there " +
-              std::to_string(had));
+        Fault(std::string(kWares[ware].name) + ": " + std::to_string(paid) + " paid, " + std::to_string(had) +
+              " received");
     }
     if (last.paidDays != last.had.back() * kDaysOfAMonth)
-      Fault("days of the monthly package: " + std::to_string(last.paidDays));
+      Fault("wrong number of days for the monthly package: " + std::to_string(last.paidDays));
   }
 
   fs::path Services() const { return folder_ / "services.db"; }
@@ -272,8 +272,8 @@ int main(int count, char** words) {
     std::filesystem::remove_all(folder);
   }
   std::printf(
-      "%d visits, %d killed; %d purchases paid, %d there\n"
-      "asked %d times which copy to take: %d times for less than ten seconds of play, %d times without need\n"
+      "%d visits, %d games killed; %d purchases paid, %d received\n"
+      "%d choices between two copies: %d about less than ten seconds of play, %d unnecessary\n"
       "%d faults\n",
       sums.visits, sums.kills, sums.paid, sums.had, sums.choices, sums.shortChoices, sums.needlessChoices,
       sums.faults);

@@ -1,17 +1,17 @@
 // Plays the game for many days and prints how the player progresses, next to the planned values.
 //
-//   larkspire_economy [DAYS] [options]     by default 30 days, with three visits of 20 minutes a day
+//   larkspire_economy [DAYS] [options]     30 days by default, with three visits of 20 minutes a day
 //
 //   --attack, --cheapest    trains only attack, or always the cheapest ability
 //   --no-ads                never watches an advertisement
 //   --subscribes            buys every monthly package, and each pass as soon as it is available
 //   --buys-all              buys all packages that the shop's limits allow
-//   --income N              N times the diamonds of a free player: money buys the rest
+//   --income N              also buys diamonds, so that he has N times those of a free player
 //   --always                lets the game run day and night
 //   --guided                plays the first hour at human speed, following the guide bar and red dots
 //   --keep FOLDER           saves the account there, as if it had begun DAYS ago. To continue by hand:
 //                           ./play --storage FOLDER/device --services FOLDER/services.db
-//   --seed N
+//   --seed N                seed for random numbers, 1 by default
 //   --content FOLDER        uses the built content there instead of the project's
 #include <algorithm>
 #include <cmath>
@@ -73,7 +73,7 @@ constexpr const char* kCurrencies[] = {"Item_Gold",        "Item_Diamond",    "I
 
 // Prints what each source adds to a hero who has all the others.
 void PrintWorths() {
-  std::printf("%14s", "without it:");
+  std::printf("%14s", "each adds:");
   for (const auto& [name, worth] : HeroStrength::Worths())
     if (worth > 1.001) std::printf("  %s %+.0f%%", name.c_str(), 100 * (worth - 1));
   std::printf("\n");
@@ -88,7 +88,7 @@ void PrintLine(EconomyPlayer& player, const Goal& goal) {
   for (const auto& [name, part] : HeroStrength::Parts()) {
     if (part >= .005) std::printf(" %s %.0f%%", name.c_str(), 100 * part);
     if (const double planned = PlannedInstead(name, goal.days, 100 * part))
-      std::printf(" (should be %.0f%%)", planned);
+      std::printf(" (planned: %.0f%%)", planned);
   }
   std::printf("\n");
   PrintWorths();
@@ -96,7 +96,7 @@ void PrintLine(EconomyPlayer& player, const Goal& goal) {
 }
 
 void PrintPurse(const EconomyPlayer& player) {
-  std::printf("\n%-24s %10s %10s %10s %8s\n", "a day", "earned", "spent", "in hand", "= days");
+  std::printf("\n%-24s %10s %10s %10s %8s\n", "per day", "earned", "spent", "held", "in days");
   for (const char* key : kCurrencies) {
     const EconomyPlayer::Account account = player.AccountOf(key);
     const double income = account.earned / player.Days();
@@ -106,19 +106,19 @@ void PrintPurse(const EconomyPlayer& player) {
 }
 
 void PrintOtherGoods(const EconomyPlayer& player) {
-  std::printf("\n%-32s %10s\n", "other goods", "in hand");
+  std::printf("\n%-32s %10s\n", "other items", "held");
   for (const auto& [key, amount] : player.GoodsInHand())
     if (std::ranges::find(kCurrencies, key) == std::end(kCurrencies))
       std::printf("%-32s %10.3g\n", key.c_str(), amount);
 }
 
 void PrintGiftsLeft(const EconomyPlayer& player) {
-  std::printf("\ngifts that he left\n");
+  std::printf("\nunclaimed gifts\n");
   for (const std::string& gift : player.GiftsLeft()) std::printf("%s\n", gift.c_str());
 }
 
 void PrintDiary(const EconomyPlayer& player) {
-  std::printf("\nday  stage  held for the first time\n");
+  std::printf("\nday  stage  new items\n");
   int day = 0;
   for (const EconomyPlayer::Day& entry : player.Diary()) {
     std::printf("%3d  %5d ", ++day, entry.stage);
@@ -129,14 +129,14 @@ void PrintDiary(const EconomyPlayer& player) {
 }
 
 void PrintDiamonds(const EconomyPlayer& player) {
-  std::printf("\n%-24s %8s %8s\n", "diamonds from", "a day", "minutes");
+  std::printf("\n%-24s %8s %8s\n", "diamonds from", "per day", "min/day");
   for (const auto& [source, diamonds] : player.DiamondsFrom())
     std::printf("%-24s %8.0f %8.1f\n", source.c_str(), diamonds / player.Days(),
                 player.MinutesIn(source) / player.Days());
 }
 
 void PrintGuide(const EconomyPlayer& player) {
-  std::printf("\n%-24s %8s\n", "goal of the guide", "min");
+  std::printf("\n%-24s %8s\n", "goal of the guide", "minutes");
   for (const auto& [key, seconds] : player.GuideGoals())
     std::printf("%-24s %8.1f\n", key.c_str(), seconds / 60);
 }
@@ -155,10 +155,10 @@ void PlayFirstHour(EconomyPlayer& player) {
       std::printf("\n");
     }
   }
-  std::printf("\nstood before a boss for more than a minute\n");
+  std::printf("\nstages that took longer than a minute\n");
   for (const EconomyPlayer::Stand& stand : player.Stands())
     std::printf("stage %3d from minute %5.1f: %4.0f s\n", stand.stage, stand.since / 60, stand.seconds);
-  std::printf("\nopened\n");
+  std::printf("\nfirst effect of each source of strength, and its gain three minutes later\n");
   for (const EconomyPlayer::Opening& opening : player.Openings())
     std::printf("%-12s stage %3d minute %5.1f: +%.0f %%\n", opening.source.c_str(), opening.stage,
                 opening.at / 60, 100 * (opening.worth - 1));
@@ -201,7 +201,9 @@ bool Read(std::span<char*> words, Run* run) {
       option->set(*run, option->hasValue ? words[++i] : nullptr);
     } else if (char* end = nullptr;
                (run->days = std::strtod(words[i], &end)) <= 0 || *end != 0 || !std::isfinite(run->days)) {
-      std::fprintf(stderr, "larkspire_economy: what is \"%s\"? The options stand at the top of main.cpp.\n",
+      std::fprintf(stderr,
+                   "larkspire_economy: \"%s\" isn't an option, or lacks its value.\n"
+                   "The options are explained at the top of tools/economy/main.cpp.\n",
                    words[i]);
       return false;
     }
@@ -222,8 +224,11 @@ bool CreateEmptyFolder(const std::filesystem::path& folder) {
 // Plays three visits a day or, with --always, without a break.
 void PlayMonths(EconomyPlayer& player, const Run& run) {
   std::printf(
-      "   when  stage       good  level  strength  victories  time-outs  s boss  s for one  s to buy   "
-      "carried by\n");
+      "strength: the average blow, in HP of a monster on that stage\n"
+      "boss s: seconds against bosses for each victory\n"
+      "no win s, no buy s: longest time without a victory, or without spending or earning anything\n\n"
+      "   when  stage    planned  level  strength  victories  time-outs  boss s  no win s  no buy s   "
+      "growth by source\n");
   constexpr double kDay = 86400, kVisit = 20 * 60, kBetween = kDay / 3;
   double visitEnds = kVisit;
   const auto playUntil = [&](double end) {
@@ -257,13 +262,13 @@ int main(int count, char** arguments) {
   Run run;
   if (!Read({arguments + 1, arguments + count}, &run)) return 2;
   if (!std::filesystem::is_directory(run.manner.content / "STO")) {
-    std::fprintf(stderr, "larkspire_economy: \"%s\" holds no built content.\n", run.manner.content.c_str());
+    std::fprintf(stderr, "larkspire_economy: there is no built content in \"%s\".\n",
+                 run.manner.content.c_str());
     return 2;
   }
   const bool isKept = !run.manner.folder.empty();
   if (isKept && !CreateEmptyFolder(run.manner.folder)) {
-    std::fprintf(stderr,
-                 "larkspire_economy: \"%s\" has to be a new or an empty folder that can be written.\n",
+    std::fprintf(stderr, "larkspire_economy: \"%s\" must be a new or empty folder in which you can write.\n",
                  run.manner.folder.c_str());
     return 2;
   }
@@ -277,7 +282,7 @@ int main(int count, char** arguments) {
     PlayMonths(player, run);
   PrintGuide(player);
   if (isKept && !player.Leave()) {
-    std::fprintf(stderr, "larkspire_economy: the account can't be saved in \"%s\".\n",
+    std::fprintf(stderr, "larkspire_economy: the account couldn't be saved in \"%s\".\n",
                  run.manner.folder.c_str());
     return 1;
   }

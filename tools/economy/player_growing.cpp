@@ -162,8 +162,8 @@ void EconomyPlayer::EquipSkills() {
     Screen<ActiveSkillUIManager>().ButtonUIDic["Auto_Skill_Button"].Click();
 }
 
-// Buys two hours' loot once a day and spends the rest on summons. Each pool gets its share, but what the
-// guide asks for comes first.
+// Buys two hours' loot once a day and spends the rest on summons, in fixed shares for relics and for each
+// kind of gear. While the guide asks for gear, he summons no relics.
 void EconomyPlayer::SpendDiamonds() {
   const auto day = int64_t(Days());
   if (day > lastLoot_ && IsOpen("Quick_Idle_Reward")) {
@@ -193,7 +193,7 @@ void EconomyPlayer::SpendDiamonds() {
     Screen<GachaUIManager>().OnCloseUI();
     for (const auto& [reward, info] : ItemGachaSTO::GetInstance().LevelRewardInfoDic)
       if (ItemGachaLevelRewardSystem::IsLevelPass(reward)) ItemGachaLevelRewardSystem::OnClaim(reward);
-    CountDiamonds("levels of the summons");
+    CountDiamonds("summon levels");
   }
 }
 
@@ -300,7 +300,8 @@ void EconomyPlayer::RollCards() {
           MissingFor(AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem()))
         return;
       page.ClassCardResetButtonUISys.OnClassCardReset();
-      game_.RunFrame(GameSession::kFrame);  // answers the question that protects very good cards
+      // In this frame, he confirms that he wants to give up very good cards, if the game asks.
+      game_.RunFrame(GameSession::kFrame);
     }
   };
   for (const double quality : kQualities) rollUntilAllHave(quality, kLastRolls);

@@ -147,7 +147,7 @@ void EconomyPlayer::FightBossOfMonth() {
   FightToTheEnd(StageEnum::GeneralBoss);
   CountDiamonds("play");
   while (ContentGeneralBossSystem::IsRewardClaimTrue()) boss.ButtonUIDic["Button_Reward_Claim"].Click();
-  CountDiamonds("boss of the month");
+  CountDiamonds("monthly boss");
   boss.OnCloseUI();
   Screen<ContentInventoryUIManager>().OnCloseUI();
 }

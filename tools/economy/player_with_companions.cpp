@@ -116,8 +116,8 @@ void EconomyPlayer::KeepFairies() {
   }
 }
 
-// Gets every pet that he can pay for. Treats get a tenth of the stones and of the mithril that the gear
-// doesn't need. A third of the dice goes into leaves for the roulette.
+// Buys every pet that he can pay for. Spends a tenth of the stones, and of the mithril that the gear doesn't
+// need, on treats, and a third of the dice on leaves for the roulette.
 void EconomyPlayer::KeepPets() {
   constexpr int kPlays = 30;  // turns of the roulette for each press
   constexpr int64_t kMithrilForGear = 800, kEnoughTreats = 100;

@@ -200,7 +200,7 @@ void EconomyPlayer::FollowGuide() {
       spent_[std::string(kGold)] += double(PriceOf(ability, 1));
       Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys.OnGoldAbilityUpgradeButton(ability);
     }
-  // Reports the button under the guide's pointer as pressed.
+  // If the guide asks for a tap on a button, counts the button as pressed.
   using enum QuestConditionTargetEnum;
   if (goal.target >= Ui_Stage_Break_Through && goal.target <= Ui_Auto_Skill)
     QuestTracker::SetInTutorial(goal.target);

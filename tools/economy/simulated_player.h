@@ -41,7 +41,7 @@ class EconomyPlayer {
   explicit EconomyPlayer(Manner manner);
 
   void Play(double seconds);
-  // Pauses the game. The player is rewarded for his absence when he returns.
+  // Pauses the game. Then the player returns, is rewarded for his absence and spends what he has.
   void StayAway(double minutes);
   // Saves and closes the game. Returns false if the account isn't on disk.
   bool Leave();
@@ -106,7 +106,8 @@ class EconomyPlayer {
   bool FollowBar();
   void DoAsked();
   bool DrawByHand(std::string_view pool);
-  // Summons until the goal is reached or the diamonds run out, from the pool on which he has spent the least.
+  // Summons until the goal is reached or the diamonds run out. Always chooses the pool on which he has spent
+  // least.
   void DrawAsked(std::initializer_list<std::string_view> pools);
   void RaiseGearByHand(bool untilReached);
   void TurnWheelByHand();
@@ -175,10 +176,10 @@ class EconomyPlayer {
   double begun_ = 0, away_ = 0;                 // in seconds
   std::map<ItemTypeEnum, std::string> raised_;  // the piece of each kind that he upgrades
   std::map<std::string, double, std::less<>> spent_;
-  std::map<std::string, double, std::less<>> drawnFor_;  // diamonds spent on each pool
+  std::map<std::string, double, std::less<>> drawnFor_;  // diamonds spent on each summon pool
   std::map<std::string, double, std::less<>> diamondsFrom_, minutesIn_;
   double diamonds_ = 0;    // earned until the last call of CountDiamonds
-  double turnover_ = 0;    // all that was spent, and the diamonds earned
+  double turnover_ = 0;    // sum of all amounts spent and of the diamonds earned
   double paidUntil_ = 0;   // day until which bought diamonds have been added
   int64_t lastLoot_ = -1;  // day of the last purchase of two hours' loot
   Figures figures_;
@@ -197,7 +198,7 @@ class EconomyPlayer {
   float remaining_ = 0;
 
   double nextTry_ = 0, nextRound_ = 0, nextCheck_ = 0;
-  bool isStuck_ = false;  // has run out of time, and not looked for help yet
+  bool isStuck_ = false;  // a guided player has run out of time and hasn't looked for help yet
   std::vector<Stand> stands_;
   std::vector<Opening> openings_;
 };

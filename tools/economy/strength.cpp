@@ -143,8 +143,8 @@ Shares Parts() {
   StatData bare;
   const std::vector<StrengthSource> sources = SourcesOfStrength(&bare);
 
-  // Goes from a new hero to this one in small steps, in which all sources grow evenly. The part of a source
-  // is what it adds to the logarithm of the blow on the way.
+  // Turns a new hero into this one in small steps. In each step, all sources grow by the same share. The part
+  // of a source is the sum of what it adds to the logarithm of the blow in all steps.
   constexpr int kSteps = 200;
   constexpr double kNudge = 1e-4;
   const auto strength = [&](double way, const StrengthSource* more) {

@@ -21,10 +21,10 @@ std::string NeedGold(const std::string& word) {
   int level = 0;
   const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), level);
   if (error != std::errc() || end != word.data() + word.size())
-    throw std::runtime_error("\"" + word + "\" is no level.");
+    throw std::runtime_error("\"" + word + "\" isn't a level.");
   AbilitySTO abilities;
   if (!Resources(LARKSPIRE_CONTENT).Read("STO/AbilitySTO.json", abilities))
-    throw std::runtime_error("The game's tables aren't there; ./play builds them.");
+    throw std::runtime_error("The game's tables haven't been built yet. ./play builds them.");
   return "Gold needed up to this level: " + std::to_string(MonitoringManager::GetNeedGold(abilities, level)) +
          "\n";
 }
@@ -33,7 +33,7 @@ std::string Widgets(const std::string& layout) {
   const LayoutReport report = LayoutReader(LARKSPIRE_CONTENT).Read(layout);
   if (!report.fault.empty()) throw std::runtime_error(layout + ": " + report.fault);
   if (!report.duplicates.empty())
-    throw std::runtime_error(layout + " has " + report.duplicates[0] + " twice.");
+    throw std::runtime_error(layout + " contains " + report.duplicates[0] + " twice.");
   return MonitoringManager::OnEditorDicCopyToEnum(report);
 }
 
@@ -44,17 +44,19 @@ struct Command {
 constexpr Command kCommands[] = {
     {"read", "FILE", "print a saved document, such as ~/.local/share/Larkspire/documents/PlayerData@1",
      [](const std::string& file) { return MonitoringManager::Read(file); }},
-    {"write", "FILE", "put the text from the input in its place; a game that runs there ends",
+    {"write", "FILE",
+     "replace a saved document with the text from standard input; a running game ends without saving",
      [](const std::string& file) {
        MonitoringManager::Write(file, Input());
        return std::string();
      }},
-    {"decompress", "", "print the text of a value from the input, as the services keep documents",
+    {"decompress", "", "convert a document of the services from standard input to readable text",
      [](const std::string&) { return MonitoringManager::Decompress(Input()); }},
-    {"compress", "", "make such a value of the text from the input",
+    {"compress", "", "convert text from standard input to the form in which the services store it",
      [](const std::string&) { return MonitoringManager::Compress(Input()) + "\n"; }},
-    {"need-gold", "LEVEL", "tell what training attack from the beginning to this level costs", NeedGold},
-    {"widgets", "LAYOUT", "print the lines with which a class reaches the layout's widgets", Widgets},
+    {"need-gold", "LEVEL", "print the gold needed to train attack from the beginning to this level",
+     NeedGold},
+    {"widgets", "LAYOUT", "print the lines with which a class declares the layout's widgets", Widgets},
 };
 
 int ShowHelp(std::FILE* out) {

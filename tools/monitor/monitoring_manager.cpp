@@ -63,13 +63,13 @@ Document Parse(const std::string& json) {
   Document::VisitFields(document, [&given](std::string_view name, auto& field) {
     const JsonValue member = given.Root()[name];
     if (member.Exists() && !ReadJson(member, field))
-      Refuse("A value in " + std::string(name) + " has the wrong kind.");
+      Refuse("A value in " + std::string(name) + " has the wrong type.");
   });
   const JsonDocument whole(ToJson(document));
   if (const std::string name = MemberMissing(whole.Root(), given.Root()); !name.empty())
-    Refuse("The game knows no " + name + ".");
+    Refuse("The game has no field " + name + ".");
   if (const std::string name = MemberMissing(given.Root(), whole.Root()); !name.empty())
-    Refuse("The text has no " + name + ".");
+    Refuse("The text lacks the field " + name + ".");
   return document;
 }
 
@@ -116,7 +116,7 @@ void MonitoringManager::Write(const std::filesystem::path& path, const std::stri
   // Replace() needs the two folders above the file, which a relative path may lack.
   const std::filesystem::path file = std::filesystem::absolute(path);
   if (file.filename().string().find('.') != std::string::npos)
-    Refuse(file.string() + " is no document that a game reads.");
+    Refuse(file.string() + " isn't a document that the game reads.");
   IsAccount(file) ? Replace<UserInfoData>(file, json) : Replace<PlayerData>(file, json);
 }
 
@@ -128,7 +128,7 @@ std::string MonitoringManager::Compress(const std::string& json) {
 
 std::string MonitoringManager::Decompress(std::string_view value) {
   const std::optional<std::string> json = Compression::Decompress(value);
-  if (!json || !JsonDocument(*json).IsValid()) Refuse("That is no document of the services.");
+  if (!json || !JsonDocument(*json).IsValid()) Refuse("The input isn't a document of the services.");
   return InLines(*json);
 }
 

@@ -38,7 +38,7 @@ Number ToNumber(const std::string& word, const char* what) {
   const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), number);
   if (error != std::errc() || end != word.data() + word.size() ||
       !(number >= 0 && number <= std::numeric_limits<Number>::max()))
-    throw Misuse("\"" + word + "\" is no " + what + ".");
+    throw Misuse("\"" + word + "\" isn't a valid " + what + ".");
   return number;
 }
 
@@ -51,7 +51,7 @@ bool ToSwitch(const std::string& word, const char* on, const char* off) {
 std::string PlayerOf(ServiceOperator& services, const std::string& idOrName) {
   const auto player = services.FindPlayer(idOrName);
   if (!player)
-    throw Misuse("Nobody here is called \"" + idOrName + "\". The accounts command lists all players.");
+    throw Misuse("There is no player \"" + idOrName + "\". The accounts command lists all players.");
   return *player;
 }
 
@@ -67,7 +67,7 @@ void ShowServers(ServiceOperator& services, const Words&) {
   for (const ServerRowData& server : info.ServerList)
     std::printf("%4d  %-20s %s%s\n", server.ServerNo, server.ServerName.c_str(),
                 server.IsOpen ? "open" : "closed", server.IsNew ? ", new" : "");
-  std::printf("The game is %s. Lowest version allowed: %g\n", info.Connection ? "open" : "closed to everyone",
+  std::printf("The game is %s. Minimum version: %g\n", info.Connection ? "open" : "closed to everyone",
               double(info.AppVersion));
 }
 
@@ -76,7 +76,7 @@ void AddServer(ServiceOperator& services, const Words& words) {
   const int number = ToNumber<int>(words[0], "server number");
   if (number == 0) throw Misuse("Server numbers begin with 1.");
   for (const ServerRowData& server : info.ServerList)
-    if (server.ServerNo == number) throw Misuse("There is a server " + words[0] + " already.");
+    if (server.ServerNo == number) throw Misuse("Server " + words[0] + " already exists.");
   info.ServerList.push_back({number, words[1], true, true, {"All"}});
   services.SetServerInfo(info);
 }
@@ -130,7 +130,7 @@ void AddNews(ServiceOperator& services, const Words& words) {
 void TranslateNews(ServiceOperator& services, const Words& words) {
   const int number = ToNumber<int>(words[0], "news number");
   if (std::ranges::find(kLanguages, words[1], &Language::code) == std::end(kLanguages))
-    throw Misuse("\"" + words[1] + "\" is none of the languages that the help names.");
+    throw Misuse("\"" + words[1] + "\" isn't a supported language. The help command lists the languages.");
   const std::vector<NewsRow> news = services.GetNews();
   const auto item = std::ranges::find(news, number, &NewsRow::Number);
   if (item == news.end())
@@ -162,7 +162,7 @@ void ClearNotice(ServiceOperator& services, const Words& words) {
 
 int64_t ToAmount(const std::string& word) {
   const int64_t amount = ToNumber<int64_t>(word, "amount");
-  if (amount == 0) throw Misuse("An amount of 0 gives nothing.");
+  if (amount == 0) throw Misuse("The amount must be at least 1.");
   return amount;
 }
 
@@ -176,10 +176,10 @@ bool CanBeSent(const ItemInfo& item) {
 
 // Reads pairs of an item and its amount.
 std::vector<MailItem> ToItems(const Words& words, size_t first) {
-  if ((words.size() - first) % 2 != 0) throw Misuse("Each item needs its amount.");
+  if ((words.size() - first) % 2 != 0) throw Misuse("Each item needs an amount.");
   ItemSTO table;
   if (!Resources(LARKSPIRE_CONTENT).Read("STO/ItemSTO.json", table))
-    throw Misuse("The game's tables aren't there; ./play builds them.");
+    throw Misuse("The game's tables haven't been built yet. ./play builds them.");
   std::vector<MailItem> items;
   for (size_t i = first; i < words.size(); i += 2) {
     const ItemInfo* item = table.Dic.Find(words[i]);
@@ -252,7 +252,7 @@ void ShowBackups(ServiceOperator& services, const Words& words) {
   const std::vector<BackupRow> backups = services.GetBackups(PlayerOf(services, words[0]));
   for (const BackupRow& backup : backups)
     std::printf("server %d  %-28s %s\n", backup.ServerNo, backup.Name.c_str(), backup.Date.c_str());
-  if (backups.empty()) std::puts("There is none yet: the first is made after an hour of play.");
+  if (backups.empty()) std::puts("There are no backups yet. The first one is made after an hour of play.");
 }
 
 void Restore(ServiceOperator& services, const Words& words) {
@@ -293,7 +293,8 @@ void DeferPurchases(ServiceOperator& services, const Words&) {
 }
 
 void DecidePurchases(ServiceOperator& services, const Words& words) {
-  std::printf("%d purchases.\n", services.DecidePurchases(ToSwitch(words[0], "approved", "refused")));
+  std::printf("Purchases %s: %d\n", words[0].c_str(),
+              services.DecidePurchases(ToSwitch(words[0], "approved", "refused")));
 }
 
 void Recover(ServiceOperator& services, const Words&) {
@@ -309,51 +310,55 @@ struct Command {
 };
 
 constexpr Command kCommands[] = {
-    {"servers", "", 0, 0, "list the game servers, the connection switch and the version", ShowServers},
-    {"add-server", "NUMBER NAME", 2, 2, "open a new game server", AddServer},
-    {"set-server", "NUMBER open|closed", 2, 2, "let players in, or not", SetServerOpen},
-    {"mark-new", "NUMBER yes|no", 2, 2, "show a server as new", SetServerNew},
+    {"servers", "", 0, 0, "list the game servers; show whether the game is open, and its minimum version",
+     ShowServers},
+    {"add-server", "NUMBER NAME", 2, 2, "add a game server, which is open and marked as new", AddServer},
+    {"set-server", "NUMBER open|closed", 2, 2, "open or close a game server", SetServerOpen},
+    {"mark-new", "NUMBER yes|no", 2, 2, "mark a server as new, or remove the mark", SetServerNew},
     {"rename-server", "NUMBER NAME", 2, 2,
-     "change a server's name; players read it where SettingSTO has none", RenameServer},
-    {"remove-server", "NUMBER", 1, 1, "take a server off the list; its players stay stored", RemoveServer},
-    {"connection", "open|closed", 1, 1, "let players start the game, or nobody; who plays goes on",
+     "change a server's name; if SettingSTO has a name for it, players see that one", RenameServer},
+    {"remove-server", "NUMBER", 1, 1, "remove a server from the list; its players' data stays stored",
+     RemoveServer},
+    {"connection", "open|closed", 1, 1, "open or close the game for new starts; running games continue",
      SetConnection},
-    {"version", "NUMBER", 1, 1, "the lowest version that may play", SetVersion},
+    {"version", "NUMBER", 1, 1, "set the oldest version of the game that may start", SetVersion},
     {"news", "", 0, 0, "list the news", ShowNews},
-    {"add-news", "TITLE TEXT", 2, 2, "publish news; \"[ios]\" in the title is for the App Store only",
-     AddNews},
+    {"add-news", "TITLE TEXT", 2, 2,
+     "publish news; with \"[ios]\" in the title, only for games from the App Store", AddNews},
     {"translate-news", "NUMBER ko|ja|en|es|zh-Hans|zh-Hant TITLE TEXT", 4, 4,
-     "give news a text for players of a language", TranslateNews},
-    {"remove-news", "NUMBER", 1, 1, "take news back", RemoveNews},
+     "add a translation of a news item, or replace it", TranslateNews},
+    {"remove-news", "NUMBER", 1, 1, "remove a news item", RemoveNews},
     {"notice", "SERVER KOREAN ENGLISH [SECONDS]", 3, 4,
-     "run a notice over games in Korean and English, now and at each start; again after SECONDS", SetNotice},
-    {"clear-notice", "SERVER", 1, 1, "take the notice back", ClearNotice},
+     "show a scrolling notice in games in Korean and English, now and at each start; repeat it after SECONDS",
+     SetNotice},
+    {"clear-notice", "SERVER", 1, 1, "remove the notice", ClearNotice},
     {"mail", "SERVER TITLE ITEM AMOUNT ...", 4, 40,
-     "send items to everybody; the title may be \"en:TITLE|ko:TITLE\"", SendMail},
-    {"gift", "SERVER PLAYER TITLE ITEM AMOUNT ...", 5, 41, "send items to one player, for the next start",
-     SendGift},
+     "send items to all players of a server; the title can be \"en:TITLE|ko:TITLE\"", SendMail},
+    {"gift", "SERVER PLAYER TITLE ITEM AMOUNT ...", 5, 41,
+     "send items to one player, who receives them at the next start", SendGift},
     {"coupons", "", 0, 0, "list the coupon codes", ShowCoupons},
-    {"set-coupon", "CODE KIND ITEM AMOUNT ...", 4, 40, "make a code; of each KIND a player can redeem one",
-     SetCoupon},
-    {"remove-coupon", "CODE", 1, 1, "take a code back", RemoveCoupon},
+    {"set-coupon", "CODE KIND ITEM AMOUNT ...", 4, 40,
+     "add or replace a code; on each server, a player can redeem only one code of each KIND", SetCoupon},
+    {"remove-coupon", "CODE", 1, 1, "remove a code", RemoveCoupon},
     {"accounts", "", 0, 0, "list the players of this machine", ShowAccounts},
     {"force-save", "PLAYER", 1, 1, "make the player's game save to the services now", ForceSave},
-    {"ban-name", "PLAYER on|off", 2, 2, "keep the player from changing the name, or allow it again",
+    {"ban-name", "PLAYER on|off", 2, 2, "keep the player from changing the nickname, or allow it again",
      BanNickname},
     {"end-game", "PLAYER", 1, 1, "end the player's game", EndGame},
-    {"backups", "PLAYER", 1, 1, "list the copies of the player's progress that can be put back", ShowBackups},
-    {"restore", "PLAYER SERVER BACKUP", 3, 3, "end the player's game; the next start offers the backup",
-     Restore},
+    {"backups", "PLAYER", 1, 1, "list the backups of the player's progress", ShowBackups},
+    {"restore", "PLAYER SERVER BACKUP", 3, 3,
+     "restore a backup; this ends the player's game, and the next start offers the backup", Restore},
     {"slow", "REQUEST|all SECONDS", 2, 2,
-     "delay answers; from 15 seconds on they count as lost, where a screen waits from 8", SlowDown},
-    {"fail", "REQUEST|all", 1, 1, "refuse requests", SetFailing},
+     "delay answers; requests fail after 15 seconds, or after 8 if the player is waiting for them", SlowDown},
+    {"fail", "REQUEST|all", 1, 1, "refuse requests without carrying them out", SetFailing},
     {"cancel", "REQUEST|all", 1, 1, "answer as if the player had cancelled", SetCancelled},
-    {"lose", "REQUEST|all", 1, 1, "do what is asked, but lose the answer", SetLosing},
-    {"store-asks", "login|update", 1, 1, "let the store serve nobody before he signs in there, or updates it",
+    {"lose", "REQUEST|all", 1, 1, "carry out requests, but lose the answers", SetLosing},
+    {"store-asks", "login|update", 1, 1,
+     "let the app store refuse all requests, as if the player had to sign in there or update it",
      LetStoreAsk},
-    {"defer", "", 0, 0, "let purchases wait for their approval", DeferPurchases},
-    {"purchases", "approved|refused", 1, 1, "decide on all that wait", DecidePurchases},
-    {"recover", "", 0, 0, "end all delays and failures", Recover},
+    {"defer", "", 0, 0, "let new purchases wait for an approval", DeferPurchases},
+    {"purchases", "approved|refused", 1, 1, "approve or refuse all waiting purchases", DecidePurchases},
+    {"recover", "", 0, 0, "end all simulated delays and failures", Recover},
 };
 
 void ShowHelp(std::FILE* out) {
@@ -361,8 +366,8 @@ void ShowHelp(std::FILE* out) {
   for (const Command& command : kCommands)
     std::fprintf(out, "  %-14s %-32s %s\n", command.name, command.arguments, command.help);
   std::fputs(
-      "\nPLAYER is an id or a name. REQUEST is a request's name, such as GetTime, UpdateUserData,\n"
-      "FirestoreWrite, StorePurchase, StoreFinish or AdShow.\n",
+      "\nSERVER is a server's number, PLAYER an id or a name. REQUEST is a request's name, such as GetTime,\n"
+      "UpdateUserData, FirestoreWrite, StorePurchase, StoreFinish or AdShow.\n",
       out);
 }
 
@@ -382,9 +387,9 @@ int Run(Words words) {
     if (words[0] != command.name) continue;
     words.erase(words.begin());
     if (words.size() < command.least || words.size() > command.most)
-      throw Misuse("It is used like this: " + std::string(command.name) + " " + command.arguments);
+      throw Misuse("Usage: " + std::string(command.name) + " " + command.arguments);
     for (const std::string& word : words)
-      if (word.find_first_not_of(" \t\n") == std::string::npos) throw Misuse("One of the words is empty.");
+      if (word.find_first_not_of(" \t\n") == std::string::npos) throw Misuse("Arguments can't be empty.");
     if (const std::string fault = FaultOfStore(store); !fault.empty()) throw Misuse(fault);
     ServiceOperator services(store);
     command.run(services, words);

@@ -118,8 +118,8 @@ bool IsCovered(const QQuickItem& item) {
   return false;
 }
 
-std::string ForPictures(long count) {
-  return " for " + std::to_string(count) + (count == 1 ? " picture" : " pictures");
+std::string ForFrames(long count) {
+  return " for " + std::to_string(count) + (count == 1 ? " frame" : " frames");
 }
 
 }  // namespace
@@ -186,7 +186,7 @@ void FlickerFinder::JudgeVisibility() {
     const long since = frame_ - thing->before;
     if (IsLayer(outermost->item->parentItem()) && since - touchedAt_ <= kFew) continue;
     Suspect(*outermost->item, since,
-            (thing->isSeen ? "is gone" : "is shown") + ForPictures(thing->before) + ": " + thing->shows);
+            (thing->isSeen ? "is hidden" : "is visible") + ForFrames(thing->before) + ": " + thing->shows);
   }
   comings_.clear();
 }
@@ -200,7 +200,7 @@ void FlickerFinder::NoteContents(Thing& thing) {
     const long since = std::exchange(thing.showsSince, frame_);
     if (frame_ - since <= kFew && !thing.shows.empty())
       Suspect(*thing.item, since,
-              "shows \"" + thing.shows + "\"" + ForPictures(frame_ - since) + ", then \"" + shows + "\"");
+              "shows \"" + thing.shows + "\"" + ForFrames(frame_ - since) + ", then \"" + shows + "\"");
   }
   thing.shows = shows;
 }
@@ -209,7 +209,7 @@ void FlickerFinder::NotePlace(Thing& thing) {
   const QPointF place = PlaceOf(*thing.item);
   if (place == thing.place) return;
   const long since = std::exchange(thing.placeSince, frame_);
-  // A new entry of a list may move while the others make room for it.
+  // A new entry of a list may move at first, while the other entries make room for it.
   const bool isNew = since == thing.since && !qobject_cast<SlotParentItem*>(thing.item->parentItem());
   if (frame_ - since <= kFew && AreFar(thing.place, place) && (isNew || !AreFar(thing.placeBefore, place)) &&
       HasBeenShown(*thing.item))
@@ -217,7 +217,8 @@ void FlickerFinder::NotePlace(Thing& thing) {
   thing.placeBefore = std::exchange(thing.place, place);
 }
 
-// True if the player could see the item before this frame. The place of an empty container doesn't count.
+// True if the player could see the item before this frame. A container without visible contents doesn't
+// count.
 bool FlickerFinder::HasBeenShown(const QQuickItem& item) const {
   const auto found = things_.find(&item);
   if (found == things_.end() || !found->second.isSeen || found->second.since == frame_) return false;
@@ -231,7 +232,7 @@ void FlickerFinder::JudgeLeaps() {
   std::erase_if(leaps_, [this](const Leap& leap) {
     if (frame_ - leap.at < kFew) return false;
     if (leap.thing->item && leap.thing->isSeen && leap.thing->placeSince == leap.at)
-      Suspect(*leap.thing->item, leap.since, "stands somewhere else" + ForPictures(leap.at - leap.since));
+      Suspect(*leap.thing->item, leap.since, "is at another place" + ForFrames(leap.at - leap.since));
     return true;
   });
 }

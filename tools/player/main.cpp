@@ -73,7 +73,7 @@ void Tell(const std::string& fault) {
 }
 
 void OnHang(int) {
-  const char text[] = "FAULT: this took more than ten minutes: ";
+  const char text[] = "FAULT: the last of these actions took more than ten minutes: ";
   [[maybe_unused]] ssize_t written = write(STDOUT_FILENO, text, sizeof text - 1);
   written = write(STDOUT_FILENO, lastDeeds, strlen(lastDeeds));
   _exit(2);
@@ -220,7 +220,7 @@ class RandomPlayer {
     Remember("tap " + button.objectName().toStdString());
     hand_.Tap(Hand::MiddleOf(button));
   }
-  // Without the guide a new player wouldn't get far.
+  // Taps the guide's button if there is one. With random taps alone, a new player wouldn't get far.
   void FollowGuide() {
     for (const ButtonItem* button : hand_.ReachableButtons())
       for (const char* name : {"Button_Guide_Next", "Button_Check"})
@@ -268,14 +268,15 @@ class RandomPlayer {
     game_->RunFrame(60 * minutes);
     flicker_.IgnoreChanges();
     AppPauseSystem::OnApplicationPause(false);
-    Run(5);  // rewards for the absence may open over a fight
+    Run(5);  // the rewards for the absence may open over a fight, which Wait() would report
   }
   void TroubleServices() {
     if (areServicesFailing) return;
     constexpr SimulatedFault kTroubles[] = {SimulatedFault::None, SimulatedFault::Fail, SimulatedFault::Lose};
     const SimulatedFault trouble = kTroubles[random_.Whole(0, int(std::size(kTroubles)))];
     const double delay = random_.Between(0, 20);
-    Remember("trouble " + std::to_string(int(trouble)) + ", " + std::to_string(int(delay)) + " s");
+    Remember("simulated fault " + std::to_string(int(trouble)) + ", delay " + std::to_string(int(delay)) +
+             " s");
     areServicesFailing = true;
     ServiceOperator(Services()).SetTrouble("*", trouble, delay);
     for (int deed = 0; deed < 10; ++deed) Do();
@@ -325,7 +326,7 @@ class RandomPlayer {
         if (screen != dark && coveringAtEntry_.contains(screen))
           Tell(std::string("a fight begins behind ") + screen->metaObject()->className());
     if (isFight && StageUiOnOffSystem::IsEntryScreenOpen())
-      Tell("the door to a fight is open during another");
+      Tell("the entry screen of a fight is open during another fight");
   }
 
   void CloseEverything() {
@@ -343,7 +344,8 @@ class RandomPlayer {
       Run(.5);
       if (RunData<AppSystem>().IsQuitting()) Start();  // the services were unreachable for too long
     }
-    if (open() > 0) Tell(std::to_string(open()) + " entries are left for the back key");
+    if (open() > 0)
+      Tell(std::to_string(open()) + " entries for the back key are left after closing everything");
   }
 
   void NoteScreens() {
@@ -351,7 +353,7 @@ class RandomPlayer {
       if (screen->IsActive()) seen_.insert(screen->Name());
   }
   // Reports pictures that are shown larger than they were painted, because their edges are soft. Light and
-  // dust may be soft, and a picture may be enlarged for a moment.
+  // dust may be soft. A picture may be enlarged for a moment, so it is reported only at the third sighting.
   void NoteSoftPictures(const QQuickItem& item) {
     constexpr double kStillSharp = 1.25;
     constexpr int kStays = 3;
@@ -359,8 +361,8 @@ class RandomPlayer {
     const auto* picture = qobject_cast<const PictureItem*>(&item);
     if (picture && picture->Enlargement() > kStillSharp && !picture->Name().startsWith("Effect/") &&
         ++soft_[picture->Name().toStdString()] == kStays)
-      Tell(picture->Name().toStdString() + " stands " + std::to_string(picture->Enlargement()) +
-           " times as large as it was drawn");
+      Tell(picture->Name().toStdString() + " is shown " + std::to_string(picture->Enlargement()) +
+           " times as large as it was painted");
     for (const QQuickItem* child : item.childItems()) NoteSoftPictures(*child);
   }
 
@@ -368,7 +370,7 @@ class RandomPlayer {
     std::string unseen;
     for (const ScreenRow& row : ScreenTable())
       if (!seen_.contains(row.layout)) unseen += " " + std::string(row.layout);
-    std::printf("never opened:%s\n", unseen.c_str());
+    std::printf("screens never opened:%s\n", unseen.c_str());
   }
 
   // Counts objects and routines between two fights, because a fight keeps adding and removing them.
@@ -384,8 +386,8 @@ class RandomPlayer {
       firstObjects_ = objects;
       firstRoutines_ = routines;
     }
-    if (objects > firstObjects_ * 5 / 4) Tell("objects are left over");
-    if (routines > firstRoutines_ + 20) Tell("routines are left over");
+    if (objects > firstObjects_ * 5 / 4) Tell("too many objects are left over");
+    if (routines > firstRoutines_ + 20) Tell("too many routines are left over");
     StageStartSystem::OnStart(StageEnum::MainWorld);
   }
 
