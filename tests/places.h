@@ -6,7 +6,7 @@
 namespace Tessera {
 
 extern const std::string kSourceFolder;  // the project's root
-// Tables and texts of the tests' own build, with the game's pictures, fonts and sounds.
+// The content folder of the tests: tables and texts that are built for them, and the rest from the game.
 extern const std::string kContentFolder;
 
 }  // namespace Tessera

@@ -24,7 +24,8 @@ struct WindowSystem : testing::Environment {
     qputenv("QT_QPA_PLATFORM", "offscreen");
     qputenv("LOCPATH", (kContentFolder + "/desktop").c_str());
     qputenv("LC_ALL", "tr_TR.UTF-8");
-    ASSERT_TRUE(std::setlocale(LC_ALL, "")) << "the build makes it";
+    ASSERT_TRUE(std::setlocale(LC_ALL, ""))
+        << "the locale tr_TR.UTF-8 is missing; the target test_content creates it";
     window = std::make_unique<GameWindow>(count, arguments, content());
     window->Window().resize(1080, 1920);
   }

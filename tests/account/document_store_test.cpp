@@ -21,7 +21,7 @@ struct Document {
   RECORD_FIELDS(Version, Progress)
 };
 
-Document Full(int version) {
+Document MakeDocument(int version) {
   return {version, std::vector<int>(20000, version)};
 }
 
@@ -34,7 +34,7 @@ class DocumentStoreTest : public testing::Test {
   ~DocumentStoreTest() override { std::filesystem::remove_all(folder_); }
 
   static void Save(DocumentStore& store, int version) {
-    store.Write("PlayerData@1", ToJson(Full(version)));
+    store.Write("PlayerData@1", ToJson(MakeDocument(version)));
     EXPECT_TRUE(store.Finish());
   }
   size_t CountSetAsideFiles() const {
@@ -51,13 +51,13 @@ class DocumentStoreTest : public testing::Test {
 [[noreturn]] void SaveUntilKilled(const std::filesystem::path& folder, int version, int reports) {
   DocumentStore store(folder);
   while (true) {
-    store.Write("PlayerData@1", ToJson(Full(++version)));
+    store.Write("PlayerData@1", ToJson(MakeDocument(++version)));
     if (!store.Finish(60) || write(reports, &version, sizeof version) != sizeof version) _exit(1);
   }
 }
 
 // Kills the saving process 25 times. The environment variable LARKSPIRE_KILLS sets another number.
-TEST_F(DocumentStoreTest, AKillAtAnyMomentLeavesTheNewestCompleteSave) {
+TEST_F(DocumentStoreTest, KillingTheGameNeverLosesACompleteSave) {
   const char* asked = std::getenv("LARKSPIRE_KILLS");
   const int kills = asked ? std::atoi(asked) : 25;
   Random random{uint64_t(getpid())};
@@ -87,26 +87,26 @@ TEST_F(DocumentStoreTest, AKillAtAnyMomentLeavesTheNewestCompleteSave) {
     // The interrupted save may be complete as well. It always is if the kill came between moving the old file
     // away and putting the new one in its place.
     ASSERT_TRUE((found.Version == safe && !isMidway) || found.Version == safe + 1)
-        << found.Version << " after " << safe;
-    ASSERT_TRUE(found == Full(found.Version));
+        << "loaded version " << found.Version << ", but version " << safe << " was the last complete save";
+    ASSERT_TRUE(found == MakeDocument(found.Version));
     safe = found.Version;
   }
   RecordProperty("saves", safe);
-  RecordProperty("found_between_two_files", midway);
-  if (asked) std::printf("%d kills, %d saves, %d kills between two files\n", kills, safe, midway);
+  RecordProperty("killed_while_replacing_the_file", midway);
+  if (asked) std::printf("%d kills, %d saves, %d kills while replacing the file\n", kills, safe, midway);
 }
 
-TEST_F(DocumentStoreTest, UnreadableFilesAreSetAsideAndTheGenerationBeforeIsRead) {
+TEST_F(DocumentStoreTest, UnreadableFilesAreSetAsideAndThePreviousSaveIsLoaded) {
   const auto damage = [this](auto change) {
     std::string content = *ReadFile(folder_ / "PlayerData@1");
     change(content);
     std::ofstream(folder_ / "PlayerData@1", std::ios::binary) << content;
   };
   const std::pair<const char*, std::function<void(std::string&)>> damages[] = {
-      {"cut off", [](std::string& content) { content.resize(content.size() / 2); }},
+      {"truncated", [](std::string& content) { content.resize(content.size() / 2); }},
       {"empty", [](std::string& content) { content.clear(); }},
       {"one digit changed", [](std::string& content) { content[content.size() / 2] ^= 1; }},
-      {"from elsewhere", [](std::string& content) { content = "{\"Version\":99}"; }},
+      {"not written by the store", [](std::string& content) { content = "{\"Version\":99}"; }},
       {"too large", [](std::string& content) { content.resize(DocumentStore::kLargestFile + 1, ' '); }},
   };
   size_t aside = 0;
@@ -125,12 +125,12 @@ TEST_F(DocumentStoreTest, UnreadableFilesAreSetAsideAndTheGenerationBeforeIsRead
   }
 }
 
-TEST_F(DocumentStoreTest, AFailedWriteIsToldAndTriedAgain) {
+TEST_F(DocumentStoreTest, AFailedWriteIsReportedAndRetried) {
   DocumentStore store(folder_);
   Save(store, 1);
   {
     const FullDisk disk(1000);
-    store.Write("PlayerData@1", ToJson(Full(2)));
+    store.Write("PlayerData@1", ToJson(MakeDocument(2)));
     EXPECT_FALSE(store.Finish());
     EXPECT_TRUE(store.HasFailed());
   }

@@ -30,7 +30,7 @@ DocumentTables Tables() {
   return tables;
 }
 
-TEST(Repair, MakesANewDocumentWholeAndRepeatsWithoutEffect) {
+TEST(DocumentRepair, CompletesANewDocumentAndChangesNothingTheSecondTime) {
   PlayerData player;
   RepairPlayerData(player, Tables(), 3);
   const PlayerTitleData& title = *player.PlayerTitleUseData;
@@ -53,7 +53,7 @@ TEST(Repair, MakesANewDocumentWholeAndRepeatsWithoutEffect) {
 }
 
 // A document of an older version gets the same new entries as a new document.
-TEST(Repair, MakesAnOldDocumentWholeForLargerTables) {
+TEST(DocumentRepair, AddsNewTableEntriesToAnOldDocument) {
   DocumentTables larger = Tables();
   larger.equipment.push_back({"Item_Armor_01", ItemTypeEnum::Armor, true});
   for (auto* keys : {&larger.buffs, &larger.activeSkills, &larger.passiveSkills, &larger.goldAbilities,
@@ -64,15 +64,15 @@ TEST(Repair, MakesAnOldDocumentWholeForLargerTables) {
   RepairPlayerData(old, Tables(), 1);
   RepairPlayerData(old, larger, 1);
   RepairPlayerData(fresh, larger, 1);
-  const auto letters = [](const PlayerData& player) {  // new entries may be in another order
+  const auto sortedCharacters = [](const PlayerData& player) {  // new entries may be in another order
     std::string text = ToJson(player);
     std::ranges::sort(text);
     return text;
   };
-  EXPECT_TRUE(letters(old) == letters(fresh));
+  EXPECT_TRUE(sortedCharacters(old) == sortedCharacters(fresh));
 }
 
-TEST(Repair, TakesOutOnlyWhatALoadedTableNoLongerHas) {
+TEST(DocumentRepair, RemovesOnlySkillsAndGearThatNoLongerExist) {
   PlayerData player;
   RepairPlayerData(player, Tables(), 1);
   player.PlayerTitleUseData->ItemBuffList->front().DailyUseCount = 3;
@@ -99,16 +99,17 @@ TEST(Repair, TakesOutOnlyWhatALoadedTableNoLongerHas) {
   EXPECT_EQ(player.PlayerTitleUseData->ItemBuffList->front().DailyUseCount, 3);
 
   // If the tables couldn't be read, skills and blessings stay.
-  PlayerData careful = before;
-  RepairPlayerData(careful, {}, 1);
-  EXPECT_EQ(careful.PlayerInventoryUseData->SkillInventoryDic,
+  PlayerData withoutTables = before;
+  RepairPlayerData(withoutTables, {}, 1);
+  EXPECT_EQ(withoutTables.PlayerInventoryUseData->SkillInventoryDic,
             before.PlayerInventoryUseData->SkillInventoryDic);
-  EXPECT_EQ(careful.PlayerTitleUseData->ItemBuffList, before.PlayerTitleUseData->ItemBuffList);
+  EXPECT_EQ(withoutTables.PlayerTitleUseData->ItemBuffList, before.PlayerTitleUseData->ItemBuffList);
 }
 
-// While one device isn't used, another may play many times. The unused device's copy must still be recognised
-// as an older state of the same progress. Otherwise the player would have to choose between the two copies.
-TEST(CopyHistory, KnowsACopyHoweverOftenAnotherDeviceWentOnFromIt) {
+// While one device isn't used, the player may play many times on another. The unused device's copy must still
+// be recognised as an older state of the same progress. Otherwise the player would have to choose between the
+// two copies.
+TEST(CopyHistory, RecognisesAnOldCopyAfterManyRunsOnAnotherDevice) {
   const Engine engine{{}};
   const auto play = [](PlayerData& player, const char* device) {
     GamePreferences().SetText("DeviceId", device);
@@ -138,12 +139,12 @@ TEST(DeviceChange, IsAllowedWarnedOrRefused) {
       {"first change", "", 0, 0, Allowed, false, false},
       {"same device too soon", "here", 5, 1, WaitSameDevice, false, false},
       {"same device after ten minutes", "here", 10, 1, Allowed, false, false},
-      {"another device is free to follow", "there", 5, 1, Allowed, false, false},
+      {"another device soon after", "there", 5, 1, Allowed, false, false},
       {"third change of the day", "there", 30, 2, Allowed, true, false},
-      {"sixth within the hour", "there", 30, 5, WaitHour, true, false},
-      {"sixth after an hour", "there", 61, 5, Allowed, true, true},
-      {"a new day starts the count again", "there", 13 * 60, 5, Allowed, false, false},
-      {"a clock that runs ahead locks nobody out", "here", -30, 5, Allowed, true, true},
+      {"sixth change within the hour", "there", 30, 5, WaitHour, true, false},
+      {"sixth change after an hour", "there", 61, 5, Allowed, true, true},
+      {"the count restarts on a new day", "there", 13 * 60, 5, Allowed, false, false},
+      {"last change in the future, after a wrong clock", "here", -30, 5, Allowed, true, true},
   };
   for (const Case& c : cases) {
     SCOPED_TRACE(c.name);

@@ -26,34 +26,34 @@ class Monitoring : public GameTest {
     return folder_ / "device/documents" /
            ("PlayerData@" + std::to_string(DataManager::GetInstance().UseServerNo));
   }
-  static std::string With(std::string json, const std::string& old, const std::string& now) {
+  static std::string ReplaceText(std::string json, const std::string& old, const std::string& now) {
     return json.replace(json.find(old), old.size(), now);
   }
 };
 
-TEST_F(Monitoring, TheGameGoesOnFromWhatWasWrittenAlsoWhileItRan) {
+TEST_F(Monitoring, TheNextStartLoadsChangesThatWereWrittenWhileTheGameRan) {
   Play();
   const std::string before = MonitoringManager::Read(File());
   Run(60);  // meanwhile the game saves newer versions than the one that was read
-  MonitoringManager::Write(File(), With(before, "\"Level\": 1,", "\"Level\": 77,"));
+  MonitoringManager::Write(File(), ReplaceText(before, "\"Level\": 1,", "\"Level\": 77,"));
   Run(60);
   Play();
   EXPECT_EQ(GetData::PlayerTitleData()->Level, 77);
 }
 
-TEST_F(Monitoring, WhatIsNoDocumentChangesNothing) {
+TEST_F(Monitoring, InvalidDocumentsAreRejectedAndChangeNothing) {
   Play();
   const std::string json = MonitoringManager::Read(File()), saved = *ReadFile(File());
   const std::string account = MonitoringManager::Read(File().parent_path() / "UserInfoData");
   for (const std::string& text :
        {std::string(), std::string("{}"), std::string("[]"), json.substr(0, json.size() / 2), account,
-        With(json, "\"Level\": 1,", "\"Level\": \"77\","), With(json, "\"Level\": 1,", "\"Levl\": 77,"),
-        With(json, "\"Level\": 1,", "")})
+        ReplaceText(json, "\"Level\": 1,", "\"Level\": \"77\","),
+        ReplaceText(json, "\"Level\": 1,", "\"Levl\": 77,"), ReplaceText(json, "\"Level\": 1,", "")})
     EXPECT_THROW(MonitoringManager::Write(File(), text), std::runtime_error) << text.substr(0, 80);
   EXPECT_EQ(ReadFile(File()), saved);
 }
 
-TEST_F(Monitoring, TheGameGoesOnWhenNothingCouldBeWritten) {
+TEST_F(Monitoring, AFailedWriteDoesNotStopTheGame) {
   Play();
   const std::filesystem::path obstacle = File().string() + ".next.new";
   std::filesystem::create_directory(obstacle);
@@ -63,7 +63,7 @@ TEST_F(Monitoring, TheGameGoesOnWhenNothingCouldBeWritten) {
   EXPECT_FALSE(SaveLoadManager::GetInstance().IsSuperseded);
 }
 
-TEST_F(Monitoring, TellsTheGoldThatTheGameTakes) {
+TEST_F(Monitoring, CalculatesTheSameUpgradePriceAsTheGame) {
   Play();
   EXPECT_EQ(
       MonitoringManager::GetNeedGold(AbilitySTO::GetInstance(), 5),

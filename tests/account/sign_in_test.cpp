@@ -61,7 +61,7 @@ TEST_F(SignIn, OffersTheProvidersOfTheMarket) {
             (std::vector{Button::Apple_Login_Button, Button::Game_Center_Login_Button}));
 }
 
-TEST_F(SignIn, GivesTheButtonsBackAfterAFailure) {
+TEST_F(SignIn, EnablesTheButtonsAgainAfterAFailure) {
   for (const char* request : {"AuthenticateLocalPlayer", "SignInWithCredential", "LoginWithCustomID"}) {
     SCOPED_TRACE(request);
     Restart();
@@ -81,7 +81,7 @@ TEST_F(SignIn, GivesTheButtonsBackAfterAFailure) {
   }
 }
 
-TEST_F(SignIn, TryingAgainTakesTheSameWayIn) {
+TEST_F(SignIn, ARetryUsesTheSameProvider) {
   ASSERT_TRUE(game->StartToPlay());
   constexpr std::pair<const char*, SimulatedFault> kCases[] = {
       {"AuthenticateLocalPlayer", SimulatedFault::Fail},
@@ -99,14 +99,15 @@ TEST_F(SignIn, TryingAgainTakesTheSameWayIn) {
     });
     game->Start();
     EXPECT_TRUE(game->RunUntil([] { return DataManager::GetInstance().IsDoneLogin; }, 20));
-    EXPECT_FALSE(FindScreen<LoginUIManager>()) << "another button leads to another account";
+    EXPECT_FALSE(FindScreen<LoginUIManager>())
+        << "the player has to choose a provider again, and may open another account";
   }
 }
 
-TEST_F(SignIn, AWayInThatOvertakesAnotherMixesNoAccounts) {
+TEST_F(SignIn, TwoSignInsAtOnceDoNotMixTheirAccounts) {
   // The first provider's login is answered either before the player is signed in with the second provider, or
   // after.
-  for (const double login : {.5, 1.5}) {
+  for (const double loginDelay : {.5, 1.5}) {
     Restart();
     GamePreferences().Remove("AutoLoginType");
     game->SetSimulatedPlayer(false);
@@ -114,13 +115,13 @@ TEST_F(SignIn, AWayInThatOvertakesAnotherMixesNoAccounts) {
     const auto screen = [] { return FindScreen<LoginUIManager>(); };
     ASSERT_TRUE(game->RunUntil([&] { return DataManager::GetInstance().IsDoneManagerInit && screen(); }, 20));
     Operator().SetTrouble("*", SimulatedFault::None, .5);
-    Operator().SetTrouble("LoginWithCustomID", SimulatedFault::None, login);
+    Operator().SetTrouble("LoginWithCustomID", SimulatedFault::None, loginDelay);
     screen()->ButtonUIDic[LoginUIManager::ButtonEnum::Game_Center_Login_Button].Click();
     game->Run(.7);
     screen()->ButtonUIDic[LoginUIManager::ButtonEnum::Apple_Login_Button].Click();
     game->SetSimulatedPlayer(true);
     ASSERT_TRUE(game->RunUntil([] { return DataManager::GetInstance().IsPlaySceneLoadDone; }, 60));
-    EXPECT_EQ(RunData<PlayfabContainer>().LoginResultUse.PlayFabId, PlayerId()) << login;
+    EXPECT_EQ(RunData<PlayfabContainer>().LoginResultUse.PlayFabId, PlayerId()) << loginDelay;
   }
 }
 
@@ -138,10 +139,10 @@ TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
     ClearTroubles();
     Restart();
     ASSERT_TRUE(game->StartToPlay());
-    EXPECT_EQ(PlayerId(), guest) << "whatever has become of the link";
+    EXPECT_EQ(PlayerId(), guest) << "a failed or unconfirmed link mustn't change the account";
   }
 
-  UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::Apple);  // this market doesn't offer it
+  UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::Apple);  // not offered in this market
   game->Run(2);
   EXPECT_TRUE(RunData<GetDataRealTime>().IsGuestUser);
   UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum::GooglePlayService);
@@ -160,14 +161,14 @@ TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
 
 // --- Logins
 
-TEST_F(SignIn, EndsWhenTheAccountIsPlayedElsewhere) {
+TEST_F(SignIn, TheGameStopsWhenAnotherDeviceUsesTheAccount) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   EXPECT_FALSE(IsEnded());
   const int savedVersion = GetData::Player()->Version;
 
-  // A request to save that arrives together with the other run's key mustn't overwrite what that run has
-  // saved.
+  // The login document now has another device's key and a request to save. This game must ignore the request:
+  // its save would overwrite the other device's progress.
   Firestore().Write("UserLogin", PlayerId(), {{"ForceSave", true}, {"AuthKey", "ofAnother1"}});
   game->Run(2);
   EXPECT_TRUE(IsEnded());
@@ -175,7 +176,7 @@ TEST_F(SignIn, EndsWhenTheAccountIsPlayedElsewhere) {
   EXPECT_EQ(GetData::Player()->Version, savedVersion);
 }
 
-TEST_F(SignIn, EndsWhenTheAccountIsPlayedOnInTheSameFolder) {
+TEST_F(SignIn, TheGameStopsWhenAnotherRunUsesTheSameAccountAndFolder) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(12);
   EXPECT_FALSE(IsEnded());
@@ -198,12 +199,12 @@ TEST_F(SignIn, EndsWhenTheAccountIsPlayedOnInTheSameFolder) {
   EXPECT_TRUE(ReadFile(documents / "PlayerData@3") == saved);
 }
 
-TEST_F(SignIn, PlaysOnBesideAnotherAccountInTheSameFolder) {
+TEST_F(SignIn, TheGameContinuesWhenAnotherAccountUsesTheSameFolder) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(12);
   EXPECT_TRUE(IsAllOnDisk());
   const std::string own = folder_ / "device/documents/PlayerData@3";
-  std::filesystem::rename(own, own + ".of." + PlayerId());  // as when another account starts
+  std::filesystem::rename(own, own + ".of." + PlayerId());  // a start with another account does this
   EXPECT_TRUE(WriteFileSafely(own, "the other's"));
   game->Run(12);
   EXPECT_TRUE(IsAllOnDisk());
@@ -241,7 +242,7 @@ TEST_F(SignIn, AsksAnotherRunForItsLastSaveOnceTheServerAnswers) {
       5));
 }
 
-TEST_F(SignIn, GivesWayOnceAChangedNameHasArrived) {
+TEST_F(SignIn, LetsAnotherRunTakeOverOnlyAfterTheAccountIsSaved) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   Operator().SetTrouble("UpdateUserData", SimulatedFault::None, 2);
@@ -265,7 +266,7 @@ TEST_F(SignIn, GivesWayOnceAChangedNameHasArrived) {
   EXPECT_TRUE(account.IsComplete);
 }
 
-TEST_F(SignIn, EndsWhenTheOperatorRemovesTheLogin) {
+TEST_F(SignIn, TheGameStopsWhenTheOperatorRemovesTheLogin) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   ASSERT_TRUE(Operator().RemoveLogin(PlayerId()));
@@ -273,7 +274,7 @@ TEST_F(SignIn, EndsWhenTheOperatorRemovesTheLogin) {
   EXPECT_TRUE(IsEnded());
 }
 
-TEST_F(SignIn, SavesWhenTheOperatorAsks) {
+TEST_F(SignIn, TheGameSavesWhenTheOperatorAsks) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   const auto stillAsks = [&] {
@@ -297,7 +298,7 @@ TEST_F(SignIn, SavesWhenTheOperatorAsks) {
   EXPECT_FALSE(IsEnded());
 }
 
-TEST_F(SignIn, BansAndFreesTheNameAlsoOfWhoIsAway) {
+TEST_F(SignIn, NicknameBansReachPlayersOnlineAndOffline) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   const std::string player = PlayerId();
@@ -312,12 +313,12 @@ TEST_F(SignIn, BansAndFreesTheNameAlsoOfWhoIsAway) {
       game->Run(3);
       NicknameChangeUIManager& window = Screen<NicknameChangeUIManager>();
       window.OnOpenUI(false);
-      EXPECT_EQ(window.IsOpenUI(), !isBanned) << isAway;
+      EXPECT_EQ(window.IsOpenUI(), !isBanned) << (isAway ? "offline" : "online");
       window.OnCloseUI();
     }
 }
 
-TEST_F(SignIn, LosesNoWordOfTheOperatorAboutAName) {
+TEST_F(SignIn, ANicknameBanAndItsEndSurviveFailedRequests) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   const std::string player = PlayerId();
@@ -358,7 +359,7 @@ TEST_F(SignIn, RenewsTheLoginAfterTenHours) {
 
 // --- Names
 
-TEST_F(SignIn, TakesOnlyNamesThatEverybodyCanRead) {
+TEST_F(SignIn, RejectsNicknamesWithForbiddenCharactersOrWords) {
   const StringFilterSystem& filter = RunData<StringFilterSystem>();
   RunData<StringFilterSystem>().SetFilterList();
   for (const char* name : {"Robin", "a-b_c9", "용감한힣", "さくらー", "龍の々"})

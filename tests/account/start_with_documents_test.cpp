@@ -20,12 +20,12 @@
 namespace Tessera {
 namespace {
 
-class DocumentsOfDevices : public ServicesTest {
+class DeviceSync : public ServicesTest {
  protected:
   // One run of the game on a device.
   class Run {
    public:
-    Run(DocumentsOfDevices& test, const std::string& device, const std::string& identity = "anna")
+    Run(DeviceSync& test, const std::string& device, const std::string& identity = "anna")
         : test_(test),
           services_(test.Start(device, identity)),
           engine_(EngineOptions{.storage = test.StoreFile().parent_path() / device}) {
@@ -70,17 +70,17 @@ class DocumentsOfDevices : public ServicesTest {
     int refusals = 0;  // how many of the next questions are refused
 
    private:
-    DocumentsOfDevices& test_;
+    DeviceSync& test_;
     std::unique_ptr<OnlineServices> services_;
     Engine engine_;
   };
 
-  void SimulatedFault(const std::string& request, Tessera::SimulatedFault trouble) {
+  void SetTrouble(const std::string& request, SimulatedFault trouble) {
     ServiceOperator(StoreFile()).SetTrouble(request, trouble);
   }
 };
 
-TEST_F(DocumentsOfDevices, TheNewerProgressIsTakenOverAfterAsking) {
+TEST_F(DeviceSync, ADeviceAsksBeforeItTakesOverNewerProgress) {
   {
     Run first(*this, "phone");
     ASSERT_TRUE(first.Load());
@@ -102,7 +102,7 @@ TEST_F(DocumentsOfDevices, TheNewerProgressIsTakenOverAfterAsking) {
   {
     Run again(*this, "tablet");
     ASSERT_TRUE(again.Load());
-    EXPECT_EQ(again.asked, "") << "what was taken over is on the device";
+    EXPECT_EQ(again.asked, "") << "the progress is already on this device";
     EXPECT_EQ(again.Level(), 7);
     again.PlayTo(9);
   }
@@ -111,22 +111,23 @@ TEST_F(DocumentsOfDevices, TheNewerProgressIsTakenOverAfterAsking) {
   EXPECT_EQ(back.Level(), 9);
 }
 
-TEST_F(DocumentsOfDevices, OnlyProgressThatHasGoneApartIsAChoice) {
+TEST_F(DeviceSync, ThePlayerChoosesWhenBothDevicesHaveNewProgress) {
   const auto questions = [](const Run& run) { return std::ranges::count(run.asked, ';'); };
-  const std::filesystem::path phone = StoreFile().parent_path() / "phone", lost = phone.string() + ".lost";
+  const std::filesystem::path phone = StoreFile().parent_path() / "phone",
+                              earlier = phone.string() + ".earlier";
   {
     Run first(*this, "phone");
     ASSERT_TRUE(first.Load());
     first.PlayTo(7);
   }
-  std::filesystem::copy(phone, lost, std::filesystem::copy_options::recursive);
+  std::filesystem::copy(phone, earlier, std::filesystem::copy_options::recursive);
   {
     Run unsaved(*this, "phone");
     ASSERT_TRUE(unsaved.Load());
     unsaved.PlayTo(8);
   }
   std::filesystem::remove_all(phone);
-  std::filesystem::rename(lost, phone);  // as if the last run couldn't save here
+  std::filesystem::rename(earlier, phone);  // as if the last run couldn't save on the phone
   {
     Run again(*this, "phone");
     ASSERT_TRUE(again.Load());
@@ -142,8 +143,8 @@ TEST_F(DocumentsOfDevices, OnlyProgressThatHasGoneApartIsAChoice) {
     Run back(*this, "phone");
     ASSERT_TRUE(back.Load());
     EXPECT_EQ(back.Level(), 9);
-    EXPECT_EQ(questions(back), 1) << "whether to go on from there";
-    SimulatedFault("UpdateUserData", Tessera::SimulatedFault::Fail);
+    EXPECT_EQ(questions(back), 1) << "asks whether to continue with the tablet's progress";
+    SetTrouble("UpdateUserData", SimulatedFault::Fail);
     back.PlayTo(10);
   }
   ServiceOperator(StoreFile()).ClearTroubles();
@@ -155,20 +156,21 @@ TEST_F(DocumentsOfDevices, OnlyProgressThatHasGoneApartIsAChoice) {
   }
   {
     Run refusing(*this, "phone");
-    SimulatedFault("FirestoreWrite", Tessera::SimulatedFault::Fail);
+    SetTrouble("FirestoreWrite", SimulatedFault::Fail);
     refusing.refusals = 1;
-    EXPECT_FALSE(refusing.Load()) << "what is refused must be kept first";
+    EXPECT_FALSE(refusing.Load()) << "the refused progress must be backed up first";
   }
   ServiceOperator(StoreFile()).ClearTroubles();
-  Run apart(*this, "phone");
-  apart.refusals = 1;
-  ASSERT_TRUE(apart.Load());
-  EXPECT_EQ(apart.Level(), 10);
+  Run conflicting(*this, "phone");
+  conflicting.refusals = 1;
+  ASSERT_TRUE(conflicting.Load());
+  EXPECT_EQ(conflicting.Level(), 10);
   ASSERT_EQ(GetData::PlayerInventoryData()->PurchasePaidList.size(), 1u);
-  EXPECT_FALSE(GetData::PlayerInventoryData()->PurchasePaidList[0].IsDelivered) << "it comes again";
+  EXPECT_FALSE(GetData::PlayerInventoryData()->PurchasePaidList[0].IsDelivered)
+      << "the purchase must be delivered again";
 }
 
-TEST_F(DocumentsOfDevices, WhoMayNotChangeTheDeviceYetLeavesTheOtherGameAlone) {
+TEST_F(DeviceSync, ARefusedDeviceChangeLeavesTheOtherDeviceSignedIn) {
   std::string key;
   {
     Run phone(*this, "phone");
@@ -189,7 +191,7 @@ TEST_F(DocumentsOfDevices, WhoMayNotChangeTheDeviceYetLeavesTheOtherGameAlone) {
   EXPECT_EQ(std::get<std::string>(*login.value.Fields.Find("AuthKey")), key);
 }
 
-TEST_F(DocumentsOfDevices, WhatTheFirstVersionsLeftGoesOn) {
+TEST_F(DeviceSync, SavesFromTheFirstGameVersionsStillWork) {
   {
     Run first(*this, "phone");
     ASSERT_TRUE(first.Load());
@@ -200,13 +202,13 @@ TEST_F(DocumentsOfDevices, WhatTheFirstVersionsLeftGoesOn) {
     Run phone(*this, "phone");
     ASSERT_TRUE(phone.Load());
     EXPECT_EQ(phone.Level(), level);
-    ASSERT_EQ(phone.asked, "") << "nobody played elsewhere";
+    ASSERT_EQ(phone.asked, "") << "no other device has played";
     phone.PlayTo(9);
     EXPECT_TRUE(phone.Saves().ServerPlayerDataSaveSys.IsComplete);
   }
 }
 
-TEST_F(DocumentsOfDevices, TheAccountIsAsTheLastChangeLeftIt) {
+TEST_F(DeviceSync, TheLastChangeToTheAccountWins) {
   {
     Run phone(*this, "phone");
     ASSERT_TRUE(phone.Load());
@@ -219,7 +221,7 @@ TEST_F(DocumentsOfDevices, TheAccountIsAsTheLastChangeLeftIt) {
     ASSERT_TRUE(tablet.Load());
     GetData::UserInfo()->NicknameChangeCount = 2;
     tablet.Saves().ClientSaveSys.OnSetNeedSaveUserInfo();
-    tablet.Saves().ClientAutoSaveSys.OnStopAutoSave();  // the player puts the tablet down at once
+    tablet.Saves().ClientAutoSaveSys.OnStopAutoSave();  // the player leaves the game at once
     tablet.Frames(1);
   }
   Run phone(*this, "phone");
@@ -227,18 +229,19 @@ TEST_F(DocumentsOfDevices, TheAccountIsAsTheLastChangeLeftIt) {
   EXPECT_EQ(GetData::UserInfo()->NicknameChangeCount, 2);
 }
 
-TEST_F(DocumentsOfDevices, AFailedSaveIsTriedAgainSoon) {
+TEST_F(DeviceSync, AFailedSaveIsRetriedSoon) {
   Run run(*this, "phone");
   ASSERT_TRUE(run.Load());
   run.PlayTo(7);
-  SimulatedFault("UpdateUserData", Tessera::SimulatedFault::Fail);
+  SetTrouble("UpdateUserData", SimulatedFault::Fail);
   run.PlayTo(8);
   run.Saves().ServerUserInfoSaveSys.Save();
   run.Saves().ClientAutoSaveSys.OnAutoSaveStart();
   run.Frames(3);
   const int version = GetData::UserInfo()->Version;
   run.Frames(40);
-  EXPECT_EQ(GetData::UserInfo()->Version, version) << "or it would win over what another device changes now";
+  EXPECT_EQ(GetData::UserInfo()->Version, version)
+      << "a higher version would replace changes from other devices";
   ServiceOperator(StoreFile()).ClearTroubles();
   run.Saves().ServerPlayerDataSaveSys.Save("Auto30MSave");
   run.Frames(12);
@@ -246,19 +249,19 @@ TEST_F(DocumentsOfDevices, AFailedSaveIsTriedAgainSoon) {
   EXPECT_TRUE(run.Saves().ServerUserInfoSaveSys.IsComplete);
 }
 
-TEST_F(DocumentsOfDevices, RefusedSavesMakeNoOtherDevice) {
+TEST_F(DeviceSync, FailedSavesAreNotMistakenForAnotherDevice) {
   for (int start = 0; start < 12; ++start) {
     Run run(*this, "phone");
     ASSERT_TRUE(run.Load());
     ASSERT_EQ(run.asked, "") << "start " << start;
     run.PlayTo(start + 2);
-    SimulatedFault("UpdateUserData", Tessera::SimulatedFault::Fail);  // saves fail from the second run on
+    SetTrouble("UpdateUserData", SimulatedFault::Fail);  // saves fail from the second run on
   }
 }
 
 // A copy lists only the latest runs of each device. If the player chooses this device's copy, the last run of
 // the server's copy must stay in the list. Otherwise the chosen copy couldn't replace the server's.
-TEST_F(DocumentsOfDevices, AChosenCopyIsAcceptedHoweverOftenTheOtherDeviceHasPlayed) {
+TEST_F(DeviceSync, TheServerAcceptsTheChosenCopyAfterManyRunsOnTheOtherDevice) {
   const auto playOnTablet = [&](int level) {
     Run tablet(*this, "tablet");
     ASSERT_TRUE(tablet.Load());
@@ -268,7 +271,7 @@ TEST_F(DocumentsOfDevices, AChosenCopyIsAcceptedHoweverOftenTheOtherDeviceHasPla
   {
     Run phone(*this, "phone");
     ASSERT_TRUE(phone.Load());
-    SimulatedFault("UpdateUserData", Tessera::SimulatedFault::Fail);
+    SetTrouble("UpdateUserData", SimulatedFault::Fail);
     phone.PlayTo(20);
   }
   ServiceOperator(StoreFile()).ClearTroubles();
@@ -281,7 +284,7 @@ TEST_F(DocumentsOfDevices, AChosenCopyIsAcceptedHoweverOftenTheOtherDeviceHasPla
   EXPECT_TRUE(phone.Saves().ServerPlayerDataSaveSys.IsComplete);
 }
 
-TEST_F(DocumentsOfDevices, WhatIsSentIsSavedHereFirstUnderTheSameVersion) {
+TEST_F(DeviceSync, ASentSaveIsAlsoOnTheDeviceWithTheSameVersion) {
   int version = 0;
   {
     Run first(*this, "phone");
@@ -301,23 +304,23 @@ TEST_F(DocumentsOfDevices, WhatIsSentIsSavedHereFirstUnderTheSameVersion) {
   EXPECT_EQ(second.Saves().ServerPlayerDataLoadSys.Result->Version, version);
 }
 
-TEST_F(DocumentsOfDevices, AFailedLoadIsNeverAnEmptyServer) {
+TEST_F(DeviceSync, AFailedLoadIsNotMistakenForAnEmptyServer) {
   {
     Run first(*this, "phone");
     ASSERT_TRUE(first.Load());
     first.PlayTo(7);
   }
   Run second(*this, "tablet");
-  SimulatedFault("GetUserData", Tessera::SimulatedFault::Fail);
+  SetTrouble("GetUserData", SimulatedFault::Fail);
   second.refusals = 1;
   EXPECT_FALSE(second.Load());
   EXPECT_FALSE(DataManager::GetInstance().IsDoneLoadUserInfoData);
 }
 
-TEST_F(DocumentsOfDevices, AnotherAccountsProgressWaitsForItsReturn) {
+TEST_F(DeviceSync, ADeviceKeepsTheProgressOfEachAccount) {
   for (const auto& [identity, expected] : {std::pair("anna", 1), std::pair("ben", 1), std::pair("anna", 5)}) {
     Run run(*this, "phone", identity);
-    SimulatedFault("UpdateUserData", Tessera::SimulatedFault::Fail);
+    SetTrouble("UpdateUserData", SimulatedFault::Fail);
     ASSERT_TRUE(run.Load());
     EXPECT_EQ(run.Level(), expected) << identity;
     run.PlayTo(5);
@@ -326,7 +329,7 @@ TEST_F(DocumentsOfDevices, AnotherAccountsProgressWaitsForItsReturn) {
   }
 }
 
-TEST_F(DocumentsOfDevices, SavesGoOutOneAtATimeAndTheRegularOneIsThrottled) {
+TEST_F(DeviceSync, SavesAreSentOneAtATimeAndRegularOnesAreThrottled) {
   Run run(*this, "phone");
   ASSERT_TRUE(run.Load());
   ServerPlayerDataSaveSystem& save = run.Saves().ServerPlayerDataSaveSys;
@@ -356,7 +359,7 @@ TEST_F(DocumentsOfDevices, SavesGoOutOneAtATimeAndTheRegularOneIsThrottled) {
   EXPECT_EQ(GetData::Player()->Version, version);
 }
 
-TEST_F(DocumentsOfDevices, TheOperatorBringsBackAnyCopyAgainAndAgain) {
+TEST_F(DeviceSync, TheOperatorCanRestoreAnyBackupRepeatedly) {
   std::string player;
   {
     Run run(*this, "phone");
@@ -381,7 +384,7 @@ TEST_F(DocumentsOfDevices, TheOperatorBringsBackAnyCopyAgainAndAgain) {
   }
 }
 
-TEST_F(DocumentsOfDevices, TheGameSavesItselfEveryTenSecondsAndOnceADayInSevenSlots) {
+TEST_F(DeviceSync, TheGameSavesEveryTenSecondsAndBacksUpDailyInSevenSlots) {
   Run run(*this, "phone");
   ASSERT_TRUE(run.Load());
   const PlayerData& player = *GetData::Player();
@@ -394,7 +397,8 @@ TEST_F(DocumentsOfDevices, TheGameSavesItselfEveryTenSecondsAndOnceADayInSevenSl
   run.Frames(1.5);
   run.Saves().ClientSaveSys.OnSetNeedSaveUserInfo();
   run.Frames(1);
-  EXPECT_TRUE(run.Saves().ServerUserInfoSaveSys.IsComplete) << "another device may start any moment";
+  EXPECT_TRUE(run.Saves().ServerUserInfoSaveSys.IsComplete)
+      << "a changed account must be sent at once, because another device may start";
   run.Frames(25);
   EXPECT_EQ(GetData::UserInfo()->Version, 1);
 

@@ -38,9 +38,9 @@ TEST_F(Title, OffersTheServerThatSuitsThePlayer) {
     int offered;
   } cases[] = {
       {0, {}, 7},               // new players get the newest server
-      {0, {{0}, {2}, {3}}, 3},  // the newest one they have played on
-      {2, {{2}, {3}}, 2},       // the one they played on last
-      {9, {{2}}, 2},            // the last one no longer exists
+      {0, {{0}, {2}, {3}}, 3},  // the newest server that the player has used
+      {2, {{2}, {3}}, 2},       // the server that the player used last
+      {9, {{2}}, 2},            // the last server no longer exists
   };
   for (const auto& [last, played, offered] : cases) {
     GetData::UserInfo()->LastConnectServerNo = last;
@@ -62,7 +62,7 @@ TEST_F(Title, OffersTheServerThatSuitsThePlayer) {
   EXPECT_TRUE(UserInfoCheckSystem::IsUseServer(3));
 }
 
-TEST_F(Title, LetsOnlyNewEnoughVersionsPlay) {
+TEST_F(Title, RequiresTheMinimumGameVersion) {
   ASSERT_TRUE(game->StartToPlay());
   MarketVersionSystem version;
   for (const auto& [lowest, isAllowed] : {std::pair(0.f, true), {1.f, true}, {1.01f, false}}) {
@@ -90,8 +90,8 @@ TEST_F(Title, ShowsTheNewsOfTheMarket) {
     EXPECT_EQ(data.NewsList[0].Title, title);
   }
 
-  // If the news is older than ten minutes when the popup opens, it is loaded again. If there is none left,
-  // the popup stays closed, and the back key doesn't get an entry for it.
+  // If the news was loaded more than ten minutes before the popup opens, it is loaded again. If there is none
+  // left, the popup stays closed, and the back key doesn't get an entry for it.
   NewsPopupUIManager& popup = Screen<NewsPopupUIManager>();
   popup.OnOpenUI();
   EXPECT_TRUE(popup.IsOpenUI());
@@ -105,7 +105,7 @@ TEST_F(Title, ShowsTheNewsOfTheMarket) {
   EXPECT_EQ(UIManager::GetInstance().AndroidBackButtonCloseSys.Stack().size(), entries);
 }
 
-TEST_F(Title, RunsTheNoticesAcrossWhateverIsShown) {
+TEST_F(Title, RepeatsServerNoticesWhileAPopupIsOpen) {
   ASSERT_TRUE(game->StartToPlay());
   RunData<GetDataRealTime>().LanguageUse = "English";
   game->Run(5);
@@ -127,7 +127,7 @@ TEST_F(Title, RunsTheNoticesAcrossWhateverIsShown) {
 
 // --- Days
 
-TEST_F(Title, BeginsADayAnew) {
+TEST_F(Title, ResetsDailyLimitsOnANewDay) {
   ASSERT_TRUE(game->StartToPlay());
   PlayerTitleData& title = *GetData::PlayerTitleData();
   QuestData& quests = *GetData::PlayerQuestData();
@@ -136,12 +136,12 @@ TEST_F(Title, BeginsADayAnew) {
   const int64_t freePlays = dungeon.DailyChargePoint;
   EXPECT_GT(freePlays, 0);
   const std::pair<const char*, int&> usedToday[] = {
-      {"bonus of the quests", quests.DailyBonusPoint},
+      {"quest bonus", quests.DailyBonusPoint},
       {"blessings", title.ItemBuffList->front().DailyUseCount},
       {"hidden gifts", GetData::PlayerBuffData()->BuffHiddenDailyCount},
       {"quick loot", GetData::PlayerMainStageData()->QuickIdleRewardDailyCount},
-      {"draws", title.GachaCountUseList->front().GachaDailyAdCount},
-      {"partners", title.PetSummonCountList->emplace_back().AdSummonCount}};
+      {"summons by advertisement", title.GachaCountUseList->front().GachaDailyAdCount},
+      {"partner summons by advertisement", title.PetSummonCountList->emplace_back().AdSummonCount}};
   const auto useUp = [&] {
     for (const auto& [what, count] : usedToday) count = 3;
     dungeon.DailyChargePoint = 0;

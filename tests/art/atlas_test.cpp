@@ -1,4 +1,4 @@
-// Builds pages and their index as the art program does, and reads them as the game does.
+// Builds atlas pages and their index as the art program does, and reads them as the game does.
 #include "art/atlas.h"
 
 #include <gtest/gtest.h>
@@ -18,8 +18,8 @@ QRgb ColourOf(int number) {
   return qRgb(mix & 1 ? 255 : 0, mix & 2 ? 255 : 0, mix & 4 ? 255 : 0);
 }
 
-// A box in the colour of its number, on a larger transparent canvas. Its upper left corner is the picture's
-// origin. `drawn` counts how often the box is painted.
+// A box in the colour of its number, on a larger transparent canvas. The picture's origin is the upper left
+// corner of the box. `drawn` counts how often the box is painted.
 Art::Picture Box(const QString& family, int number, int* drawn = nullptr) {
   const int width = 10 + number * 53 % 300, height = 10 + number * 31 % 200;
   const auto draw = [=] {
@@ -74,7 +74,7 @@ TEST(Atlas, KeepsEveryPictureWholeAndInPlace) {
   EXPECT_EQ(std::tuple(patch->left, patch->top, patch->right, patch->bottom), std::tuple(1, 2, 3, 4));
 }
 
-TEST(Atlas, DrawsOnlyWhatChanged) {
+TEST(Atlas, RedrawsOnlyChangedFamilies) {
   QTemporaryDir folder;
   int first = 0, second = 0;
   const Art::Catalogue catalogue{Box("First", 1, &first), Box("Second", 2, &second)};
@@ -90,14 +90,16 @@ TEST(Atlas, DrawsOnlyWhatChanged) {
 
   ASSERT_TRUE(Art::BuildAtlas({catalogue[0]}, {{"First", "a"}}, folder.path()));
   EXPECT_EQ(QDir(folder.path()).entryList({"Second*"}).size(), 0);
-  EXPECT_EQ(QDir(folder.path()).entryList({"holiday.jpg", "download.part"}).size(), 2) << "somebody else's";
+  EXPECT_EQ(QDir(folder.path()).entryList({"holiday.jpg", "download.part"}).size(), 2)
+      << "files that the art program didn't make stay";
   Pictures pictures;
   ASSERT_TRUE(pictures.Load(folder.path().toStdString()));
   EXPECT_EQ(pictures.All().size(), 1u);
 
   QFile::remove(folder.filePath("index.txt"));
   ASSERT_TRUE(QFile::copy(folder.filePath("First.part"), folder.filePath("index.txt")));
-  EXPECT_FALSE(Art::BuildAtlas(catalogue, {{"First", "a"}}, folder.path())) << "somebody's list";
+  EXPECT_FALSE(Art::BuildAtlas(catalogue, {{"First", "a"}}, folder.path()))
+      << "an index.txt from another program isn't overwritten";
 }
 
 }  // namespace Tessera

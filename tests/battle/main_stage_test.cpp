@@ -51,13 +51,13 @@ class MainStage : public GameTest {
   }
 };
 
-TEST_F(MainStage, ThreePhasesAndABossLeadOnOnlyWithBreakThrough) {
+TEST_F(MainStage, ThreePhasesLeadToTheNextStageOnlyWithBreakThrough) {
   const MainStagePlayData& progress = *GetData::PlayerMainStageData();
   const int inPhase = Stage().GoalKillCount;
   ASSERT_TRUE(RunUntilPhase(2));
   ASSERT_TRUE(game->RunUntil([] { return Stage().CurrentPhase == 3 && Monsters() > 0; }, 60));
   EXPECT_EQ(Stage().GoalKillCount, inPhase + 1) << "the boss comes with the last phase";
-  EXPECT_TRUE(RunData<GetDataRealTime>().IsBattleStart) << "nobody waits for him";
+  EXPECT_TRUE(RunData<GetDataRealTime>().IsBattleStart) << "the fight doesn't wait for the boss";
   ASSERT_TRUE(RunUntilPhase(1));
   EXPECT_EQ(progress.StageLevel, 1);
   EXPECT_EQ(progress.PlayStageLevel, 1);
@@ -96,7 +96,7 @@ TEST_F(MainStage, AHeldJoystickSteersThroughAllPhases) {
   }
 }
 
-TEST_F(MainStage, NobodyIsOutOfReachAtTheEdgeOfTheField) {
+TEST_F(MainStage, MonstersAtTheEdgeOfTheFieldCanBeReached) {
   for (const double edge : {SettingSTO::MonsterSpawnBoxStartY, SettingSTO::MonsterSpawnBoxEndY}) {
     ASSERT_TRUE(RunUntilPhase(1));
     const auto stayAtEdge = [edge] {
@@ -104,7 +104,7 @@ TEST_F(MainStage, NobodyIsOutOfReachAtTheEdgeOfTheField) {
         if (entity->MonsterEnt) entity->Object().SetPosition({entity->Object().WorldPosition().x, edge});
       return Stage().CurrentPhase == 2;
     };
-    EXPECT_TRUE(game->RunUntil(stayAtEdge, 30)) << "at " << edge;
+    EXPECT_TRUE(game->RunUntil(stayAtEdge, 30)) << "monsters at y = " << edge;
     StageStartSystem::OnStart(StageEnum::MainWorld);
   }
 }
@@ -135,7 +135,7 @@ std::map<std::string_view, size_t> Census(const Engine& engine) {
 class Soak : public MainStage {
  protected:
   // Wins the fifty stages of the first class `rounds` times, and checks that they leave nothing behind.
-  void WinAllSteps(int rounds) {
+  void WinAllStages(int rounds) {
     GetData::PlayerTitleData()->AbilityInventoryDic->Find("Ability_Gold_AttackStat")->Level = 1'000'000'000;
     RenewAllStats();
     StageBreakThroughSystem::OnUseBreakThrough();
@@ -160,24 +160,24 @@ class Soak : public MainStage {
   }
 };
 
-TEST_F(Soak, AllStepsEndWithAsMuchAliveAsTheyBegan) {
-  WinAllSteps(3);
+TEST_F(Soak, WinningAllStagesLeavesNothingBehind) {
+  WinAllStages(3);
 }
 
 // Runs only on request, because it takes long.
-TEST_F(Soak, DISABLED_ADay) {
-  WinAllSteps(100);
+TEST_F(Soak, DISABLED_WinningStagesForADayLeavesNothingBehind) {
+  WinAllStages(100);
   for (const auto& [what, count] : Census(game->engine)) std::cout << count << " " << what << "\n";
 }
 
 // Shows each unit at a random distance from its place in the fight, up to 4 on each axis.
-void MixPictures(Random& random) {
+void ScatterPictures(Random& random) {
   for (const ObjectEntity* entity : WorldManager::GetInstance().ObjectEntList)
     entity->Object().Get<SortingGroup>()->PictureOffset = {random.Between(-4, 4), random.Between(-4, 4)};
 }
 
-TEST(Battle, TenMinutesRepeatExactlyFromASeedWhereverPicturesStand) {
-  const auto play = [](uint64_t seed, bool isMixed) {
+TEST(Battle, ASeedRepeatsTenMinutesExactlyWhereverPicturesAre) {
+  const auto play = [](uint64_t seed, bool isScattered) {
     GameSession game({.content = kContentFolder,
                       .seed = seed,
                       .isSimulatedPlayer = true,
@@ -188,7 +188,7 @@ TEST(Battle, TenMinutesRepeatExactlyFromASeedWhereverPicturesStand) {
     Random random(1);
     for (int second = 0; second < 600; ++second) {
       game.Run(1);
-      if (isMixed) MixPictures(random);
+      if (isScattered) ScatterPictures(random);
     }
     std::vector<double> state{double(Chance().Next()), double(GetData::PlayerMainStageData()->StageLevel)};
     for (const ObjectEntity* entity : WorldManager::GetInstance().ObjectEntList) {

@@ -87,7 +87,7 @@ class MonstersTest : public testing::Test {
   MonsterManager& monsters = MonsterManager::GetInstance();
 };
 
-TEST_F(MonstersTest, LoseAShareOfTheirLifeToTheHeroOnTheMainStage) {
+TEST_F(MonstersTest, TheHeroCanReduceTheHpOfMonstersOnTheMainStage) {
   AddHero({0, 0}).BattleDataUse.DecreaseMonsterHpPer = .25f;
   MonsterEntity& monster = Spawn({5, 0});
   MonsterHpSystem::OnSetHp(monster, 100, "Stat_Monster_Mossling");
@@ -165,14 +165,15 @@ TEST_F(MonstersTest, EveryKindOfStageSpawnsByItsOwnRule) {
     EXPECT_EQ(found[0]->BattleDataUse.FullHp, one.hp);
     for (const MonsterEntity* monster : found) {
       if (!std::string_view(one.name).starts_with("dungeon")) break;
-      EXPECT_GE(std::abs(monster->Object().WorldPosition().x), 3.5) << "at the sides of the field";
+      EXPECT_GE(std::abs(monster->Object().WorldPosition().x), 3.5)
+          << "monsters appear at the sides of the field";
     }
     MonsterClearSystem::OnMonsterEntityAllClear();
     EXPECT_TRUE(InWorld().empty());
   }
 }
 
-TEST_F(MonstersTest, ABossWhoLandsMovesNobodyInTheFight) {
+TEST_F(MonstersTest, ALandingBossPushesNobodyAway) {
   RunData<GetDataRealTime>().IsBattleStart = false;
   AddHero({1, -1});
   const auto places = [] {
@@ -190,7 +191,7 @@ TEST_F(MonstersTest, ABossWhoLandsMovesNobodyInTheFight) {
   EXPECT_EQ(places(), before);
 }
 
-TEST_F(MonstersTest, HumanMonstersWalkAtTheirOwnPaceOnlyWhereTheyShowTheirFamilies) {
+TEST_F(MonstersTest, HumanMonstersHaveTheirOwnSpeedOnlyWhereTheirFamiliesAreShown) {
   for (const StageEnum stage : {StageEnum::MainWorld, StageEnum::DungeonBattle, StageEnum::InfiniteTower}) {
     const MonsterSpawnRule& rule = StageKind::Of(stage).monsters;
     const MonsterEntity& human = *SpawnMonster(rule, {"Monster_Guardian_01", "Stat_Monster_Mossling"});
@@ -201,7 +202,7 @@ TEST_F(MonstersTest, HumanMonstersWalkAtTheirOwnPaceOnlyWhereTheyShowTheirFamili
   }
 }
 
-TEST_F(MonstersTest, TheStrikeOfAHumanMonsterShowsWhereHeLooks) {
+TEST_F(MonstersTest, AHumanMonstersAttackEffectPointsWhereHeLooks) {
   AddHero({1, 0});
   MonsterEntity& human = *SpawnMonster({}, {"Monster_Guardian_01", "Stat_Monster_Mossling"});
   human.Object().SetPosition({});
@@ -209,7 +210,7 @@ TEST_F(MonstersTest, TheStrikeOfAHumanMonsterShowsWhereHeLooks) {
   const EffectEntity* strike = human.ObjectEnt->AttachEffectDic.Find("Effect_Human_Monster_Attack");
   ASSERT_NE(strike, nullptr);
   EXPECT_EQ(strike->EffectObject->Parent(), human.BodyTransform);
-  EXPECT_GT(strike->EffectObject->Scale().x, 0) << "his body is mirrored already";
+  EXPECT_GT(strike->EffectObject->Scale().x, 0) << "his body is already mirrored, and the effect with it";
 }
 
 TEST_F(MonstersTest, AMonsterFromThePoolKeepsNothingOfItsLastUse) {
@@ -233,10 +234,10 @@ TEST_F(MonstersTest, AMonsterFromThePoolKeepsNothingOfItsLastUse) {
   EXPECT_EQ(next.BodyTransform->Scale(), Vec2(1, 1));
   next.Object().SetPosition({});
   Run(.5);
-  EXPECT_EQ(next.Object().Position(), Vec2()) << "the last push must not go on";
+  EXPECT_EQ(next.Object().Position(), Vec2()) << "the push of the previous monster mustn't continue";
 }
 
-TEST_F(MonstersTest, EveryKindGoesOnAfterAPush) {
+TEST_F(MonstersTest, EveryKindOfMonsterWalksOnAfterAPush) {
   PlayerEntity& hero = AddHero({5, 0});
   std::set<MonsterKindEnum> kinds;
   for (const char* key : {"Monster_Mossling", "Monster_Guardian_01", "Monster_Starbane"}) {
@@ -254,7 +255,7 @@ TEST_F(MonstersTest, EveryKindGoesOnAfterAPush) {
   EXPECT_EQ(kinds.size(), size_t(EnumCount<MonsterKindEnum>() - 1));
 }
 
-TEST_F(MonstersTest, NoNumberOfPushesTakesABossOffTheField) {
+TEST_F(MonstersTest, PushesNeverMoveABossOffTheField) {
   for (const double side : {-1., 1.}) {
     PlayerEntity& hero = AddHero({side * 5, 4});
     MonsterEntity& boss = Spawn({side * 6, 4}, {.isBoss = true});
@@ -266,9 +267,9 @@ TEST_F(MonstersTest, NoNumberOfPushesTakesABossOffTheField) {
   }
 }
 
-TEST_F(MonstersTest, ADeathCountsOnceAndAClearedFieldNotAtAll) {
+TEST_F(MonstersTest, EachDeathCountsOnceButClearedMonstersDont) {
   int victories = 0;
-  // A victory ends the stage while the monster is still dying.
+  // As in the game, a victory ends the stage while the monster is still dying.
   UpdateManager::GetInstance().StageVictoryEvent.Add([&] {
     ++victories;
     MonsterClearSystem::OnMonsterEntityAllClear();
@@ -277,13 +278,13 @@ TEST_F(MonstersTest, ADeathCountsOnceAndAClearedFieldNotAtAll) {
   Spawn({}, {.isBoss = true});
   MonsterClearSystem::OnMonsterEntityAllClear();
   Kill(Spawn({}), StageEnum::Wanted);
-  EXPECT_EQ(victories, 0) << "only the wanted one counts";
+  EXPECT_EQ(victories, 0) << "only the wanted boss counts";
   Kill(Spawn({}, {.isBoss = true}), StageEnum::Wanted);
   EXPECT_EQ(victories, 1);
-  EXPECT_EQ(InWorld().size(), 1u) << "who came with the victory stays";
+  EXPECT_EQ(InWorld().size(), 1u) << "a monster that appears during the victory stays";
 }
 
-TEST_F(MonstersTest, DecoysFallAtTheFirstHitAndCountForNothing) {
+TEST_F(MonstersTest, DecoysDisappearAtTheFirstHitAndDontCountAsKills) {
   PlayerEntity& hero = AddHero({0, 0});
   hero.BattleDataUse.NormalDamage = 1;
   RunData<StageContainer>().PlayStageType = StageEnum::Dungeon;
@@ -294,7 +295,7 @@ TEST_F(MonstersTest, DecoysFallAtTheFirstHitAndCountForNothing) {
   const Vec2 before = cheater.Object().Position();
   PlayerMonsterAttackKnockBackSystem::OnStartCheckKnockBackMonster(hero, cheater);
   Run(.2);
-  EXPECT_GT(Distance(cheater.Object().Position(), before), .5) << "no push takes it back";
+  EXPECT_GT(Distance(cheater.Object().Position(), before), .5) << "a push doesn't undo the teleport";
   const std::vector<MonsterEntity*> seen = InWorld();
   ASSERT_EQ(seen.size(), 5u);
   StageBattleKillCountSystem::OnStartKillCount(2, [] {});
@@ -305,7 +306,7 @@ TEST_F(MonstersTest, DecoysFallAtTheFirstHitAndCountForNothing) {
   }
   SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(
       hero, {seen[3]->ObjectEnt, seen[2]->ObjectEnt, seen[4]->ObjectEnt}, AttackTypeEnum::Normal, true);
-  EXPECT_EQ(InWorld(), (std::vector{&cheater, &other})) << "with one of them all are gone";
+  EXPECT_EQ(InWorld(), (std::vector{&cheater, &other})) << "one hit removes all decoys";
   EXPECT_EQ(RunData<StageContainer>().CurrentKillCount, 0);
 
   Run(9);
@@ -314,12 +315,13 @@ TEST_F(MonstersTest, DecoysFallAtTheFirstHitAndCountForNothing) {
   EXPECT_EQ(InWorld(), std::vector{&other});
   EXPECT_EQ(RunData<StageContainer>().CurrentKillCount, 1);
   Run(20);
-  EXPECT_EQ(InWorld(), std::vector{&other}) << "the dead play no tricks";
+  EXPECT_EQ(InWorld(), std::vector{&other}) << "a dead monster creates no decoys";
   Kill(Spawn({}), StageEnum::Dungeon);
-  EXPECT_EQ(RunData<StageContainer>().CurrentKillCount, 2) << "who comes in the body of a decoy counts";
+  EXPECT_EQ(RunData<StageContainer>().CurrentKillCount, 2)
+      << "a new monster counts even if it reuses a decoy's object";
 }
 
-TEST_F(MonstersTest, WhoComesWithADeathIsntHitByTheBlow) {
+TEST_F(MonstersTest, ANewMonsterIsntHitByTheAttackThatKilledTheLastOne) {
   PlayerEntity& hero = AddHero({0, 0});
   hero.BattleDataUse.NormalDamage = 1e9;
   RunData<StageContainer>().PlayStageType = StageEnum::Wanted;
@@ -331,12 +333,12 @@ TEST_F(MonstersTest, WhoComesWithADeathIsntHitByTheBlow) {
   MonsterEntity& killed = Spawn({1, 0}, {.isBoss = true});
   SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(hero, {killed.ObjectEnt},
                                                                   AttackTypeEnum::Normal, true);
-  ASSERT_EQ(newcomer, &killed) << "the pool lends the same body again";
+  ASSERT_EQ(newcomer, &killed) << "the pool returns the same object";
   EXPECT_EQ(newcomer->AvatarStatusType, AvatarStatusEnum::Find);
   EXPECT_FALSE(newcomer->WorldHPBarEnt->IsActive);
 }
 
-TEST_F(MonstersTest, WhatMonstersLeaveReachesThePlayer) {
+TEST_F(MonstersTest, LootReachesThePlayer) {
   const auto gold = [] { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); };
   const auto killSmallOne = [&] {
     MonsterEntity& monster = Spawn({-2, 0});
@@ -358,9 +360,9 @@ TEST_F(MonstersTest, WhatMonstersLeaveReachesThePlayer) {
   killSmallOne();
 
   Run(.02);
-  EXPECT_EQ(RunData<GetDataRealTime>().DropItemQueue.size(), 5u) << "thirty a frame";
+  EXPECT_EQ(RunData<GetDataRealTime>().DropItemQueue.size(), 5u) << "thirty items appear per frame";
   Run(1);
-  EXPECT_EQ(gold(), before) << "it rests on the ground";
+  EXPECT_EQ(gold(), before) << "the loot is still on the ground";
   Run(1);
   EXPECT_EQ(gold(), before + 20 * piece + 5 * 3);
   EXPECT_EQ(GamePools().IdleCount("DropItem"), 35u);
@@ -369,14 +371,14 @@ TEST_F(MonstersTest, WhatMonstersLeaveReachesThePlayer) {
   Run(.5);
   killSmallOne();
   ItemDropMonoUpdateSystem::OnGetAll();
-  EXPECT_EQ(gold(), before + 20 * piece + 15 * 3) << "the game may end now";
+  EXPECT_EQ(gold(), before + 20 * piece + 15 * 3) << "OnGetAll gives the player all loot at once";
   RunData<GetDataRealTime>().IsPowerSaveMode = true;
   killSmallOne();
   Run(.02);
-  EXPECT_EQ(gold(), before + 20 * piece + 20 * 3) << "at once, unseen";
+  EXPECT_EQ(gold(), before + 20 * piece + 20 * 3) << "in power-save mode, loot counts at once";
 }
 
-TEST_F(MonstersTest, LootThatIsSeenToFollowTheHeroCountsOnceAndInTime) {
+TEST_F(MonstersTest, LootThatGathersBetweenPhasesCountsOnceAndInTime) {
   AddHero({0, 0});
   const auto gold = [] { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); };
   for (const bool isGameEnding : {false, true}) {
@@ -414,7 +416,7 @@ TEST_F(MonstersTest, MonstersWalkToTheNearestEnemyOnlyWhileTheBattleRuns) {
   for (const MonsterEntity* monster : {&animal, &human}) {
     const Vec2 way = hero.Object().Position() - monster->Object().Position();
     EXPECT_LT(way.Length(), 1) << monster->MonsterKey;
-    EXPECT_EQ(monster->IsFlip, way.x > 0) << "it looks at its enemy";
+    EXPECT_EQ(monster->IsFlip, way.x > 0) << "it faces its enemy";
   }
 }
 

@@ -32,115 +32,115 @@
 namespace Tessera {
 namespace {
 
-TEST(SpotPicker, ManyWhoWantOnePlaceStandApartAndStayThere) {
+TEST(SpotPicker, SpreadsOutPicturesThatWantTheSamePlace) {
   const PictureSpot person{.halfWidth = .8, .height = 2, .maxDistance = 5};
-  const auto sit = [&](const std::vector<Vec2>& last) {
-    SpotPicker seats;
+  const auto pickPlaces = [&](const std::vector<Vec2>& last) {
+    SpotPicker picker;
     std::vector<Vec2> places;
-    for (const Vec2 before : last) places.push_back(seats.Take(person, {0, 0}, before));
+    for (const Vec2 before : last) places.push_back(picker.Take(person, {0, 0}, before));
     return places;
   };
-  const std::vector<Vec2> places = sit(std::vector<Vec2>(9));
-  EXPECT_EQ(places[0], Vec2()) << "who comes first moves for nobody";
+  const std::vector<Vec2> places = pickPlaces(std::vector<Vec2>(9));
+  EXPECT_EQ(places[0], Vec2()) << "the first picture gets the place that it wants";
   for (size_t a = 0; a < places.size(); ++a)
     for (size_t b = 0; b < a; ++b) {
       const Vec2 way = places[a] - places[b];
       EXPECT_TRUE(std::abs(way.x) > 1.3 || std::abs(way.y) > 1) << way.x << ", " << way.y;
     }
-  EXPECT_EQ(sit(places), places) << "or they would never come to rest";
+  EXPECT_EQ(pickPlaces(places), places) << "otherwise the pictures would never stand still";
 }
 
-class SeatingTest : public GameTest {
+class PicturePlacementTest : public GameTest {
  protected:
   static void Fight(int level, StageEnum stage = StageEnum::MainWorld) {
     MainStagePlayData& progress = *GetData::PlayerMainStageData();
     progress.StageLevel = progress.PlayStageLevel = level;
     StageStartSystem::OnStart(stage);
   }
-  // Results of checks, ten a second, which are made only while the hero is between two attacks.
-  struct Shares {
-    int pictures = 0,  // number of checks
-        hidden = 0,    // the hero and his target largely covered each other
-        cut = 0,       // the boss whom he attacked extended beyond the screen
-        aslant = 0;    // one of the two was much higher up the field than the other
+  // Results of checks that are made ten times a second while the hero pauses between two attacks.
+  struct Counts {
+    int checks = 0,
+        hidden = 0,  // how often the hero and his target largely covered each other
+        cutOff = 0,  // how often the boss that the hero attacked extended beyond the screen
+        uneven = 0;  // how often the hero stood much higher or lower than his target
   };
-  Shares Watch(double seconds) {
-    Shares shares;
+  Counts Watch(double seconds) {
+    Counts counts;
     for (double time = 0; time < seconds; time += .1) {
       game->Run(.1);
       GameWorldView().MoveCamera(.1, kCanvasHeight);
       const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
-      const ObjectEntity* struck = hero.PlayerTargetingCom.TargetObjectEnt.Get();
-      if (!RunData<GetDataRealTime>().IsBattleStart || !struck ||
+      const ObjectEntity* target = hero.PlayerTargetingCom.TargetObjectEnt.Get();
+      if (!RunData<GetDataRealTime>().IsBattleStart || !target ||
           hero.AvatarStatusType != AvatarStatusEnum::AttackDelay)
         continue;
-      const Figure own = Figure::Of(*hero.ObjectEnt), enemy = Figure::Of(*struck);
+      const Figure own = Figure::Of(*hero.ObjectEnt), enemy = Figure::Of(*target);
       const Vec2 way = enemy.Place() - own.Place();
-      ++shares.pictures;
-      shares.hidden += std::abs(way.x) < .6 * own.HalfPicture() && std::abs(way.y) < own.Height() / 2;
-      shares.aslant += std::abs(way.y) > .7;
+      ++counts.checks;
+      counts.hidden += std::abs(way.x) < .6 * own.HalfPicture() && std::abs(way.y) < own.Height() / 2;
+      counts.uneven += std::abs(way.y) > .7;
       if (!enemy.isBoss) continue;
       const double behind = enemy.monster->MonsterBodySpriteRenderer
                                 ? BossReach(*enemy.monster, enemy.Place().y, false)
                                 : enemy.HalfPicture();
       const Vec2 end = enemy.Place() + Vec2{way.x < 0 ? -behind : behind, 0};
       const double seen = GameWorldView().CurrentFrame()(WorldToCanvas(end)).x;
-      shares.cut += seen < -10 || seen > kCanvasWidth + 10;
+      counts.cutOff += seen < -10 || seen > kCanvasWidth + 10;
     }
-    return shares;
+    return counts;
   }
 };
 
-TEST_F(SeatingTest, TheHeroAndWhomHeStrikesAreSeen) {
+TEST_F(PicturePlacementTest, TheHeroAndHisTargetAreVisible) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   const auto fight = [&](StageEnum stage, int level) {
     SCOPED_TRACE(std::string(EnumName(stage)) + " " + std::to_string(level));
     Fight(level, stage);
-    const Shares shares = Watch(45);
-    EXPECT_GT(shares.pictures, 10);
-    EXPECT_LT(shares.hidden, shares.pictures / 10 + 1);
-    EXPECT_EQ(shares.cut, 0);
-    return shares;
+    const Counts counts = Watch(45);
+    EXPECT_GT(counts.checks, 10);
+    EXPECT_LT(counts.hidden, counts.checks / 10 + 1);
+    EXPECT_EQ(counts.cutOff, 0);
+    return counts;
   };
   fight(StageEnum::MainWorld, 5);
-  const Shares exam = fight(StageEnum::ClassChallenge, 30);
-  EXPECT_LT(exam.aslant, exam.pictures / 4) << "they fight face to face";
+  const Counts exam = fight(StageEnum::ClassChallenge, 30);
+  EXPECT_LT(exam.uneven, exam.checks / 4) << "the hero and his opponent stand level";
 }
 
-TEST_F(SeatingTest, BesideTheGreatTheHeroStandsClearOfTheIcons) {
+TEST_F(PicturePlacementTest, TheIconsDontCoverTheHeroBesideABoss) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   Fight(10);
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   constexpr double kPhone = 2340;
-  int pictures = 0, covered = 0;
+  int checks = 0, covered = 0;
   for (double time = 0; time < 50; time += .1) {
     game->Run(.1);
     GameWorldView().MoveCamera(.1, kPhone);
-    const bool isGreatHere = std::ranges::any_of(
+    const bool isBossHere = std::ranges::any_of(
         WorldManager::GetInstance().ObjectEntList,
         [](const ObjectEntity* fighter) { return fighter->MonsterEnt && fighter->MonsterEnt->IsBoss; });
-    hero.BattleDataUse.NormalDamage = hero.BattleDataUse.CriticalDamage = isGreatHere ? 1 : 1e12;
-    if (!isGreatHere) continue;
+    hero.BattleDataUse.NormalDamage = hero.BattleDataUse.CriticalDamage = isBossHere ? 1 : 1e12;
+    if (!isBossHere) continue;
     const Figure own = Figure::Of(*hero.ObjectEnt);
-    ++pictures;
+    ++checks;
     covered += std::abs(own.Place().x) + own.HalfPicture() / 2 > GameWorldView().VisibleHalfWidth();
   }
-  EXPECT_GT(pictures, 50);
+  EXPECT_GT(checks, 50);
   EXPECT_EQ(covered, 0);
 }
 
-TEST_F(SeatingTest, TheHeroIsSeenGoingWhereHeIsSteered) {
+TEST_F(PicturePlacementTest, TheHerosPictureFollowsTheJoystick) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   Fight(10);
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
-  const auto isGreatHere = [&hero] {
+  const auto isBossHere = [&hero] {
     hero.BattleDataUse.NormalDamage = hero.BattleDataUse.CriticalDamage = 1e12;
     return RunData<StageContainer>().CurrentPhase == 3 && RunData<GetDataRealTime>().IsBattleStart;
   };
-  ASSERT_TRUE(game->RunUntil(isGreatHere, 60));
+  ASSERT_TRUE(game->RunUntil(isBossHere, 60));
   for (const ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList)
     if (fighter->MonsterEnt) fighter->MonsterEnt->BattleDataUse.SetFullHp(1e18);
   Button& area =
@@ -156,26 +156,26 @@ TEST_F(SeatingTest, TheHeroIsSeenGoingWhereHeIsSteered) {
   EXPECT_LT(left, right - 2);
 }
 
-TEST_F(SeatingTest, AfterPowerSaveModeEverybodyIsAtHisPlaceAtOnce) {
+TEST_F(PicturePlacementTest, AfterPowerSaveModeAllPicturesAreInPlaceAtOnce) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
-  PowerSaveModeUIManager& night = Screen<PowerSaveModeUIManager>();
-  night.OnOpenUI();
+  PowerSaveModeUIManager& powerSave = Screen<PowerSaveModeUIManager>();
+  powerSave.OnOpenUI();
   game->Run(10);
   ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 10));
   game->Run(1);
-  night.OnCloseUI();
+  powerSave.OnCloseUI();
   game->RunFrame(GameSession::kFrame);
   for (const ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList)
     EXPECT_LT(Distance(Figure::Of(*fighter).Place(), fighter->Object().Get<PicturePlacement>()->Place()),
               .01);
 }
 
-TEST_F(SeatingTest, AfterABossTheHeroIsSeenInOnePlace) {
+TEST_F(PicturePlacementTest, AfterABossTheHeroIsntShownTwice) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
-  const auto farewell = [] {
+  const auto victoryExit = [] {
     const auto& roots = GameScene().Roots();
     const auto found = std::ranges::find_if(
         roots, [](const SceneObject* root) { return root->IsActive() && root->Get<VictoryExit>(); });
@@ -184,33 +184,33 @@ TEST_F(SeatingTest, AfterABossTheHeroIsSeenInOnePlace) {
   for (const int level : {14, 16, 20}) {
     SCOPED_TRACE(level);
     Fight(level);
-    int besideBoss = 0, pictures = 0;
-    for (double time = 0; time < 60 && (pictures == 0 || farewell()); time += .05) {
+    int stepsWithBoss = 0, checks = 0;
+    for (double time = 0; time < 60 && (checks == 0 || victoryExit()); time += .05) {
       game->Run(.05);
       GameWorldView().MoveCamera(.05, kCanvasHeight);
-      besideBoss += std::ranges::any_of(
+      stepsWithBoss += std::ranges::any_of(
           WorldManager::GetInstance().ObjectEntList,
           [](const ObjectEntity* fighter) { return fighter->MonsterEnt && fighter->MonsterEnt->IsBoss; });
-      const bool isSpared = besideBoss > 0 && besideBoss < 100;
+      const bool isSpared = stepsWithBoss > 0 && stepsWithBoss < 100;
       hero.BattleDataUse.NormalDamage = hero.BattleDataUse.CriticalDamage = isSpared ? 1 : 1e12;
-      if (!farewell() || !hero.Object().IsActive()) continue;
+      if (!victoryExit() || !hero.Object().IsActive()) continue;
       const Figure figure = Figure::Of(*hero.ObjectEnt);
-      EXPECT_LT(Distance(figure.Place(), farewell()->Position()), .01) << pictures;
-      EXPECT_EQ(figure.renderer->Tint.alpha, 0) << "his farewell stands for him";
-      ++pictures;
+      EXPECT_LT(Distance(figure.Place(), victoryExit()->Position()), .01) << checks;
+      EXPECT_EQ(figure.renderer->Tint.alpha, 0) << "the victory exit shows the hero instead";
+      ++checks;
     }
-    EXPECT_GT(pictures, 5);
+    EXPECT_GT(checks, 5);
     game->Run(2);
     EXPECT_EQ(Figure::Of(*hero.ObjectEnt).renderer->Tint.alpha, 1);
   }
 }
 
-TEST_F(SeatingTest, ARivalIsSeenAlsoWhileTheHeroStrikesMonsters) {
+TEST_F(PicturePlacementTest, ARivalStaysVisibleWhileTheHeroAttacksMonsters) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   StageStartSystem::OnStart(StageEnum::DungeonBattle);
   constexpr double kPhone = 2340;
-  int pictures = 0, covered = 0;
+  int checks = 0, covered = 0;
   for (double time = 0; time < 20; time += .1) {
     game->Run(.1);
     GameWorldView().MoveCamera(.1, kPhone);
@@ -218,14 +218,14 @@ TEST_F(SeatingTest, ARivalIsSeenAlsoWhileTheHeroStrikesMonsters) {
       if (!fighter->PlayerEnt || fighter->PlayerEnt->IsOwner) continue;
       // Skips the first look at the rival, who has only just appeared.
       covered +=
-          pictures++ > 0 && std::abs(Figure::Of(*fighter).Place().x) > GameWorldView().VisibleHalfWidth();
+          checks++ > 0 && std::abs(Figure::Of(*fighter).Place().x) > GameWorldView().VisibleHalfWidth();
     }
   }
-  EXPECT_GT(pictures, 50);
+  EXPECT_GT(checks, 50);
   EXPECT_EQ(covered, 0);
 }
 
-TEST_F(SeatingTest, TwoWhoAreAboutToFightStandLevel) {
+TEST_F(PicturePlacementTest, OpponentsStandLevelAndADeadOneStaysInPlace) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   StageStartSystem::OnLeave();
@@ -236,15 +236,16 @@ TEST_F(SeatingTest, TwoWhoAreAboutToFightStandLevel) {
   EXPECT_NEAR(Figure::Of(*rival.ObjectEnt).Place().y, Figure::Of(*hero.ObjectEnt).Place().y, .1);
 
   rival.Object().SetWorldPosition({-5, 2});
-  game->Run(.3);  // the picture is still walking there
+  game->Run(.3);  // the rival's picture is still on its way
   PlayerBehaviorAnimationSystem::OnDie(rival);
   const Vec2 fallen = Figure::Of(*rival.ObjectEnt).Place();
   hero.Object().SetWorldPosition({3, -1});
   game->Run(1);
-  EXPECT_LT(Distance(Figure::Of(*rival.ObjectEnt).Place(), fallen), .01) << "he lies where he fell";
+  EXPECT_LT(Distance(Figure::Of(*rival.ObjectEnt).Place(), fallen), .01)
+      << "the dead rival stays where he fell";
 }
 
-TEST_F(SeatingTest, NobodyIsSeenTurningForAMoment) {
+TEST_F(PicturePlacementTest, BriefTurnsArentShown) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   StageStartSystem::OnLeave();
@@ -258,13 +259,13 @@ TEST_F(SeatingTest, NobodyIsSeenTurningForAMoment) {
   };
   game->Run(1);
   EXPECT_FALSE(turn(.1));
-  EXPECT_FALSE(turn(1)) << "he has looked there all the time";
+  EXPECT_FALSE(turn(1)) << "he turned back before his picture had followed";
   EXPECT_TRUE(turn(1));
   unit.AvatarStatusType = AvatarStatusEnum::AttackDelay;
-  EXPECT_TRUE(turn(.03)) << "who strikes turns at once";
+  EXPECT_TRUE(turn(.03)) << "an attacking unit turns at once";
 }
 
-TEST_F(SeatingTest, HelpersWaitOnBothSidesOfTheHerosLandingPlace) {
+TEST_F(PicturePlacementTest, HelpersWaitOnBothSidesOfTheHerosLandingPlace) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(2);
   const auto isHeroHere = [] { return WorldManager::GetInstance().PlayerEnt->Object().IsActive(); };

@@ -20,7 +20,7 @@
 namespace Tessera {
 namespace {
 
-class PowerSaveMode : public GameTest {
+class FightCourse : public GameTest {
  protected:
   // Runs two minutes of a fight. Returns the phase and the position and HP of every fighter, recorded twice a
   // second.
@@ -41,20 +41,20 @@ class PowerSaveMode : public GameTest {
     game->engine.random.Seed(7);
     StageStartSystem::OnStart(stage);
     std::vector<std::string> course;
-    for (int look = 0; look < 240; ++look) {
+    for (int i = 0; i < 240; ++i) {
       for (int step = 0; step < stepsASecond / 2; ++step) game->CatchUp(1. / stepsASecond);
-      course.push_back(Look());
+      course.push_back(State());
     }
     return course;
   }
 
  private:
-  static std::string Look() {
+  static std::string State() {
     const WorldManager& world = WorldManager::GetInstance();
-    std::string seen = std::to_string(RunData<StageContainer>().CurrentPhase);
-    const auto add = [&seen](const SceneObject& object, const BattleData& numbers) {
+    std::string state = std::to_string(RunData<StageContainer>().CurrentPhase);
+    const auto add = [&state](const SceneObject& object, const BattleData& numbers) {
       const Vec2 at = object.WorldPosition();
-      seen +=
+      state +=
           "; " + std::to_string(at.x) + " " + std::to_string(at.y) + " " + std::to_string(numbers.CurrentHp);
     };
     for (const ObjectEntity* each : world.ObjectEntList)
@@ -62,19 +62,19 @@ class PowerSaveMode : public GameTest {
                        : add(each->Object(), each->PlayerEnt->BattleDataUse);
     for (const PlayerEntity* partner : world.PartnerPlayerEntList)
       add(partner->Object(), partner->BattleDataUse);
-    return seen;
+    return state;
   }
 };
 
-TEST_F(PowerSaveMode, FightsAsIfItWereSeen) {
+TEST_F(FightCourse, IsTheSameInPowerSaveMode) {
   for (const StageEnum stage : {StageEnum::MainWorld, StageEnum::Dungeon}) {
-    const auto seen = Fight(stage, false), unseen = Fight(stage, true);
-    for (size_t look = 0; look < seen.size(); ++look)
-      ASSERT_EQ(seen[look], unseen[look]) << EnumName(stage) << " after " << look << " looks";
+    const auto normal = Fight(stage, false), saving = Fight(stage, true);
+    for (size_t i = 0; i < normal.size(); ++i)
+      ASSERT_EQ(normal[i], saving[i]) << EnumName(stage) << " after " << double(i + 1) / 2 << " seconds";
   }
 }
 
-TEST_F(PowerSaveMode, FightsAsWellInASlowWindow) {
+TEST_F(FightCourse, IsTheSameInASlowWindow) {
   EXPECT_EQ(Fight(StageEnum::MainWorld, false), Fight(StageEnum::MainWorld, false, 6));
 }
 

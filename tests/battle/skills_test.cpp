@@ -33,7 +33,7 @@
 namespace Tessera {
 namespace {
 
-constexpr double kLife = 1e6;
+constexpr double kFullHp = 1e6;
 
 class SkillsTest : public testing::Test {
  protected:
@@ -46,25 +46,25 @@ class SkillsTest : public testing::Test {
     RunData<LoadedDocuments>().PlayerUseData = std::move(player);
     RunData<StageContainer>().PlayStageType = StageEnum::MainWorld;
     RunData<GetDataRealTime>().IsBattleStart = true;
-    hero = &Equip(*PlayerCreateSystem::GetPlayerEntity(), {0, 0}, 0);
+    hero = &PlaceUnit(*PlayerCreateSystem::GetPlayerEntity(), {0, 0}, 0);
   }
 
-  PlayerEntity& Equip(PlayerEntity& unit, Vec2 position, int team) {
+  PlayerEntity& PlaceUnit(PlayerEntity& unit, Vec2 position, int team) {
     unit.ObjectEnt->TeamNumber = team;
     unit.Object().SetPosition(position);
-    unit.BattleDataUse.SetFullHp(kLife);
+    unit.BattleDataUse.SetFullHp(kFullHp);
     unit.BattleDataUse.NormalDamage = unit.BattleDataUse.CriticalDamage = 10;
     unit.BattleDataUse.AttackSpeed = 1;
     return unit;
   }
   PlayerEntity& AddEnemy(Vec2 position) {
-    PlayerEntity& enemy = Equip(*PlayerCreateSystem::OnGetCreateOtherPlayerEntity(), position, 1);
+    PlayerEntity& enemy = PlaceUnit(*PlayerCreateSystem::OnGetCreateOtherPlayerEntity(), position, 1);
     enemy.SetOtherPlayerWallColliderTriggerSet();
     WorldObjectListSystem::SetAddList(*enemy.ObjectEnt);
     return enemy;
   }
   // Equips one skill per slot, ready to use. An empty key leaves its slot empty.
-  std::vector<ActiveSkillRowData>& Wear(const std::vector<std::string>& keys) {
+  std::vector<ActiveSkillRowData>& EquipSkills(const std::vector<std::string>& keys) {
     std::vector<ActiveSkillRowData>& slots = hero->PlayerSkillCom->ActiveSkillPlayList;
     slots.assign(keys.size(), {});
     for (size_t i = 0; i < keys.size(); ++i) {
@@ -85,17 +85,17 @@ class SkillsTest : public testing::Test {
     return std::ranges::count(WorldManager::GetInstance().EffectList, hero->ObjectEnt->ObjectInstanceId,
                               &EffectEntity::OwnerInstanceId);
   }
-  static double Lost(const PlayerEntity& unit) { return kLife - unit.BattleDataUse.CurrentHp; }
+  static double LostHp(const PlayerEntity& unit) { return kFullHp - unit.BattleDataUse.CurrentHp; }
 
   Engine engine{{.content = kContentFolder}};
   PlayerEntity* hero = nullptr;
 };
 
-TEST_F(SkillsTest, EachSkillStrikesWhereItShouldAndLeavesNothingBehind) {
+TEST_F(SkillsTest, EachSkillHitsTheRightEnemiesAndLeavesNothingBehind) {
   struct Case {
     std::string key;
-    bool before, behind, far;  // which enemies are hit; the hero faces left
-    double freed, complete;    // seconds from the start of the cast
+    bool inFront, behind, far;  // which enemies are hit; the hero faces left
+    double freed, complete;     // seconds from the start of the cast
   };
   const std::vector<Case> cases{
       {"Item_Skill_Active_02", true, false, false, .9, 1},
@@ -116,9 +116,9 @@ TEST_F(SkillsTest, EachSkillStrikesWhereItShouldAndLeavesNothingBehind) {
     hero->Object().SetPosition({0, 0});
     PlayerAvatarDirectionSystem::OnSetToSight(*hero, false);
     hero->AvatarStatusType = AvatarStatusEnum::Attack;
-    const ActiveSkillRowData& slot = Wear({expected.key})[0];
-    PlayerEntity &before = AddEnemy({-1.6, .2}), &behind = AddEnemy({1.7, .2}), &far = AddEnemy({6, 3});
-    PlayerEntity& helper = Equip(*PlayerCreateSystem::OnGetCreateOtherPlayerEntity(), {-1.5, .2}, 0);
+    const ActiveSkillRowData& slot = EquipSkills({expected.key})[0];
+    PlayerEntity &inFront = AddEnemy({-1.6, .2}), &behind = AddEnemy({1.7, .2}), &far = AddEnemy({6, 3});
+    PlayerEntity& helper = PlaceUnit(*PlayerCreateSystem::OnGetCreateOtherPlayerEntity(), {-1.5, .2}, 0);
 
     Cast(expected.key);
     EXPECT_EQ(hero->AvatarStatusType, AvatarStatusEnum::SkillPlay);
@@ -131,10 +131,10 @@ TEST_F(SkillsTest, EachSkillStrikesWhereItShouldAndLeavesNothingBehind) {
     EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::CoolDown);
     EXPECT_NEAR(slot.CoolTime, slot.MaxCoolTime, .2);
 
-    EXPECT_EQ(Lost(before) > 0, expected.before);
-    EXPECT_EQ(Lost(behind) > 0, expected.behind);
-    EXPECT_EQ(Lost(far) > 0, expected.far);
-    EXPECT_EQ(Lost(helper) + Lost(*hero), 0);
+    EXPECT_EQ(LostHp(inFront) > 0, expected.inFront);
+    EXPECT_EQ(LostHp(behind) > 0, expected.behind);
+    EXPECT_EQ(LostHp(far) > 0, expected.far);
+    EXPECT_EQ(LostHp(helper) + LostHp(*hero), 0);
     Run(3);
     EXPECT_EQ(OwnEffects(), 0);
     helper.OnRelease();
@@ -142,15 +142,15 @@ TEST_F(SkillsTest, EachSkillStrikesWhereItShouldAndLeavesNothingBehind) {
   }
 }
 
-TEST_F(SkillsTest, ASkillShinesWhereItsCasterIsSeen) {
-  Wear({"Item_Skill_Active_13"});
+TEST_F(SkillsTest, ASkillsEffectAppearsAtItsCastersPicture) {
+  EquipSkills({"Item_Skill_Active_13"});
   hero->SortingGroupCom->PictureOffset = {3, 0};
   Cast("Item_Skill_Active_13");
   ASSERT_EQ(OwnEffects(), 1);
   EXPECT_NEAR(WorldManager::GetInstance().EffectList.back().EffectObject->Position().x, 3, .5);
 }
 
-TEST_F(SkillsTest, EachKindOfBlowIsHarderThanTheLast) {
+TEST_F(SkillsTest, HigherCriticalTiersDealMoreDamage) {
   BattleData& numbers = hero->BattleDataUse;
   numbers.NormalDamage = 1, numbers.CriticalDamage = 2;
   numbers.SuperCriticalDamage = 3, numbers.HyperCriticalDamage = 4;
@@ -166,64 +166,65 @@ TEST_F(SkillsTest, EachKindOfBlowIsHarderThanTheLast) {
   }
 }
 
-TEST_F(SkillsTest, ReadySkillsTakeTurnsAndTheDashIsNoneOfThem) {
-  std::vector<ActiveSkillRowData>& slots = Wear(
+TEST_F(SkillsTest, AutoCastAlternatesBetweenReadySkillsAndSkipsTheDash) {
+  std::vector<ActiveSkillRowData>& slots = EquipSkills(
       {"Item_Skill_Active_02", "Item_Skill_Active_01", "", "Item_Skill_Unknown", "Item_Skill_Active_05"});
   PlayerSkillComponent& skills = *hero->PlayerSkillCom;
   SkillAutoSkillSystem::OnSetAutoSkillUse(*hero);
   for (const size_t expected : {4, 0, 4, 0})
     EXPECT_EQ(SkillAutoSkillChoiceSystem::GetReadySkillSlot(skills), &slots[expected]);
   slots[0].CurrentStatusType = slots[4].CurrentStatusType = ActiveSkillStatusEnum::CoolDown;
-  EXPECT_FALSE(SkillActiveSlotSystem::IsReadyAutoSkillTrue(skills)) << "or the unit would stop striking";
+  EXPECT_FALSE(SkillActiveSlotSystem::IsReadyAutoSkillTrue(skills))
+      << "otherwise the unit would wait for a skill instead of attacking";
 }
 
-TEST_F(SkillsTest, AStageThatChangesEndsTheCastAtOnce) {
+TEST_F(SkillsTest, AChangeOfStageEndsTheCastAtOnce) {
   for (int skill = 2; skill <= 13; ++skill) {
     const std::string key =
         (skill < 10 ? "Item_Skill_Active_0" : "Item_Skill_Active_") + std::to_string(skill);
     SCOPED_TRACE(key);
-    const ActiveSkillRowData& slot = Wear({key})[0];
+    const ActiveSkillRowData& slot = EquipSkills({key})[0];
     const PlayerEntity& enemy = AddEnemy({-1.6, .2});
     Cast(key);
     Run(.15);
-    const double lost = Lost(enemy);
+    const double lost = LostHp(enemy);
     SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear();
     EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::CoolDown);
     EXPECT_EQ(OwnEffects(), 0);
     Run(3);
-    EXPECT_EQ(Lost(enemy), lost);
+    EXPECT_EQ(LostHp(enemy), lost);
     PlayerOtherPlayerClearSystem::OnAllClear();
   }
 }
 
-TEST_F(SkillsTest, ABlowThatEndsTheFightEndsTheCastersRushAsWell) {
+TEST_F(SkillsTest, ASkillThatEndsTheFightAlsoStopsItsCastersRush) {
   RunData<StageContainer>().PlayStageType = StageEnum::Arena;
   UpdateManager::GetInstance().StageVictoryEvent.Add(
       [] { SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear(); });
-  Wear({"Item_Skill_Active_03"});
+  EquipSkills({"Item_Skill_Active_03"});
   AddEnemy({-1.6, .2}).BattleDataUse.SetFullHp(1);
   Cast("Item_Skill_Active_03");
   Run(1);
   EXPECT_EQ(hero->Object().Position().x, 0);
 }
 
-TEST_F(SkillsTest, ACastWithoutAnybodyToThrowAtCostsNothing) {
-  const ActiveSkillRowData& slot = Wear({"Item_Skill_Active_07"})[0];
+TEST_F(SkillsTest, AThrownSkillWithoutATargetIsntUsedUp) {
+  const ActiveSkillRowData& slot = EquipSkills({"Item_Skill_Active_07"})[0];
   Cast("Item_Skill_Active_07");
   EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::Ready);
   EXPECT_NE(hero->AvatarStatusType, AvatarStatusEnum::SkillPlay);
 }
 
-TEST_F(SkillsTest, ATwisterWithNobodyToHuntIsGoneAtOnce) {
-  const ActiveSkillRowData& slot = Wear({"Item_Skill_Active_09"})[0];
+TEST_F(SkillsTest, ATwisterWithoutATargetDisappearsAtOnce) {
+  const ActiveSkillRowData& slot = EquipSkills({"Item_Skill_Active_09"})[0];
   Cast("Item_Skill_Active_09");
   EXPECT_EQ(OwnEffects(), 0);
   Run(3.1);
   EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::CoolDown);
 }
 
-TEST_F(SkillsTest, AStunHoldsWhatWasTappedAndOutlivesTheCast) {
-  Wear({"Item_Skill_Active_05", "Item_Skill_Active_06"});
+TEST_F(SkillsTest, AStunDelaysTappedSkillsAndOutlastsTheCast) {
+  EquipSkills({"Item_Skill_Active_05", "Item_Skill_Active_06"});
   AddEnemy({-1.6, .2});
   Cast("Item_Skill_Active_05");
   SkillWaitQueueSystem::AddQueue(*hero, "Item_Skill_Active_06");
@@ -231,16 +232,16 @@ TEST_F(SkillsTest, AStunHoldsWhatWasTappedAndOutlivesTheCast) {
   PlayerStunSystem::OnStun(*hero, 1);
   SkillPlaySystem::OnManualPlay(*hero, AttackTypeEnum::NormalSkill);
   Run(.7);
-  EXPECT_EQ(hero->AvatarStatusType, AvatarStatusEnum::Stun) << "the cast's end doesn't wake its caster";
+  EXPECT_EQ(hero->AvatarStatusType, AvatarStatusEnum::Stun) << "the end of the cast doesn't end the stun";
   EXPECT_EQ(hero->PlayerSkillCom->WaitingSkillQueue.size(), 1u);
   PlayerStunSystem::OnStopStun(*hero);
   SkillPlaySystem::OnManualPlay(*hero, AttackTypeEnum::NormalSkill);
   EXPECT_EQ(hero->PlayerSkillCom->ActiveSkillPlayList[1].CurrentStatusType, ActiveSkillStatusEnum::Action);
 }
 
-TEST_F(SkillsTest, CoolDownsRestWhileTheGameDoesAndEndForWhatTheSlotHoldsThen) {
+TEST_F(SkillsTest, CoolDownsPauseWithTheGameAndLeaveClearedSlotsEmpty) {
   std::vector<ActiveSkillRowData>& slots =
-      Wear({"Item_Skill_Active_02", "Item_Skill_Active_01", "Item_Skill_Active_04"});
+      EquipSkills({"Item_Skill_Active_02", "Item_Skill_Active_01", "Item_Skill_Active_04"});
   SkillCoolTimeSystem::OnCoolTimeStartAll(*hero);
   Run(2);
   EXPECT_NEAR(slots[0].CoolTime, 6, .1);
@@ -255,13 +256,13 @@ TEST_F(SkillsTest, CoolDownsRestWhileTheGameDoesAndEndForWhatTheSlotHoldsThen) {
   EXPECT_EQ(slots[2].CurrentStatusType, ActiveSkillStatusEnum::None);
 }
 
-TEST_F(SkillsTest, ADashEndsBesideTheNearestEnemyOrAfterAWhile) {
-  const ActiveSkillRowData& slot = Wear({"Item_Skill_Active_01"})[0];
+TEST_F(SkillsTest, ADashEndsAtTheNearestEnemyOrAfterAWhile) {
+  const ActiveSkillRowData& slot = EquipSkills({"Item_Skill_Active_01"})[0];
   const PlayerEntity& enemy = AddEnemy({-6, 0});
   SkillPlaySystem::OnPlayDash(*hero);
   Run(.4);
   EXPECT_LT(Distance(hero->Object().Position(), enemy.Object().Position()), 1.6);
-  EXPECT_GT(Lost(enemy), 0);
+  EXPECT_GT(LostHp(enemy), 0);
   EXPECT_FALSE(hero->IsDashPlay);
   EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::CoolDown);
 
@@ -272,19 +273,19 @@ TEST_F(SkillsTest, ADashEndsBesideTheNearestEnemyOrAfterAWhile) {
   EXPECT_FALSE(hero->IsDashPlay);
 }
 
-TEST_F(SkillsTest, ThirtyUnderOneBlowAllFallAndNobodyTwice) {
-  Wear({"Item_Skill_Active_13"});
+TEST_F(SkillsTest, OneSkillCanKillThirtyEnemiesAtOnce) {
+  EquipSkills({"Item_Skill_Active_13"});
   hero->BattleDataUse.NormalDamage = 1e9;
   for (int i = 0; i < 30; ++i) AddEnemy({-1.5 + .1 * i, .1 * (i % 5)});
   Cast("Item_Skill_Active_13");
-  EXPECT_EQ(WorldManager::GetInstance().ObjectEntList.size(), 1u) << "only the hero stands";
+  EXPECT_EQ(WorldManager::GetInstance().ObjectEntList.size(), 1u) << "only the hero is left";
   Run(2);
 }
 
 using SkillsInPlay = GameTest;
 
-// Meanwhile, the hero reaches new stages, and his preset of skills changes again and again.
-TEST_F(SkillsInPlay, AnHourOfCastsNeverHoldsTheHeroUp) {
+// The hero fights his way to new stages, and his preset of skills changes about once a minute.
+TEST_F(SkillsInPlay, AnHourOfCastsNeverBlocksTheHero) {
   ASSERT_TRUE(game->StartToPlay());
   SkillPlayData& saved = *GetData::PlayerSkillData();
   for (int preset = 1; preset <= SkillPlayData::kPresets; ++preset)

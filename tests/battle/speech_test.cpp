@@ -9,10 +9,10 @@ namespace {
 
 class Speech : public GameTest {};
 
-TEST_F(Speech, LastsAsLongAsTheLineTakes) {
+TEST_F(Speech, StaysLongEnoughToBeRead) {
   ASSERT_TRUE(game->StartToPlay());
   DialogueUIComponent& bubble = DialogueUIComponent::Equip(SceneObject::Create("Dialogue"));
-  const auto seconds = [&] {
+  const auto secondsUntilHidden = [&] {
     double passed = 0;
     for (; bubble.Object().IsActive() && passed < 10; passed += game->kFrame) game->RunFrame(game->kFrame);
     return passed;
@@ -20,9 +20,9 @@ TEST_F(Speech, LastsAsLongAsTheLineTakes) {
   bubble.OnShowDialogueBySkill("Thunder Ring");
   game->Run(2);
   bubble.OnShowDialogueBySkill("Gale Dash");
-  EXPECT_NEAR(seconds(), 3, .1) << "a new line has its whole time";
+  EXPECT_NEAR(secondsUntilHidden(), 3, .1) << "a new line stays for its full time";
   bubble.OnShowDialogueByTalk(std::string(100, 'a'));
-  EXPECT_NEAR(seconds(), 4, .7);
+  EXPECT_NEAR(secondsUntilHidden(), 4, .7);
 
   RunData<GetDataRealTime>().IsPowerSaveMode = true;
   bubble.OnShowDialogueBySkill("Gale Dash");

@@ -93,15 +93,15 @@ class StageCourseTest : public GameTest {
   StageKind trial;
 };
 
-TEST_F(StageCourseTest, PhasesEndWithTheirLastEnemyAndTheLastOneWins) {
+TEST_F(StageCourseTest, EachPhaseEndsWithItsLastEnemyAndTheLastPhaseWins) {
   isReady = false;
   Start(StageEnum::DungeonBattle);
   game->Run(10);
-  EXPECT_EQ(Stage().CurrentPhase, 0) << "it waits for its opponent";
+  EXPECT_EQ(Stage().CurrentPhase, 0) << "the first phase waits until the stage is ready";
   isReady = true;
   for (const int phase : {1, 2}) {
     ASSERT_TRUE(RunUntilPhase(phase));
-    EXPECT_EQ(Stage().GoalKillCount, phase + 1) << "who didn't come needn't be killed";
+    EXPECT_EQ(Stage().GoalKillCount, phase + 1) << "an enemy that couldn't be spawned needn't be killed";
     Kill(false);
     EXPECT_EQ(Stage().CurrentPhase, phase);
     Kill(true);
@@ -119,20 +119,21 @@ TEST_F(StageCourseTest, OnlyTheFirstEndingCounts) {
     Stage().TimerRemainSeconds = .01f;
     game->Run(.1);
   };
-  const auto fall = [] { Kill(true); };
+  const auto killAll = [] { Kill(true); };
   struct Case {
     const char* name;
     StageEnum type;
     std::function<void()> first, second;
     bool isWon;
   };
-  for (const Case& one : {Case{"exit after victory", StageEnum::Wanted, win, exit, true},
-                          Case{"victory after time-out", StageEnum::Wanted, timeOut, win, false},
-                          Case{"victory after defeat", StageEnum::Arena, fail, win, false},
-                          Case{"time-out after exit", StageEnum::Wanted, exit, timeOut, false},
-                          Case{"a fall after exit", StageEnum::DungeonBattle, exit, fall, false},
-                          Case{"a race's time", StageEnum::GeneralBoss, timeOut, exit, true},
-                          Case{"a race left early", StageEnum::WorldBoss, exit, timeOut, true}}) {
+  for (const Case& one :
+       {Case{"exit after victory", StageEnum::Wanted, win, exit, true},
+        Case{"victory after time-out", StageEnum::Wanted, timeOut, win, false},
+        Case{"victory after defeat", StageEnum::Arena, fail, win, false},
+        Case{"time-out after exit", StageEnum::Wanted, exit, timeOut, false},
+        Case{"last enemy's death after exit", StageEnum::DungeonBattle, exit, killAll, false},
+        Case{"time-out in a fight for a high score", StageEnum::GeneralBoss, timeOut, exit, true},
+        Case{"exit from a fight for a high score", StageEnum::WorldBoss, exit, timeOut, true}}) {
     SCOPED_TRACE(one.name);
     wins = losses = 0;
     Start(one.type);
@@ -148,7 +149,7 @@ TEST_F(StageCourseTest, OnlyTheFirstEndingCounts) {
   }
 }
 
-TEST_F(StageCourseTest, BeginsWithoutTheWordsOfADefeatElsewhere) {
+TEST_F(StageCourseTest, ANewStageClosesTheDefeatScreen) {
   UpdateManager::GetInstance().StageFailEvent.OnStartAndClear();
   game->Run(1);
   ASSERT_TRUE(Screen<PlayerDieUIManager>().IsOpenUI());
@@ -157,7 +158,7 @@ TEST_F(StageCourseTest, BeginsWithoutTheWordsOfADefeatElsewhere) {
   EXPECT_FALSE(Screen<PlayerDieUIManager>().IsOpenUI());
 }
 
-TEST_F(StageCourseTest, WhoeverLeavesAtAnyMomentLeavesNothingBehind) {
+TEST_F(StageCourseTest, LeavingAtAnyMomentLeavesNothingBehind) {
   UpdateManager& events = UpdateManager::GetInstance();
   StageStartSystem::OnStart(StageEnum::None);
   game->Run(5);
@@ -172,7 +173,7 @@ TEST_F(StageCourseTest, WhoeverLeavesAtAnyMomentLeavesNothingBehind) {
     }
     StageStartSystem::OnStart(StageEnum::None);
     StageStartSystem::OnLeave();
-    EXPECT_EQ(WorldManager::GetInstance().ObjectEntList.size(), 1u) << "the hero";
+    EXPECT_EQ(WorldManager::GetInstance().ObjectEntList.size(), 1u) << "only the hero is left";
     for (const EventList<>* list : {&events.StageVictoryEvent, &events.StageFailEvent, &events.StageExitEvent,
                                     &events.StageFirstClearEvent, &events.StageChangeEvent,
                                     &events.BattleKillCountGoalEvent, &events.BattleTimeOutEvent})
@@ -185,7 +186,7 @@ TEST_F(StageCourseTest, WhoeverLeavesAtAnyMomentLeavesNothingBehind) {
   }
 }
 
-TEST_F(StageCourseTest, WithoutARowTheMainStageGoesOn) {
+TEST_F(StageCourseTest, WithoutATableRowTheMainStageContinues) {
   hasRow = false;
   Start(StageEnum::Story);
   EXPECT_EQ(Stage().PlayStageType, StageEnum::Story);

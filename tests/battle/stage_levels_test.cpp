@@ -24,7 +24,7 @@ class StageLevels : public testing::Test {
   Engine engine_{{.content = kContentFolder}};
 };
 
-TEST_F(StageLevels, GoThroughTheStepsAgainInEachClass) {
+TEST_F(StageLevels, RepeatTheFiftyStepsInEachClass) {
   for (const auto& [level, name, step] : {std::tuple(1, "1-1", 1),
                                           {50, "1-50", 50},
                                           {51, "2-1", 1},
@@ -36,7 +36,7 @@ TEST_F(StageLevels, GoThroughTheStepsAgainInEachClass) {
   }
 }
 
-TEST_F(StageLevels, NameWhereAMonsterWasMetLast) {
+TEST_F(StageLevels, NameTheHighestWonStageWithAMonster) {
   const auto firstStepWith = [](const std::string& monster) {
     for (const auto& [key, row] : StageSTO::GetInstance().Dic)
       if (std::ranges::count(row.Spawn_Monster_Keys, monster)) return row.Stage_Step;

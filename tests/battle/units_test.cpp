@@ -58,7 +58,7 @@ class UnitsTest : public testing::Test {
   StageContainer& stage = RunData<StageContainer>();
 };
 
-TEST_F(UnitsTest, TheNearestLivingEnemyIsChosen) {
+TEST_F(UnitsTest, TheNearestLivingEnemyBecomesTheTarget) {
   PlayerEntity& hero = AddUnit({0, 0}, 0, true);
   const auto find = [&] {
     bool wait = false;
@@ -68,20 +68,20 @@ TEST_F(UnitsTest, TheNearestLivingEnemyIsChosen) {
   };
   AddUnit({1, 0}, 0);
   AddUnit({100, 0}, 1);
-  EXPECT_EQ(find(), nullptr) << "friends and the far away are no targets";
+  EXPECT_EQ(find(), nullptr) << "neither friends nor distant enemies are targets";
 
   PlayerEntity& first = AddUnit({-4, 0}, 1);
   PlayerEntity& second = AddUnit({0, 4}, 1);
   PlayerEntity& third = AddUnit({5, 0}, 1);
-  EXPECT_EQ(find(), first.ObjectEnt) << "of two at the same distance, who came first";
+  EXPECT_EQ(find(), first.ObjectEnt) << "of two enemies at the same distance, the first in the list";
 
   first.AvatarStatusType = second.AvatarStatusType = AvatarStatusEnum::Die;
-  EXPECT_EQ(find(), third.ObjectEnt) << "whoever follows two dead ones is still seen";
+  EXPECT_EQ(find(), third.ObjectEnt) << "an enemy after two dead ones in the list is still found";
   EXPECT_FALSE(WorldObjectListSystem::IsHaveList(*first.ObjectEnt));
   EXPECT_FALSE(WorldObjectListSystem::IsHaveList(*second.ObjectEnt));
 }
 
-TEST_F(UnitsTest, HigherTiersHideLowerOnes) {
+TEST_F(UnitsTest, TheHighestSuccessfulCriticalTierCounts) {
   PlayerEntity& hero = AddUnit({0, 0}, 0, true);
   struct Case {
     double hyper, super, critical;
@@ -102,7 +102,7 @@ TEST_F(UnitsTest, HigherTiersHideLowerOnes) {
   }
 }
 
-TEST_F(UnitsTest, AUnitWalksToItsEnemyAndStrikes) {
+TEST_F(UnitsTest, AUnitWalksToItsEnemyAndAttacks) {
   PlayerEntity& hero = AddUnit({-3, 0}, 0, true);
   PlayerEntity& enemy = AddUnit({3, 1}, 1);
   PlayerSpawnSystem::OnBehaviorStartAndObjectFind();
@@ -121,7 +121,7 @@ TEST_F(UnitsTest, AUnitWalksToItsEnemyAndStrikes) {
   EXPECT_LT(hero.Object().Position().x, enemy.Object().Position().x);
 }
 
-TEST_F(UnitsTest, WhoStandsBetweenAWideEnemyAndTheEdgeGoesRoundIt) {
+TEST_F(UnitsTest, AUnitBetweenAWideEnemyAndTheEdgeWalksAroundTheEnemy) {
   PlayerEntity& hero = AddUnit({6.2, 0}, 0, true);
   PlayerEntity& enemy = AddUnit({5.5, 0}, 1);
   enemy.SetOtherPlayerWallColliderTriggerSet();
@@ -132,7 +132,7 @@ TEST_F(UnitsTest, WhoStandsBetweenAWideEnemyAndTheEdgeGoesRoundIt) {
   EXPECT_LT(enemy.BattleDataUse.CurrentHp, 100);
 }
 
-TEST_F(UnitsTest, KindsOfStageTreatHitsDifferently) {
+TEST_F(UnitsTest, TheKindOfStageDecidesHowHitsCount) {
   PlayerEntity& hero = AddUnit({0, 0}, 0, true);
   struct Case {
     StageEnum stageType;
@@ -152,7 +152,7 @@ TEST_F(UnitsTest, KindsOfStageTreatHitsDifferently) {
   }
 }
 
-TEST_F(UnitsTest, ACastStrikesForOneSecondAndFreesItsCasterBefore) {
+TEST_F(UnitsTest, ACastHitsForOneSecondButFreesItsCasterEarlier) {
   struct Skill : SkillBehaviorBase {
     std::vector<double> hits;
     void OnHit(int) override { hits.push_back(GameClock().GameTime()); }
@@ -184,7 +184,7 @@ TEST_F(UnitsTest, ACastStrikesForOneSecondAndFreesItsCasterBefore) {
   EXPECT_EQ(skill.hits.size(), 4u);
 }
 
-TEST_F(UnitsTest, APooledUnitForgetsItsLastUse) {
+TEST_F(UnitsTest, AUnitFromThePoolKeepsNothingOfItsLastUse) {
   AddUnit({0, 0}, 0, true);
   PlayerEntity& guest = AddUnit({1, 0}, 1);
   const Handle<PlayerEntity> kept = guest;
@@ -195,7 +195,7 @@ TEST_F(UnitsTest, APooledUnitForgetsItsLastUse) {
   guest.PlayerSkillCom->BehaviorDefaultAttack->OnPlay(0, AttackTypeEnum::Normal);
   guest.SetOtherPlayerWallColliderTriggerSet();
   guest.OnRelease();
-  EXPECT_FALSE(kept) << "who was kept as a target is gone";
+  EXPECT_FALSE(kept) << "a handle to a released unit becomes empty";
 
   PlayerEntity& next = AddUnit({2, 0}, 3);
   ASSERT_EQ(&next, &guest);
@@ -205,10 +205,10 @@ TEST_F(UnitsTest, APooledUnitForgetsItsLastUse) {
   EXPECT_EQ(next.Object().Scale(), (Vec2{1, 1}));
   EXPECT_FALSE(next.Collider->IsTrigger());
   PlayerOtherPlayerClearSystem::OnAllClear();
-  EXPECT_EQ(WorldManager::GetInstance().ObjectEntList.size(), 1u) << "only the player's own unit stays";
+  EXPECT_EQ(WorldManager::GetInstance().ObjectEntList.size(), 1u) << "only the hero stays";
 }
 
-TEST_F(UnitsTest, FightersKeepTheirPlaceNumbersAndExtraLife) {
+TEST_F(UnitsTest, SpawnedFightersGetTheirPositionStatsAndHpFactor) {
   PlayerEntity& hero = AddUnit({0, 0}, 0, true);
   BattleData numbers;
   numbers.SetFullHp(100);
@@ -222,10 +222,10 @@ TEST_F(UnitsTest, FightersKeepTheirPlaceNumbersAndExtraLife) {
 
   EXPECT_FALSE(
       WorldObjectListSystem::IsHaveList(*SpawnFighter({.isPartner = true, .numbers = numbers}).ObjectEnt))
-      << "nobody fights partners";
+      << "enemies don't attack partners";
 }
 
-TEST_F(UnitsTest, ADeathEndsAsTheStageWantsIt) {
+TEST_F(UnitsTest, TheKindOfStageDecidesWhetherADeathEndsTheFight) {
   UpdateManager& events = UpdateManager::GetInstance();
   PlayerEntity& hero = AddUnit({0, 0}, 0, true);
   int failures = 0, victories = 0;
@@ -243,7 +243,7 @@ TEST_F(UnitsTest, ADeathEndsAsTheStageWantsIt) {
   rival.BattleDataUse.SetHpMinus(100);
   PlayerDieSystem::OnCheckDie(rival, stage.PlayStageType);
   EXPECT_EQ(victories, 1);
-  EXPECT_EQ(rival.PlayerNicknameCom->Object().Opacity(), 0) << "his name has faded already";
+  EXPECT_EQ(rival.PlayerNicknameCom->Object().Opacity(), 0) << "a name that has already faded stays hidden";
   hero.IsCustomMove = true;  // the hero dies while the joystick moves him
   hero.BattleDataUse.SetHpMinus(100);
   PlayerDieSystem::OnCheckDie(hero, stage.PlayStageType);

@@ -36,7 +36,7 @@ class FairiesTest : public GameTest {
     GetData::PlayerMainStageData()->StageLevel = 100;
   }
   // Adds `count` fairies and returns the ID of the last one.
-  int Meet(const char* key, int count = 1) {
+  int AddFairies(const char* key, int count = 1) {
     PetFairyToInventorySystem::OnAddItemListToInventory(std::vector<std::string>(size_t(count), key));
     return GetData::PlayerInventoryData()->PetFairyLastId;
   }
@@ -46,17 +46,17 @@ class FairiesTest : public GameTest {
   PetFairyUIManager& Page() { return Screen<PetFairyUIManager>(); }
 };
 
-TEST_F(FairiesTest, NumbersNeverComeBack) {
-  EXPECT_EQ(Meet(kFirst, 2), 2);
+TEST_F(FairiesTest, IdsAreNeverReused) {
+  EXPECT_EQ(AddFairies(kFirst, 2), 2);
   PetFairyDismantleResultSystem::OnDismantle(std::vector{2});
   EXPECT_EQ(Count(), 1);
-  EXPECT_EQ(Meet(kFirst), 3);
+  EXPECT_EQ(AddFairies(kFirst), 3);
 }
 
-TEST_F(FairiesTest, OnlyWhoIsFreeAndAlikeHelps) {
-  Meet(kFirst, 8);  // IDs 1 to 8
-  Meet(kOther);     // ID 9
-  Meet(kRare, 5);   // IDs 10 to 14
+TEST_F(FairiesTest, UpgradesUseUpOnlyMatchingExpendableFairies) {
+  AddFairies(kFirst, 8);  // IDs 1 to 8
+  AddFairies(kOther);     // ID 9
+  AddFairies(kRare, 5);   // IDs 10 to 14
   Held(2).IsLock = true;
   Held(3).IsEquip = true;
   Held(4).TierLevel = 5;
@@ -84,8 +84,8 @@ TEST_F(FairiesTest, OnlyWhoIsFreeAndAlikeHelps) {
   EXPECT_TRUE(PetFairyCheckSystem::IsHavePetFairy(2) && PetFairyCheckSystem::IsHavePetFairy(3));
 }
 
-TEST_F(FairiesTest, LevelsCostMoreAndMoreAndComeBackAtTheEnd) {
-  const int id = Meet(kFirst);
+TEST_F(FairiesTest, EachLevelCostsMoreAndDismantlingRefundsTheCost) {
+  const int id = AddFairies(kFirst);
   ItemToInventorySystem::OnAddItemToInventory(kEssence, 2 * (1 + 2 + 3) + 1);
   for (int i = 0; i < 5; ++i) PetFairyLevelUpSystem::OnUpgradeLevel(id);
   EXPECT_EQ(Held(id).Level, 4);
@@ -94,12 +94,12 @@ TEST_F(FairiesTest, LevelsCostMoreAndMoreAndComeBackAtTheEnd) {
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kEssence), 1 + 12 + 15);
 }
 
-TEST_F(FairiesTest, ThreeKindsFollowTheHero) {
-  for (const char* key : {kFirst, kFirst, kOther, kRare, "Item_Pet_Fairy_003"}) Meet(key);
+TEST_F(FairiesTest, ThreeFairiesOfDifferentKindsFollowTheHero) {
+  for (const char* key : {kFirst, kFirst, kOther, kRare, "Item_Pet_Fairy_003"}) AddFairies(key);
   for (int id = 1; id <= 5; ++id) PetFairyEquipSystem::OnFairyEquip(id);
   ASSERT_EQ(InWorld().size(), 3u);
-  EXPECT_FALSE(Held(2).IsEquip) << "one of her kind is there";
-  EXPECT_FALSE(Held(5).IsEquip) << "a fourth";
+  EXPECT_FALSE(Held(2).IsEquip) << "a fairy of this kind is already equipped";
+  EXPECT_FALSE(Held(5).IsEquip) << "three fairies are already equipped";
   game->Run(10);
   const Vec2 hero = WorldManager::GetInstance().PlayerEnt->Object().WorldPosition();
   for (const PetFairyEntity* fairy : InWorld())
@@ -109,11 +109,11 @@ TEST_F(FairiesTest, ThreeKindsFollowTheHero) {
 }
 
 // Summons and promotions are saved immediately, even if the game ends at the same moment.
-TEST_F(FairiesTest, ACallAndAPromotionAreKeptWholeAtOnce) {
+TEST_F(FairiesTest, SummonsAndPromotionsAreSavedAtOnce) {
   ItemToInventorySystem::OnAddItemToInventory(kRuby, 1000);
   EXPECT_EQ(PetFairyDrawSystem::OnPlayGacha(Pet_Ruby_Gacha, 9).size(), 9u);
   EXPECT_TRUE(PetFairyDrawSystem::OnPlayGacha(Pet_Ruby_Gacha, 9).empty());
-  Meet(kOther, 4);  // IDs 10 to 13
+  AddFairies(kOther, 4);  // IDs 10 to 13
   ASSERT_TRUE(PetFairyPromoteSystem.OnUpgrade(13, std::vector{10, 11, 12}));
   Restart();
   ASSERT_TRUE(game->StartToPlay());
@@ -122,15 +122,15 @@ TEST_F(FairiesTest, ACallAndAPromotionAreKeptWholeAtOnce) {
   EXPECT_EQ(Held(13).TierLevel, 5);
 }
 
-TEST_F(FairiesTest, AFullHouseCallsNobody) {
+TEST_F(FairiesTest, SummonsNeedRoomInTheInventory) {
   ItemToInventorySystem::OnAddItemToInventory(kRuby, 5000);
-  Meet(kFirst, 112);
+  AddFairies(kFirst, 112);
   EXPECT_TRUE(PetFairyDrawSystem::OnPlayGacha(Pet_Ruby_Gacha, 9).empty());
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kRuby), 5000);
   EXPECT_EQ(PetFairyDrawSystem::OnPlayGacha(Pet_Ruby_Gacha, 1).size(), 1u);
 }
 
-TEST_F(FairiesTest, OneComesAfterTheOtherUntilTheWindowCloses) {
+TEST_F(FairiesTest, SummonedFairiesAppearOneByOneUntilTheWindowCloses) {
   ItemToInventorySystem::OnAddItemToInventory(kRuby, 10'000);
   Page().OnOpenUI();
   const SceneObject& list = *Page().SlotContentUIDic["Slot_Content_Gacha_List"].Children().front();
@@ -154,9 +154,9 @@ TEST_F(FairiesTest, OneComesAfterTheOtherUntilTheWindowCloses) {
   EXPECT_EQ(seen(), 1);
 }
 
-TEST_F(FairiesTest, TheListKeepsWhoIsChosen) {
-  Meet(kOther, 3);
-  Held(Meet(kFirst)).Level = 9;
+TEST_F(FairiesTest, TheListKeepsTheSelectedFairy) {
+  AddFairies(kOther, 3);
+  Held(AddFairies(kFirst)).Level = 9;
   Page().OnOpenUI();
   ASSERT_TRUE(Page().IsOpenUI());
   const auto marked = [this] {
@@ -185,8 +185,8 @@ TEST_F(FairiesTest, TheListKeepsWhoIsChosen) {
   EXPECT_EQ(marked().size(), 1u);
 }
 
-TEST_F(FairiesTest, AWholePromotionOnTheScreen) {
-  Meet(kFirst, 5);
+TEST_F(FairiesTest, TheScreenPromotesAFairy) {
+  AddFairies(kFirst, 5);
   Page().OnOpenUI();
   const int chosen = Page().SelectedFairyId;
   Page().ButtonUIDic["Button_Promote"].Click();
@@ -200,13 +200,13 @@ TEST_F(FairiesTest, AWholePromotionOnTheScreen) {
   EXPECT_TRUE(Page().IsOpenUI());
   Page().ButtonUIDic["Button_Promote"].Click();
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
-  EXPECT_FALSE(Page().IsOpenUI()) << "not back to the list";
+  EXPECT_FALSE(Page().IsOpenUI()) << "the back key closes the screen instead of returning to the list";
 }
 
 // The promoted fairy partly covers the place of the "Promote" button. A player who taps there again wants to
 // continue.
-TEST_F(FairiesTest, ATapOnWhoHasGrownGoesOn) {
-  Meet(kFirst, 4);
+TEST_F(FairiesTest, ATapOnThePromotedFairyContinues) {
+  AddFairies(kFirst, 4);
   Page().OnOpenUI();
   Page().ButtonUIDic["Button_Promote"].Click();
   for (size_t i = 0; i < 3; ++i) Page().FairySlotList[i].ButtonUIDic["Button_Select"].Click();

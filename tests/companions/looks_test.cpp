@@ -26,9 +26,9 @@
 namespace Tessera {
 namespace {
 
-class Looks : public GameTest {
+class SkinsTest : public GameTest {
  protected:
-  Looks() {
+  SkinsTest() {
     EXPECT_TRUE(game->StartToPlay());
     game->Run(1);
   }
@@ -40,21 +40,21 @@ class Looks : public GameTest {
     popup.OnOpenUI(itemKey);
     popup.ButtonUIDic[button].Tap();
   }
-  std::string Worn() {
+  std::string EquippedKeys() {
     return SkinInfoDataSystem::GetEquipSkinItemKey() + " " + SkinInfoDataSystem::GetEquipWeaponItemKey();
   }
 };
 
-TEST_F(Looks, OnlyOwnedOnesAreWornAndOneOfEachKind) {
-  constexpr std::string_view kFirstDay = "Item_Skin_Player_Default Item_Weapon_01";
+TEST_F(SkinsTest, OnlyOwnedSkinsCanBeEquippedAndOneOfEachKind) {
+  constexpr std::string_view kDefaultLook = "Item_Skin_Player_Default Item_Weapon_01";
   Press("Item_Skin_Player_12", "Button_Equip");
-  EXPECT_EQ(Worn(), kFirstDay);
+  EXPECT_EQ(EquippedKeys(), kDefaultLook);
   for (const char* key :
        {"Item_Skin_Player_12", "Item_Skin_Player_16", "Item_Skin_Weapon_03", "Item_Skin_Weapon_08"}) {
     Give(key);
     Press(key, "Button_Equip");
   }
-  EXPECT_EQ(Worn(), "Item_Skin_Player_16 Item_Skin_Weapon_08");
+  EXPECT_EQ(EquippedKeys(), "Item_Skin_Player_16 Item_Skin_Weapon_08");
   auto& slots = Screen<EquipmentInventoryUIManager>().SkinSubTabUISys->SkinSlotEntityDic;
   for (const auto& [key, slot] : slots)
     EXPECT_EQ(slot->GetObjectUIDic["Get_Equip_Panel"].IsActiveSelf(),
@@ -62,10 +62,10 @@ TEST_F(Looks, OnlyOwnedOnesAreWornAndOneOfEachKind) {
         << key;
   Press("Item_Skin_Player_16", "Button_Un_Equip");
   Press("Item_Skin_Weapon_08", "Button_Un_Equip");
-  EXPECT_EQ(Worn(), kFirstDay);
+  EXPECT_EQ(EquippedKeys(), kDefaultLook);
 }
 
-TEST_F(Looks, ACostumeOfANewerGameLeavesNobodyNaked) {
+TEST_F(SkinsTest, AnUnknownCostumeIsShownAsTheDefaultOne) {
   constexpr std::string_view kNewer = "Item_Skin_Player_999";
   auto& costumes = *InventoryOf(ItemTypeEnum::Skin);
   for (auto& [key, costume] : costumes) costume.IsEquip = false;
@@ -76,20 +76,21 @@ TEST_F(Looks, ACostumeOfANewerGameLeavesNobodyNaked) {
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(WorldManager::GetInstance().PlayerEnt->PlayerCustomSkinCom->EquipSkin,
             SkinInfoDataSystem::GetSkinInfoByItemKey("Item_Skin_Player_Default"));
-  EXPECT_TRUE(SkinCheckSystem::IsEquip(kNewer)) << "the newer game finds it worn";
+  EXPECT_TRUE(SkinCheckSystem::IsEquip(kNewer)) << "a newer version of the game finds it still equipped";
 }
 
-TEST_F(Looks, TheArrowsFollowTheList) {
+TEST_F(SkinsTest, TheArrowsFollowTheOrderOfTheList) {
   Give("Item_Skin_Player_16");
   auto& popup = Screen<SkinPopupUIManager>();
   const auto& costumes = SkinSTO::GetInstance().SkinDic;
   popup.OnOpenUI(costumes.begin()->first);
   popup.ButtonUIDic["Button_Left"].Tap();
   popup.ButtonUIDic["Button_Right"].Tap();
-  EXPECT_EQ(popup.SelectedItemKey, std::next(costumes.begin())->first) << "also before what the player has";
+  EXPECT_EQ(popup.SelectedItemKey, std::next(costumes.begin())->first)
+      << "the arrows also reach skins that the player doesn't have";
 }
 
-TEST_F(Looks, ABoughtOneWaitsInTheMailbox) {
+TEST_F(SkinsTest, ABoughtSkinArrivesInTheMailbox) {
   constexpr std::string_view kLook = "Item_Skin_Player_02";
   game->Run(5);
   auto& popup = Screen<SkinPopupUIManager>();
@@ -107,12 +108,12 @@ TEST_F(Looks, ABoughtOneWaitsInTheMailbox) {
   EXPECT_FALSE(purchase.Object().IsActiveSelf());
 }
 
-TEST_F(Looks, TheTailorTakesHisMaterialsOnceAndOnlyForWhatHeMakes) {
+TEST_F(SkinsTest, TheTailorTakesMaterialsOnlyWhenHeMakesASkin) {
   constexpr std::string_view kLook = "Item_Skin_Weapon_03";
   const ItemList materials = SkinInfoDataSystem::GetSkinMakerRecipeList(kLook);
   const int level = SkinInfoDataSystem::GetSkinMakerInfo(kLook)->Level_Condition;
   ASSERT_GT(materials.size(), 1u);
-  const auto left = [&] {
+  const auto materialsLeft = [&] {
     int64_t amount = 0;
     for (const ItemInventoryData& material : materials)
       amount += ItemGetInventorySystem::GetItemAmount(material.ItemKey);
@@ -127,25 +128,25 @@ TEST_F(Looks, TheTailorTakesHisMaterialsOnceAndOnlyForWhatHeMakes) {
   const auto damage = [] { return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage; };
 
   for (const ItemInventoryData& material : materials) Give(material.ItemKey, material.Amount);
-  const int64_t all = left();
+  const int64_t all = materialsLeft();
   GetData::PlayerTitleData()->Level = level - 1;
-  EXPECT_FALSE(make()) << "not yet at his level";
+  EXPECT_FALSE(make()) << "the player's level is too low";
   GetData::PlayerTitleData()->Level = level;
   ItemUseInventorySystem::OnUseItemFromInventory(materials.back().ItemKey, 1);
-  EXPECT_FALSE(make()) << "one piece short";
-  EXPECT_EQ(left(), all - 1);
+  EXPECT_FALSE(make()) << "one material is missing";
+  EXPECT_EQ(materialsLeft(), all - 1);
 
   Give(materials.back().ItemKey);
   const double before = damage();
   EXPECT_TRUE(make());
-  EXPECT_EQ(left(), 0);
+  EXPECT_EQ(materialsLeft(), 0);
   EXPECT_GT(damage(), before);
   for (const ItemInventoryData& material : materials) Give(material.ItemKey, material.Amount);
   make();
-  EXPECT_EQ(left(), all) << "one is enough";
+  EXPECT_EQ(materialsLeft(), all) << "a skin that the player has isn't made again";
 }
 
-TEST_F(Looks, OthersSeeAChangeAfterAMinute) {
+TEST_F(SkinsTest, OtherPlayersSeeANewLookAfterAMinute) {
   Give("Item_Skin_Player_12");
   Press("Item_Skin_Player_12", "Button_Equip");
   game->Run(65);
@@ -157,23 +158,23 @@ TEST_F(Looks, OthersSeeAChangeAfterAMinute) {
   EXPECT_EQ(skin + " " + weapon, "Item_Skin_Player_12 Item_Weapon_01") << text;
 }
 
-TEST_F(Looks, ProfileTextsOfEveryFormAreRead) {
+TEST_F(SkinsTest, AllFormatsOfProfileTextsAreRead) {
   DataManager::GetInstance().UseServerNo = 2;
-  constexpr std::string_view kFirstDay = "Item_Skin_Player_Default Item_Weapon_01";
+  constexpr std::string_view kDefaultLook = "Item_Skin_Player_Default Item_Weapon_01";
   const struct {
     std::string_view text, look;
   } cases[] = {
-      {"", kFirstDay},
+      {"", kDefaultLook},
       {"Item_Skin_Player_05,Item_Weapon_12", "Item_Skin_Player_05 Item_Weapon_12"},
-      {"Item_Skin_Player_05", kFirstDay},
+      {"Item_Skin_Player_05", kDefaultLook},
       {"Item_Skin_Nobody,Item_Weapon_12", "Item_Skin_Nobody Item_Weapon_12"},
       {"Item_Skin_Player_05,Item_Skin_Weapon_03", "Item_Skin_Player_05 Item_Skin_Weapon_03"},
-      {R"({"L":[[1,5,3,1],[3,5,3,1]]})", kFirstDay},
+      {R"({"L":[[1,5,3,1],[3,5,3,1]]})", kDefaultLook},
       {R"({"L":[[2,5,3,1],[2,12,4,1]]})", "Item_Skin_Player_12 Item_Weapon_04"},
-      {R"({"L":[[2,999,999,1]]})", kFirstDay},
-      {R"({"L":[[2,5]]})", kFirstDay},
-      {R"({"L":[[2,"x",3,1]]})", kFirstDay},
-      {"https://example.com/me.png", kFirstDay},
+      {R"({"L":[[2,999,999,1]]})", kDefaultLook},
+      {R"({"L":[[2,5]]})", kDefaultLook},
+      {R"({"L":[[2,"x",3,1]]})", kDefaultLook},
+      {"https://example.com/me.png", kDefaultLook},
   };
   for (const auto& [text, look] : cases) {
     std::string skin, weapon;

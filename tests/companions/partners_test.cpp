@@ -50,7 +50,7 @@ class PartnersTest : public GameTest {
   ItemInventoryData& Held(std::string_view key) {
     return *PartnerRecordSystem::GetPartnerInventoryDataOrNull(key);
   }
-  int64_t InAll() {
+  int64_t TotalCopies() {
     int64_t sum = 0;
     for (const auto& [key, partner] : *GetData::PlayerInventoryData()->PartnerInventoryDic)
       sum += partner.Amount;
@@ -66,7 +66,7 @@ class PartnersTest : public GameTest {
     Page().OnSetPartnerSelect(key);
     Page().ButtonUIDic[button].Click();
   }
-  void Take(int count) {
+  void EquipPartners(int count) {
     for (int n = 1; n <= count; ++n) {
       const std::string key = "Item_Partner_00" + std::to_string(n);
       Give(key);
@@ -75,7 +75,7 @@ class PartnersTest : public GameTest {
   }
 };
 
-TEST_F(PartnersTest, CopiesBecomeLevelsAndThenTheNextPartner) {
+TEST_F(PartnersTest, CopiesRaiseTheLevelAndThenMergeIntoTheNextPartner) {
   const struct {
     const char* key;
     int level;
@@ -93,10 +93,10 @@ TEST_F(PartnersTest, CopiesBecomeLevelsAndThenTheNextPartner) {
     EXPECT_EQ(Held(key).Level, levelAfter);
     EXPECT_EQ(Held(key).Amount, copiesAfter);
   }
-  EXPECT_EQ(Held(kSecond).Amount, 1) << "out of the one merge";
+  EXPECT_EQ(Held(kSecond).Amount, 1) << "one copy from the only merge";
 }
 
-TEST_F(PartnersTest, WhoHasNotComeYetCannotBeTakenAlong) {
+TEST_F(PartnersTest, OnlyPartnersThatThePlayerHasCanBeEquipped) {
   Page().OnSetPartnerSelect(kFirst);
   EXPECT_EQ(Page().TextUIDic["Set_Have_Amount"].Get(), "0/0");
   EXPECT_FALSE(Page().ButtonUIDic["Button_Equip"].IsInteractable());
@@ -105,7 +105,7 @@ TEST_F(PartnersTest, WhoHasNotComeYetCannotBeTakenAlong) {
   EXPECT_TRUE(Page().ButtonUIDic["Button_Equip"].IsInteractable());
 }
 
-TEST_F(PartnersTest, AllGrowAtOnceButWhoIsNewWaits) {
+TEST_F(PartnersTest, OnePressRaisesAllPartnersExceptNewOnes) {
   Give(kFirst, 55 + 31);
   Press(kFirst, "Button_All_Enchant");
   EXPECT_EQ(Held(kFirst).Level, 10);
@@ -116,10 +116,10 @@ TEST_F(PartnersTest, AllGrowAtOnceButWhoIsNewWaits) {
   EXPECT_EQ(Held(kSecond).Level, 2);
   Give(kFirst, 1'000'000'000'000);
   Press(kFirst, "Button_All_Enchant");
-  EXPECT_LT(Held(kFirst).Amount, 10) << "also from a heap";
+  EXPECT_LT(Held(kFirst).Amount, 10) << "even a huge number of copies is used up";
 }
 
-TEST_F(PartnersTest, StrikeWithAShareOfTheHerosBlow) {
+TEST_F(PartnersTest, DealAShareOfTheHerosDamage) {
   Give(kFirst);
   Press(kFirst, "Button_Equip");
   ASSERT_EQ(Fighters().size(), 1u);
@@ -127,14 +127,15 @@ TEST_F(PartnersTest, StrikeWithAShareOfTheHerosBlow) {
   WorldManager::GetInstance().PlayerEnt->BattleDataUse.HyperCriticalDamage = 1000;
   StatPartnerStatToBattleDataSystem::OnSetPartnerBattleData(partner, 5, "Stat_Item_Partner_001");
   const double atFirst = 1000 * PartnerInfoSystem::GetPartnerInfo(kFirst)->Player_Damage_Start_Per;
-  EXPECT_NEAR(partner.BattleDataUse.NormalDamage, atFirst * 1.2, 1e-6) << "five levels more";
+  EXPECT_NEAR(partner.BattleDataUse.NormalDamage, atFirst * 1.2, 1e-6)
+      << "the share grows with the partner's level";
   EXPECT_NEAR(partner.BattleDataUse.CriticalDamage, atFirst * 1.8, 1e-6);
   EXPECT_EQ(partner.BattleDataUse.HyperCriticalDamage, partner.BattleDataUse.CriticalDamage);
   EXPECT_EQ(partner.BattleDataUse.FullHp, 100);
 }
 
-TEST_F(PartnersTest, GrowWithTheirHeroFromStageToStage) {
-  Take(1);
+TEST_F(PartnersTest, GetStrongerWithTheHeroAtEachStage) {
+  EquipPartners(1);
   const auto blowAtStageStart = [this] {
     StageStartSystem::OnStart(StageEnum::MainWorld);
     game->Run(.1);
@@ -146,8 +147,8 @@ TEST_F(PartnersTest, GrowWithTheirHeroFromStageToStage) {
   EXPECT_GT(blowAtStageStart(), 2 * before);
 }
 
-TEST_F(PartnersTest, ThreeComeAlongAndGoOneByOne) {
-  Take(4);
+TEST_F(PartnersTest, AtMostThreeFightAndCanBeUnequippedOneByOne) {
+  EquipPartners(4);
   ASSERT_EQ(Fighters().size(), 3u);
   EXPECT_FALSE(Held("Item_Partner_004").IsEquip);
   const double before = PowerOf(kFirst);
@@ -162,8 +163,8 @@ TEST_F(PartnersTest, ThreeComeAlongAndGoOneByOne) {
 }
 
 // Partners stay, whatever they are doing when the stage changes.
-TEST_F(PartnersTest, StayFromStageToStageAndLeaveDuels) {
-  Take(3);
+TEST_F(PartnersTest, StayWhenTheStageChangesAndReturnAfterDuels) {
+  EquipPartners(3);
   game->Run(6);
   const std::vector<PlayerEntity*> before = Fighters();
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
@@ -174,7 +175,7 @@ TEST_F(PartnersTest, StayFromStageToStageAndLeaveDuels) {
     game->Run(.1);
     ASSERT_EQ(Fighters(), before);
     for (const PlayerEntity* partner : Fighters()) {
-      EXPECT_EQ(partner->AvatarStatusType, Idle) << "after " << int(status);
+      EXPECT_EQ(partner->AvatarStatusType, Idle) << "status before the change: " << int(status);
       EXPECT_LE((partner->Object().WorldPosition() - hero.Object().WorldPosition()).Length(), 1.5);
     }
     std::set<const PlayerEntity*> fighting;
@@ -183,19 +184,19 @@ TEST_F(PartnersTest, StayFromStageToStageAndLeaveDuels) {
       for (const PlayerEntity* partner : Fighters())
         if (partner->AvatarStatusType != Idle) fighting.insert(partner);
     }
-    EXPECT_EQ(fighting.size(), 3u) << "fight again after " << int(status);
+    EXPECT_EQ(fighting.size(), 3u) << "all partners fight again; status before the change: " << int(status);
   }
   const double power = PowerOf(kFirst);
   PartnerClearSystem::OnPartnerAllClearAndRemove();
   EXPECT_TRUE(Fighters().empty());
-  EXPECT_EQ(PowerOf(kFirst), power) << "counts on";
+  EXPECT_EQ(PowerOf(kFirst), power) << "the partner's power still counts";
   StageStartSystem::OnStart(StageEnum::MainWorld);
   game->Run(.1);
   EXPECT_EQ(Fighters().size(), 3u);
 }
 
 TEST_F(PartnersTest, DontHideEachOther) {
-  Take(3);
+  EquipPartners(3);
   game->Run(3);
   int seen = 0, hidden = 0;
   const auto placeOf = [](const PlayerEntity* partner) {
@@ -211,13 +212,13 @@ TEST_F(PartnersTest, DontHideEachOther) {
         hidden += std::abs(way.x) < .7 && std::abs(way.y) < .8;
       }
   }
-  EXPECT_LT(hidden, seen / 20) << "only for moments, on the way to the same enemy";
+  EXPECT_LT(hidden, seen / 20) << "they overlap only briefly, on the way to the same enemy";
 }
 
 // --- Summons
 
 // A summon is saved immediately, even if the game ends at the same moment.
-TEST_F(PartnersTest, ASummonIsPaidGivenAndKeptAtOnce) {
+TEST_F(PartnersTest, ASummonIsPaidAndSavedAtOnce) {
   Give(kSoulStone, 57);
   Screen<PetSummonUIManager>().OnOpenUI();
   Screen<PetSummonUIManager>().OnPaidGachaPlay(kSouls, 5);
@@ -226,7 +227,7 @@ TEST_F(PartnersTest, ASummonIsPaidGivenAndKeptAtOnce) {
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Ruby"), 0);
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kSoulStone), 7);
-  EXPECT_EQ(InAll(), 5);
+  EXPECT_EQ(TotalCopies(), 5);
 }
 
 TEST_F(PartnersTest, RefusedSummonsCostNothing) {
@@ -238,10 +239,10 @@ TEST_F(PartnersTest, RefusedSummonsCostNothing) {
   for (const auto& [key, count] : cases)
     EXPECT_TRUE(PetSummonDrawSystem::OnPaidDraw(key, count).empty()) << key << count;
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kSoulStone), 299);
-  EXPECT_EQ(InAll(), 0);
+  EXPECT_EQ(TotalCopies(), 0);
 }
 
-TEST_F(PartnersTest, SummoningOnAndOnEndsWithTheStonesOrWithTheWindow) {
+TEST_F(PartnersTest, RepeatedSummonsEndWithoutStonesOrWhenTheWindowCloses) {
   PetSummonUIManager& summons = Screen<PetSummonUIManager>();
   Give(kSoulStone, 45);
   summons.OnOpenUI();
@@ -249,7 +250,7 @@ TEST_F(PartnersTest, SummoningOnAndOnEndsWithTheStonesOrWithTheWindow) {
   summons.ButtonUIDic["Button_Skip"].Tap();
   summons.ButtonUIDic["Button_Continue"].Tap();
   game->Run(30);
-  EXPECT_EQ(InAll(), 4);
+  EXPECT_EQ(TotalCopies(), 4);
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kSoulStone), 5);
 
   Give(kSoulStone, 1000);
@@ -257,39 +258,39 @@ TEST_F(PartnersTest, SummoningOnAndOnEndsWithTheStonesOrWithTheWindow) {
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
   EXPECT_TRUE(summons.IsOpenUI());
   game->Run(30);
-  EXPECT_EQ(InAll(), 5) << "nobody summons behind a closed window";
+  EXPECT_EQ(TotalCopies(), 5) << "a closed window summons no further partners";
 }
 
-TEST_F(PartnersTest, AdvertisementsBringSomeADay) {
+TEST_F(PartnersTest, AdvertisementsGiveThreeSummonsADay) {
   RunData<GetDataRealTime>().IsAddPass = true;  // skips the advertisement itself
   PetSummonUIManager& summons = Screen<PetSummonUIManager>();
-  const auto metAfterTry = [&](double minutesLater) {
+  const auto copiesAfterAd = [&](double minutesLater) {
     for (PetSummonCountRowData& row : *GetData::PlayerTitleData()->PetSummonCountList)
       row.AdSummonEndDateTime = row.AdSummonEndDateTime.AddSeconds(-60 * minutesLater);
     summons.OnAdGachaPlay(kSouls);
     game->Run(.2);
-    return InAll();
+    return TotalCopies();
   };
-  EXPECT_EQ(metAfterTry(0), 1);
+  EXPECT_EQ(copiesAfterAd(0), 1);
   summons.OnOpenUI();
   const Text& timer = summons.PetSummonSlotDic[std::string(kSouls)]->TextUIDic["Set_Ad_Timer"];
   const std::string before = timer.Get();
   game->Run(1.5);
-  EXPECT_NE(timer.Get(), before) << "each second counts";
+  EXPECT_NE(timer.Get(), before) << "the timer counts every second";
   summons.OnCloseUI();
-  EXPECT_EQ(metAfterTry(29), 1) << "not ready yet";
-  EXPECT_EQ(metAfterTry(2), 2);
-  EXPECT_EQ(metAfterTry(31), 3);
-  EXPECT_EQ(metAfterTry(31), 3) << "enough for today";
+  EXPECT_EQ(copiesAfterAd(29), 1) << "the next advertisement isn't ready yet";
+  EXPECT_EQ(copiesAfterAd(2), 2);
+  EXPECT_EQ(copiesAfterAd(31), 3);
+  EXPECT_EQ(copiesAfterAd(31), 3) << "the daily limit is reached";
   summons.OnOpenUI();
   Happened(Moment::NewDay);
   EXPECT_EQ(summons.PetSummonSlotDic[std::string(kSouls)]->TextUIDic["Set_Ad_Daily_Count"].Get(), "(0/3)");
-  EXPECT_EQ(metAfterTry(0), 4);
+  EXPECT_EQ(copiesAfterAd(0), 4);
 }
 
 // --- Weapons
 
-TEST_F(PartnersTest, EachWeaponIsAPieceOfItsOwn) {
+TEST_F(PartnersTest, EachCopyOfAWeaponIsEquippedSeparately) {
   using namespace PartnerWeaponRecordSystem;
   Give("Item_Partner_Weapon_001", 3);
   EXPECT_EQ(GetWeaponItemKey(4), "Item_Partner_Weapon_001");
@@ -303,11 +304,11 @@ TEST_F(PartnersTest, EachWeaponIsAPieceOfItsOwn) {
   EXPECT_EQ(GetEquipWeaponIdByPartner(kFirst), 0);
 }
 
-TEST_F(PartnersTest, TheWeaponScreenArmsOnePartner) {
+TEST_F(PartnersTest, TheWeaponScreenEquipsOnePartner) {
   using PartnerWeaponRecordSystem::GetEquipWeaponIdByPartner;
   auto& screen = Screen<PartnerWeaponUIManager>();
   screen.OnOpenUI(kFirst);
-  EXPECT_FALSE(screen.IsOpenUI()) << "nobody has met him";
+  EXPECT_FALSE(screen.IsOpenUI()) << "the player doesn't have this partner";
   Give(kFirst);
   Give(kSecond);
   screen.OnOpenUI(kFirst);
@@ -317,7 +318,7 @@ TEST_F(PartnersTest, TheWeaponScreenArmsOnePartner) {
   Give("Item_Partner_Weapon_001", 3);
   const struct {
     const char *partner, *button;
-    int chosen, first, second;  // `first` and `second`: the partners' weapons afterwards
+    int chosen, first, second;  // weapon IDs: the selected one, and those that kFirst and kSecond have then
   } steps[] = {{kFirst, "Button_Equip", 0, 2, 0},     {kFirst, "Button_Equip", 3, 3, 0},
                {kSecond, "Button_Equip", 3, 3, 0},    {kSecond, "Button_Equip", 0, 3, 2},
                {kSecond, "Button_Un_Equip", 3, 0, 2}, {kSecond, "Button_Un_Equip", 4, 0, 2}};
@@ -329,7 +330,7 @@ TEST_F(PartnersTest, TheWeaponScreenArmsOnePartner) {
     EXPECT_EQ(GetEquipWeaponIdByPartner(kSecond), second) << partner << button << chosen;
   }
   screen.OnOpenUI(kSecond);
-  EXPECT_EQ(screen.SelectedWeaponItemId, 2) << "what he carries comes first";
+  EXPECT_EQ(screen.SelectedWeaponItemId, 2) << "the partner's own weapon is selected";
   EXPECT_EQ(screen.WeaponSlotList.Count(), 3u);
 }
 

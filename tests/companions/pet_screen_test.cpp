@@ -40,12 +40,12 @@ class PetScreenTest : public GameTest {
   ItemInventoryData& Pet(std::string_view key) { return *PetDataInfoSystem::GetPetInventoryData(key); }
 };
 
-TEST_F(PetScreenTest, TreatsRaiseAPetToTheCapOfItsClassAndFameBeyond) {
+TEST_F(PetScreenTest, TreatsRaiseThePetsLevelAndFameRaisesItsClass) {
   Press("Button_Equip_Level_Upgrade");  // there is no pet yet
   Give(kCat);
   const int start = Pet(kCat).Level, cap = PetDataInfoSystem::GetUpgradeInfo(kCat, 1)->Level_Max;
   Press("Button_Equip_Level_Upgrade");
-  EXPECT_EQ(Pet(kCat).Level, start) << "without a treat";
+  EXPECT_EQ(Pet(kCat).Level, start) << "a level costs a treat";
   Give(kTreat, 1000);
   for (int press = 0; press <= cap; ++press) Press("Button_Equip_Level_Upgrade");
   EXPECT_EQ(Pet(kCat).Level, cap);
@@ -54,7 +54,7 @@ TEST_F(PetScreenTest, TreatsRaiseAPetToTheCapOfItsClassAndFameBeyond) {
   };
   EXPECT_TRUE(isShown("Button_Equip_Grade_Upgrade"));
   Press("Button_Equip_Grade_Upgrade");
-  EXPECT_EQ(Pet(kCat).ClassLevel, 1) << "without fame";
+  EXPECT_EQ(Pet(kCat).ClassLevel, 1) << "a class costs fame";
   Give("Item_Fame", 1000);
   Press("Button_Equip_Grade_Upgrade");
   Press("Button_Equip_Grade_Upgrade");  // has no effect the second time
@@ -73,7 +73,7 @@ TEST_F(PetScreenTest, OpensWithTheFirstPetAndThenWithTheChosenOne) {
   }
 }
 
-TEST_F(PetScreenTest, ThreeFollowTheHero) {
+TEST_F(PetScreenTest, ThreePetsFollowTheHero) {
   Press("Button_Equip");  // there is no pet yet
   EXPECT_EQ(PetDataInfoSystem::GetEquipPetKeyInArray(0), "");
   for (int n = 1; n <= 4; ++n) {
@@ -109,12 +109,12 @@ TEST(ReelMotionTest, TurnsWithoutAJumpAndRestsOnItsGoal) {
     }
 }
 
-TEST_F(PetScreenTest, TheReelsShowWhatWasPaid) {
+TEST_F(PetScreenTest, TheReelsShowTheReward) {
   FoodPlayButtonUISystem& machine = Pets().FoodPlayButtonUISys;
   Pets().OnSelectTab(PetUIManager::TabContentEnum::Tab_Content_Food);
   const auto isReady = [&] { return Pets().ButtonUIDic["Button_Food_Play"].IsInteractable(); };
   Press("Button_Food_Play");
-  EXPECT_TRUE(isReady()) << "without a leaf nothing turns";
+  EXPECT_TRUE(isReady()) << "the reels don't turn without a leaf";
   Give(kLeaf, 100);
   int wins = 0;
   for (int play = 0; play < 20; ++play) {
@@ -137,19 +137,20 @@ TEST_F(PetScreenTest, TheReelsShowWhatWasPaid) {
   EXPECT_LT(wins, 20);
 }
 
-TEST_F(PetScreenTest, ThirtyPlaysAtOnceCostThirty) {
+TEST_F(PetScreenTest, ThirtyPlaysAtOnceCostThirtyLeaves) {
   Give(kLeaf, 29);
   Press("Button_Food_Play_30");
   EXPECT_EQ(GetItemAmount(kLeaf), 29);
   Give(kLeaf, 1);
   Press("Button_Food_Play_30");
   EXPECT_LT(GetItemAmount(kLeaf), 30);
-  EXPECT_LT(Screen<ToastGetItemPopupUIManager>().Slots().Count(), 30u) << "who won nothing sees nothing";
+  EXPECT_LT(Screen<ToastGetItemPopupUIManager>().Slots().Count(), 30u)
+      << "the popup leaves out plays without a win";
 }
 
-// --- New friends
+// --- The exchange for new pets
 
-TEST_F(PetScreenTest, APetComesOnceForWhatItLoves) {
+TEST_F(PetScreenTest, EachPetCanBeExchangedOnlyOnce) {
   Pets().OnSelectTab(PetUIManager::TabContentEnum::Tab_Content_Exchange);
   PetExchangeRecipeSlotUIEntity& recipe = *Pets().exchangeContentUISys.ExchangeRecipeDic[kCat];
   const ItemList price =
@@ -159,10 +160,10 @@ TEST_F(PetScreenTest, APetComesOnceForWhatItLoves) {
     return PetCheckSystem::IsHave(kCat);
   };
   GetData::PlayerMainStageData()->StageLevel = SettingSTO::PetExchangeStageLevelCondition;
-  EXPECT_FALSE(make()) << "for nothing";
+  EXPECT_FALSE(make()) << "the player has nothing to exchange";
   for (int times = 0; times < 2; ++times) ItemToInventorySystem::OnAddItemListToInventory(price);
   GetData::PlayerMainStageData()->StageLevel = SettingSTO::PetExchangeStageLevelCondition - 1;
-  EXPECT_FALSE(make()) << "too early";
+  EXPECT_FALSE(make()) << "the player hasn't reached the stage yet";
   GetData::PlayerMainStageData()->StageLevel = SettingSTO::PetExchangeStageLevelCondition;
   EXPECT_TRUE(make());
   EXPECT_FALSE(recipe.Object().IsActiveSelf());

@@ -20,14 +20,14 @@ class PetsTest : public GameTest {
     EXPECT_TRUE(game->StartToPlay());
     game->Run(1);
   }
-  ItemInventoryData& Meet(const char* key) {
+  ItemInventoryData& AddPet(const char* key) {
     ItemToInventorySystem::OnAddItemToInventory(key, 1);
     return *PetDataInfoSystem::GetPetInventoryData(key);
   }
 };
 
-TEST_F(PetsTest, ClassesLeadToEachOther) {
-  ItemInventoryData& pet = Meet(kFirst);
+TEST_F(PetsTest, EachClassLeadsToTheNext) {
+  ItemInventoryData& pet = AddPet(kFirst);
   const struct {
     int level, classLevel;
     bool isLevelOpen, isClassOpen, isFull;
@@ -45,13 +45,14 @@ TEST_F(PetsTest, ClassesLeadToEachOther) {
     EXPECT_EQ(PetCheckSystem::IsFullMaxLevel(kFirst) && PetCheckSystem::IsMaxClassLevel(kFirst), isFull);
   }
   EXPECT_EQ(PetDataInfoSystem::GetPetProfileIcon(kFirst), "Pet/Item_Pet_01/Class_3/Icon");
-  EXPECT_EQ(PetDataInfoSystem::GetCurrentUpgradeInfo(kSecond)->Class_Level, 1) << "not held";
+  EXPECT_EQ(PetDataInfoSystem::GetCurrentUpgradeInfo(kSecond)->Class_Level, 1)
+      << "the player doesn't have this pet";
 }
 
-TEST_F(PetsTest, AFreedSlotIsTakenNext) {
+TEST_F(PetsTest, TheNextPetTakesAFreedSlot) {
   PetEquipClearSystem::OnSlotAllClear();
   for (const char* key : {kFirst, kSecond}) {
-    Meet(key);
+    AddPet(key);
     PetEquipSystem::OnEquipToSlotData(key);
   }
   PetEquipSystem::OnUnEquipToSlotData(kFirst);
@@ -60,10 +61,10 @@ TEST_F(PetsTest, AFreedSlotIsTakenNext) {
   EXPECT_EQ(PetDataInfoSystem::GetEquipPetKeyInArray(0), kThird);
 }
 
-TEST_F(PetsTest, WhoIsInASlotFollowsTheHero) {
+TEST_F(PetsTest, EquippedPetsFollowTheHero) {
   PetEquipClearSystem::OnSlotAllClear();
   for (const char* key : {kFirst, kSecond}) {
-    Meet(key);
+    AddPet(key);
     PetEquipSystem::OnEquipToSlotData(key);
   }
   PetEquipSystem::OnEquipToSlotData(kThird);  // the player doesn't have this pet
@@ -73,7 +74,7 @@ TEST_F(PetsTest, WhoIsInASlotFollowsTheHero) {
   EXPECT_EQ(inWorld.size(), 2u);
   EXPECT_EQ(PetDataInfoSystem::GetEquipPetKeyInArray(2), "");
   PetSpawnSystem::OnPetCreateAndStart(hero, kFirst);
-  EXPECT_EQ(inWorld.size(), 2u) << "one of a kind";
+  EXPECT_EQ(inWorld.size(), 2u) << "there is only one pet of each kind";
 
   game->Run(20);
   for (const auto& [id, pet] : inWorld)
@@ -86,11 +87,11 @@ TEST_F(PetsTest, WhoIsInASlotFollowsTheHero) {
   EXPECT_EQ(inWorld.size(), 1u);
 }
 
-TEST_F(PetsTest, OneOnItsWayShowsItsSecondPicture) {
+TEST_F(PetsTest, AMovingPetShowsItsSecondPicture) {
   PetInfo& info = *const_cast<PetSTO&>(PetSTO::GetInstance()).PetInfoDic.Find(kFirst);
   const std::string second = "Pet/Item_Pet_02/Class_1",
                     before = std::exchange(info.Class_1_Animation_Move_Address, second);
-  Meet(kFirst);
+  AddPet(kFirst);
   PetSpawnSystem::OnPetCreateAndStart(*WorldManager::GetInstance().PlayerEnt, kFirst);
   const SceneObject& body = *WorldManager::GetInstance().PetEntDic.begin()->second->PetBodyTransform;
   const auto isSeen = [&](const std::string& picture) {
@@ -103,7 +104,7 @@ TEST_F(PetsTest, OneOnItsWayShowsItsSecondPicture) {
   info.Class_1_Animation_Move_Address = before;
 }
 
-TEST_F(PetsTest, BlanksFillTheListAndLeaveTheLastLineLast) {
+TEST_F(PetsTest, BlanksFillTheRewardListButTheLastRewardStaysLast) {
   ItemList rewards{{.ItemKey = "Item_Fame", .Amount = 3}, {.ItemKey = "Item_Leaves", .Amount = 1}};
   PetFoodPlaySystem::OnRewardListInsertBlank(rewards, 30);
   EXPECT_EQ(rewards.size(), 30u);
@@ -113,9 +114,9 @@ TEST_F(PetsTest, BlanksFillTheListAndLeaveTheLastLineLast) {
   EXPECT_EQ(rewards.size(), 30u);
 }
 
-TEST_F(PetsTest, OnePetOfAKindIsMade) {
+TEST_F(PetsTest, EachPetCanBeMadeOnlyOnce) {
   EXPECT_FALSE(PetCheckSystem::IsOnceThenHave(kFirst));
-  Meet(kFirst);
+  AddPet(kFirst);
   EXPECT_TRUE(PetCheckSystem::IsOnceThenHave(kFirst));
   EXPECT_TRUE(PetCheckSystem::IsOnceThenHave("Nobody"));
 }

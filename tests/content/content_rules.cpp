@@ -103,7 +103,7 @@ std::string StatKey(const Found& found) {
 
 std::string Positive(const Found& found) {
   double number = 0;
-  return found.value.Get(number) && number > 0 ? "" : "has to be above 0";
+  return found.value.Get(number) && number > 0 ? "" : "must be above 0";
 }
 
 std::string Chance(const Found& found) {
@@ -114,12 +114,12 @@ std::string Chance(const Found& found) {
 
 Check Is(std::string_view text) {
   return [text](const Found& found) {
-    return TextOf(found) == text ? "" : "\"" + TextOf(found) + "\" isn't \"" + std::string(text) + "\"";
+    return TextOf(found) == text ? "" : "\"" + TextOf(found) + "\" should be \"" + std::string(text) + "\"";
   };
 }
 
 std::string Date(const Found& found) {
-  return DateTime::Parse(TextOf(found)) ? "" : "\"" + TextOf(found) + "\" is no date";
+  return DateTime::Parse(TextOf(found)) ? "" : "\"" + TextOf(found) + "\" isn't a date";
 }
 
 Check RowOf(std::string_view dictionary) {
@@ -145,7 +145,7 @@ Check Key(Check check) {
 
 Check Entries(size_t count) {
   return [count](const Found& found) {
-    return found.value.Size() == count ? "" : "has to hold " + std::to_string(count) + " entries";
+    return found.value.Size() == count ? "" : "must have " + std::to_string(count) + " entries";
   };
 }
 
@@ -153,7 +153,7 @@ Check SameLength(std::vector<std::string> lists) {
   return [=](const Found& found) -> std::string {
     const size_t length = found.value[lists[0]].Size();
     for (const std::string& list : lists)
-      if (found.value[list].Size() != length) return list + " is longer or shorter than " + lists[0];
+      if (found.value[list].Size() != length) return list + " must be as long as " + lists[0];
     return "";
   };
 }
@@ -167,7 +167,7 @@ Check NoGaps(std::string first, std::string last) {
       found.value.At(i)[last].Get(to);
       if (to < from || (i > 0 && from != end + 1))
         return "the range from " + std::to_string(from) + " to " + std::to_string(to) +
-               " doesn't follow the one before it";
+               " doesn't follow the previous one";
       end = to;
     }
     return "";

@@ -48,8 +48,8 @@ std::string Picture(const Found& found);   // an existing picture
 std::string Sound(const Found& found);     // an existing sound
 std::string TextKey(const Found& found);   // a key of the language table
 std::string Positive(const Found& found);  // a number above 0
-std::string Chance(const Found& found);    // a share: at most 1
-std::string Date(const Found& found);      // an existing day, with or without a time
+std::string Chance(const Found& found);    // a probability: at most 1
+std::string Date(const Found& found);      // a valid date, with or without a time
 std::string StatKey(const Found& found);   // a key of the stat table
 Check Is(std::string_view text);           // exactly this text
 Check RowOf(std::string_view dictionary);  // a key of "Table.Dictionary"
@@ -72,31 +72,31 @@ struct Fault {
 // Adds the faults of a table: members that its record lacks, and values of the wrong kind, such as a name
 // that its enumeration lacks.
 template <class T>
-void AddUnknown(JsonValue json, const std::string& where, std::vector<Fault>& unknown) {
+void AddFaults(JsonValue json, const std::string& where, std::vector<Fault>& faults) {
   using namespace JsonDetail;
   if constexpr (isOptional<T>) {
-    AddUnknown<typename T::value_type>(json, where, unknown);
+    AddFaults<typename T::value_type>(json, where, faults);
   } else if constexpr (isMap<T>) {
     for (size_t i = 0; i < json.Size(); ++i)
-      AddUnknown<typename T::mapped_type>(json.At(i), where + "." + std::string(json.NameAt(i)), unknown);
+      AddFaults<typename T::mapped_type>(json.At(i), where + "." + std::string(json.NameAt(i)), faults);
   } else if constexpr (isList<T>) {
     for (size_t i = 0; i < json.Size(); ++i)
-      AddUnknown<typename T::value_type>(json.At(i), where + "." + std::to_string(i), unknown);
+      AddFaults<typename T::value_type>(json.At(i), where + "." + std::to_string(i), faults);
   } else if constexpr (RecordType<T>) {
     std::map<std::string_view, bool> known;
     const T record;
     T::VisitFields(record, [&](std::string_view name, const auto& field) {
       known[name] = true;
       using Field = std::remove_cvref_t<decltype(field)>;
-      if (json[name].Exists()) AddUnknown<Field>(json[name], where + "." + std::string(name), unknown);
+      if (json[name].Exists()) AddFaults<Field>(json[name], where + "." + std::string(name), faults);
     });
     for (size_t i = 0; i < json.Size(); ++i)
       if (!known.contains(json.NameAt(i)))
-        unknown.push_back({where, "nobody knows \"" + std::string(json.NameAt(i)) + "\""});
+        faults.push_back({where, "unknown member \"" + std::string(json.NameAt(i)) + "\""});
   } else if (T value{}; !ReadPart(json, value)) {
     std::string text;
     json.Get(text);
-    unknown.push_back({where, "\"" + text + "\" doesn't fit"});
+    faults.push_back({where, "invalid value \"" + text + "\""});
   }
 }
 
@@ -105,15 +105,15 @@ struct TableCheck {
   std::function<std::vector<Fault>()> faults;
 };
 
-const JsonDocument* BuiltTable(const std::string& name);  // nullptr when there is none
+const JsonDocument* BuiltTable(const std::string& name);  // nullptr if there is no such table
 
 template <class T>
 TableCheck Loads() {
   return {T::kName, [] {
             std::vector<Fault> faults;
             const JsonDocument* built = BuiltTable(std::string(T::kName));
-            if (built) AddUnknown<T>(built->Root(), std::string(T::kName), faults);
-            if (!Table<T>::IsLoaded()) faults.push_back({std::string(T::kName), "it can't be read"});
+            if (built) AddFaults<T>(built->Root(), std::string(T::kName), faults);
+            if (!Table<T>::IsLoaded()) faults.push_back({std::string(T::kName), "the table can't be loaded"});
             return faults;
           }};
 }

@@ -176,8 +176,9 @@ const TableCheck kTables[] = {
     // clang-format on
 };
 
-// Rules for columns with texts, by the end of their names, so they cover future tables as well. The first
-// match counts. If the name is in the plural, the rule applies to each entry of the list.
+// Rules for text columns, in present and future tables. A rule applies to the columns whose names end with
+// its text. The first match counts. If a column's name is in the plural, the rule applies to each entry of
+// its list.
 const Rule kColumns[] = {
     {"Char_Name_Language_Key", OrBlank(TextKey)},  // some lines have no named speaker
     {"Language_Key", TextKey},
@@ -201,8 +202,7 @@ const Rule kColumns[] = {
     {"IconPath", OrBlank(Picture)},
 };
 
-// Rules for names, by how they begin. They apply to quoted names in the tables and in src/. The first match
-// counts.
+// Rules for quoted names in the tables and in src/, by the prefix of the name. The first match counts.
 const Rule kNames[] = {
     {"Lang_", TextKey},
     {"URL_", TextKey},
@@ -482,7 +482,7 @@ TEST_F(ContentTest, TablesLoad) {
     EXPECT_TRUE(known.contains(file.path().stem())) << file.path().stem() << " needs a line in kTables";
 }
 
-TEST_F(ContentTest, ColumnsHoldWhatTheirNamesSay) {
+TEST_F(ContentTest, ColumnValuesFitTheirNames) {
   Faults faults;
   for (const Found& found : AllTexts()) {
     const auto rule = std::ranges::find_if(kColumns, [&](const Rule& each) {
@@ -492,41 +492,42 @@ TEST_F(ContentTest, ColumnsHoldWhatTheirNamesSay) {
   }
 }
 
-TEST_F(ContentTest, EveryFamilyHasItsSign) {
+TEST_F(ContentTest, EveryFamilyHasATableRow) {
   for (const std::string_view name : kEnumNames<ElementalEnum>)
     EXPECT_TRUE(name == "None" || FamilySTO::GetInstance().FamilyInfoDic.Find(name)) << name;
 }
 
-TEST_F(ContentTest, EveryTrophyHasAPageAndIsLeftBySomebodyOnTheMainStage) {
+TEST_F(ContentTest, EveryTrophyHasAnAlbumPageAndDropsOnTheMainStage) {
   const auto& items = ItemSTO::GetInstance();
-  std::set<std::string> left;
+  std::set<std::string> dropped;
   for (const auto& [step, stage] : StageSTO::GetInstance().Dic)
     for (const std::string& pack : stage.Monster_Reward_Pack_Keys)
-      left.insert(items.ItemPackDic.Find(pack)->front().Item_Key);  // the stage list shows the first item
+      dropped.insert(items.ItemPackDic.Find(pack)->front().Item_Key);  // the stage list shows the first item
   for (const auto& [key, item] : items.Dic) {
     if (item.Item_Type != ItemTypeEnum::MonsterMaterial) continue;
-    EXPECT_TRUE(left.contains(key)) << key;
+    EXPECT_TRUE(dropped.contains(key)) << key;
     EXPECT_TRUE(CollectionSTO::GetInstance().CollectionMaterialInfoDic.Has(key)) << key;
   }
 }
 
 // A costume or weapon skin that adds stats, but has no source, would stay locked for everybody.
-TEST_F(ContentTest, EveryLookWithAWorthCanBeHad) {
-  std::set<std::string> had;
+TEST_F(ContentTest, EverySkinWithStatsIsObtainable) {
+  std::set<std::string> obtainable;
   for (const auto& [key, pack] : ItemSTO::GetInstance().ItemPackDic)
-    for (const ItemPackRowData& row : pack) had.insert(row.Item_Key);
-  for (const RouletteRowData& row : EventSTO::GetInstance().RouletteDataList) had.insert(row.Reward_Item_Key);
-  for (const auto& [key, made] : SkinSTO::GetInstance().SkinMakerInfoDic) had.insert(key);
+    for (const ItemPackRowData& row : pack) obtainable.insert(row.Item_Key);
+  for (const RouletteRowData& row : EventSTO::GetInstance().RouletteDataList)
+    obtainable.insert(row.Reward_Item_Key);
+  for (const auto& [key, made] : SkinSTO::GetInstance().SkinMakerInfoDic) obtainable.insert(key);
   const auto look = [&](const auto& looks) {
-    for (const auto& [key, row] : looks) EXPECT_TRUE(row.Stat_Key.empty() || had.contains(key)) << key;
+    for (const auto& [key, row] : looks) EXPECT_TRUE(row.Stat_Key.empty() || obtainable.contains(key)) << key;
   };
   look(SkinSTO::GetInstance().SkinDic);
   look(SkinSTO::GetInstance().SkinWeaponInfoDic);
 }
 
-// A partner may only merge into one further down in the table. Otherwise merging could go in circles. No
-// level may be missing.
-TEST_F(ContentTest, PartnersBecomeStrongerOnes) {
+// A partner may only merge into one that is further down in the table. Otherwise merging could go in circles.
+// The table must have a row for each level.
+TEST_F(ContentTest, PartnersHaveAllLevelsAndMergeOnlyIntoLaterOnes) {
   const PartnerSTO& table = PartnerSTO::GetInstance();
   std::set<std::string> seen;
   for (const auto& [key, partner] : table.PartnerInfoDic) {
@@ -537,7 +538,7 @@ TEST_F(ContentTest, PartnersBecomeStrongerOnes) {
   }
 }
 
-TEST_F(ContentTest, EveryPoolWithLevelsHasItsDot) {
+TEST_F(ContentTest, EverySummonPoolWithLevelsHasARedDot) {
   for (const auto& [key, pool] : ItemGachaSTO::GetInstance().InfoDic) {
     const std::string dot = "GachaLevelReward" + std::string(EnumName(ItemGachaSystem::GetGachaType(key)));
     EXPECT_TRUE(ItemGachaSystem::IsArtifact(key) || EnumFromName<NewIconObjectEnum>(dot)) << key;
@@ -545,7 +546,7 @@ TEST_F(ContentTest, EveryPoolWithLevelsHasItsDot) {
 }
 
 // A summon chooses one of the weights and takes the partner at the same index.
-TEST_F(ContentTest, EveryPartnerToSummonHasHisWeight) {
+TEST_F(ContentTest, EverySummonablePartnerHasAWeight) {
   const PetSummonSTO& table = PetSummonSTO::GetInstance();
   for (const auto& [key, summon] : table.PetSummonInfoDic) {
     const PetSummonRateListContainData* rates = table.PetSummonRateListDic.Find(key);
@@ -555,8 +556,8 @@ TEST_F(ContentTest, EveryPartnerToSummonHasHisWeight) {
 }
 
 // The game reads these packs again each time it shows, takes or gives their items. With random items, the
-// player could get something else than was shown.
-TEST_F(ContentTest, RecipesAndDungeonRewardsAreCertain) {
+// player could get something other than what was shown.
+TEST_F(ContentTest, RecipesAndClearRewardsHaveNoRandomItems) {
   std::vector<std::string> recipes;
   for (const auto& [key, product] : CollectionSTO::GetInstance().CollectionProductInfoDic)
     recipes.push_back(product.Recipe_Pack_Key);
@@ -577,7 +578,7 @@ TEST_F(ContentTest, RecipesAndDungeonRewardsAreCertain) {
 }
 
 // Players could never get past a missing chapter, episode, class or floor.
-TEST_F(ContentTest, ChaptersAndClassesFollowEachOther) {
+TEST_F(ContentTest, ChaptersEpisodesClassesAndFloorsHaveNoGaps) {
   std::map<std::string, int> last;
   for (const DungeonChapterInfo& chapter : ContentSTO::GetInstance().DungeonChapterList)
     EXPECT_EQ(chapter.Chapter_Index, ++last[chapter.Dungeon_Key]) << chapter.Dungeon_Key;
@@ -597,9 +598,9 @@ TEST_F(ContentTest, ChaptersAndClassesFollowEachOther) {
             SettingSTO::InfiniteTowerMaxFloor);
 }
 
-// The wheel shows its sectors in the order of the rows, but stops at the place that a row names. The two must
-// agree.
-TEST_F(ContentTest, TheWheelHoldsTenSectorsInTheirPlacesAndOneDuel) {
+// The wheel shows its sectors in the order of the rows, but stops at the position that is given in the chosen
+// row. The two must agree.
+TEST_F(ContentTest, TheWheelHasTenSectorsInOrderAndOneDuel) {
   int place = 0, duels = 0;
   for (const auto& [key, sector] : SpinSTO::GetInstance().SpinRewardInfoDic) {
     EXPECT_EQ(sector.Start_Angle, ++place) << key;
@@ -610,8 +611,9 @@ TEST_F(ContentTest, TheWheelHoldsTenSectorsInTheirPlacesAndOneDuel) {
   EXPECT_EQ(duels, 1);
 }
 
-// Records, mails and the stores identify goods by key or product alone, without the list that contains them.
-TEST_F(ContentTest, NoTwoWaresShareANameOrAProduct) {
+// Records, mails and the stores identify goods only by their key or product ID. So these must be unique
+// across all lists of the shop.
+TEST_F(ContentTest, NoTwoShopGoodsShareAKeyOrAProductId) {
   constexpr std::string PriceTag::*kMarkets[] = {&PriceTag::Product_Id_Google, &PriceTag::Product_Id_Onestore,
                                                  &PriceTag::Product_Id_Ios};
   std::set<std::string> keys, products[std::size(kMarkets)];
@@ -630,7 +632,7 @@ TEST_F(ContentTest, NoTwoWaresShareANameOrAProduct) {
   const ShopSTO& shop = ShopSTO::GetInstance();
   for (const auto packages : kShopPackages) look(shop.*packages);
   look(shop.PassDic);
-  // The passes of all months share one product.
+  // The attendance passes of all months share one product ID.
   const auto& passes = shop.ShopAttendancePassInfoDic;
   look(passes | std::views::take(1));
   for (const auto& [key, pass] : passes)
@@ -641,7 +643,7 @@ TEST_F(ContentTest, NoTwoWaresShareANameOrAProduct) {
 
 // The shop shows at most five items of a package, and every buyer must get each of them. Limits keep players
 // who buy everything from progressing too fast: `larkspire_economy --buys-all` measures this.
-TEST_F(ContentTest, TheShopGivesWhatItShowsAndSellsInMeasure) {
+TEST_F(ContentTest, ShopPackagesContainWhatIsShownAndHaveLimits) {
   constexpr int64_t kMaxDiamondsAMonth = 320000;
   int64_t diamonds = 0;
   for (const auto packages : kShopPackages) {
@@ -657,15 +659,15 @@ TEST_F(ContentTest, TheShopGivesWhatItShowsAndSellsInMeasure) {
       const bool isPaid = row.Purchase_Type == PurchaseEnum::Cash;
       EXPECT_EQ(isPaid, !row.Product_Id_Google.empty()) << key;
       EXPECT_EQ(isPaid, row.Price_Google_Usd > 0) << key;
-      const int aMonth = row.Purchase_Limit_Type == PurchaseLimitEnum::Day     ? 31 * row.Day_Limit
-                         : row.Purchase_Limit_Type == PurchaseLimitEnum::Week  ? 5 * row.Week_Limit
-                         : row.Purchase_Limit_Type == PurchaseLimitEnum::Month ? row.Month_Limit
-                         : row.Purchase_Limit_Type == PurchaseLimitEnum::Once  ? 1
-                                                                               : 0;
-      EXPECT_GT(aMonth, 0) << key << " can be bought without end";
+      const int monthlyLimit = row.Purchase_Limit_Type == PurchaseLimitEnum::Day     ? 31 * row.Day_Limit
+                               : row.Purchase_Limit_Type == PurchaseLimitEnum::Week  ? 5 * row.Week_Limit
+                               : row.Purchase_Limit_Type == PurchaseLimitEnum::Month ? row.Month_Limit
+                               : row.Purchase_Limit_Type == PurchaseLimitEnum::Once  ? 1
+                                                                                     : 0;
+      EXPECT_GT(monthlyLimit, 0) << key << " has no purchase limit";
       for (const ItemPackRowData& thing : *goods) {
         EXPECT_EQ(thing.Drop_Chance, 1) << key;
-        if (isPaid && thing.Item_Key == "Item_Diamond") diamonds += aMonth * thing.Item_Amount;
+        if (isPaid && thing.Item_Key == "Item_Diamond") diamonds += monthlyLimit * thing.Item_Amount;
       }
     }
   }
@@ -673,41 +675,44 @@ TEST_F(ContentTest, TheShopGivesWhatItShowsAndSellsInMeasure) {
 }
 
 // Before a reroll, the game recognises valuable class cards by the capital S in their keys.
-TEST_F(ContentTest, OnlyGreatClassCardsHaveACapitalSInTheirKey) {
+TEST_F(ContentTest, OnlyValuableClassCardsHaveACapitalSInTheirKey) {
   for (const auto& [key, card] : AbilitySTO::GetInstance().ClassCardStatInfoDic)
     EXPECT_EQ(key.find('S') != key.npos, card.Stat_Grade_Type >= StatGradeEnum::S) << key;
 }
 
-// The card of a blessing promises a percentage. If lasting sources raised the same stat, the blessing or hot
-// time would add less than that.
-TEST_F(ContentTest, NothingLastingRaisesTheStatsOfBlessings) {
-  std::set<StatEnum> lasting;
-  for (const StatInfoData& row : StatSTO::GetInstance().InfoList) lasting.insert(row.Stat_Type);
+// The card of a blessing promises a percentage. If permanent sources raised the same stat, the blessing or
+// hot time would add less than that.
+TEST_F(ContentTest, PermanentSourcesDontRaiseTheStatsOfBlessings) {
+  std::set<StatEnum> permanent;
+  for (const StatInfoData& row : StatSTO::GetInstance().InfoList) permanent.insert(row.Stat_Type);
   const AbilitySTO& abilities = AbilitySTO::GetInstance();
   for (const auto* rows : {&abilities.GoldUpDic, &abilities.StatPointUpDic})
-    for (const auto& [key, row] : *rows) lasting.insert(row.StatType);
-  for (const auto& [key, row] : abilities.ClassCardStatInfoDic) lasting.insert(row.StatType);
-  for (const auto& [key, row] : SkillSTO::GetInstance().PassiveDic) lasting.insert(row.Stat_Type);
+    for (const auto& [key, row] : *rows) permanent.insert(row.StatType);
+  for (const auto& [key, row] : abilities.ClassCardStatInfoDic) permanent.insert(row.StatType);
+  for (const auto& [key, row] : SkillSTO::GetInstance().PassiveDic) permanent.insert(row.Stat_Type);
   for (const auto& [key, row] : EquipmentSTO::GetInstance().EquipmentCollectionInfoDic)
-    lasting.insert(row.Stat_Type);
-  // Lasting sources make this blessing stronger: the less HP they leave, the more another tenth matters.
-  lasting.erase(StatEnum::DecreaseMonsterHpPerStat);
+    permanent.insert(row.Stat_Type);
+  // An exception: this stat lowers the monsters' HP. The less HP the permanent sources leave, the more the
+  // blessing's share matters.
+  permanent.erase(StatEnum::DecreaseMonsterHpPerStat);
   for (const auto& [key, blessing] : BuffSTO::GetInstance().BuffInfoDic)
-    EXPECT_FALSE(lasting.contains(blessing.Stat_Type)) << key;
-  EXPECT_FALSE(lasting.contains(StatEnum::GetGoldLastPerStat)) << "hot time";
-  EXPECT_FALSE(lasting.contains(StatEnum::GetExpLastPerStat)) << "hot time";
+    EXPECT_FALSE(permanent.contains(blessing.Stat_Type)) << key;
+  EXPECT_FALSE(permanent.contains(StatEnum::GetGoldLastPerStat))
+      << "a permanent source also raises this stat of hot time";
+  EXPECT_FALSE(permanent.contains(StatEnum::GetExpLastPerStat))
+      << "a permanent source also raises this stat of hot time";
 }
 
 // Finds East Asian texts in the English and Spanish columns, where players can't read them. A text that is
 // the same in Korean, such as the name of a language, is allowed.
-TEST_F(ContentTest, LanguagesWithoutEastAsianLettersHaveNone) {
+TEST_F(ContentTest, EnglishAndSpanishTextsHaveNoEastAsianLetters) {
   const auto isEastAsian = [](unsigned char first) { return first >= 0xE3 && first <= 0xED; };
   for (const auto& [key, texts] : LanguageSTO::GetInstance().Dic)
     for (const std::string& text : {texts.English, texts.Spanish})
       EXPECT_TRUE(text == texts.Korean || std::ranges::none_of(text, isEastAsian)) << key << ": " << text;
 }
 
-TEST_F(ContentTest, EachLineIsSpokenInEveryLanguage) {
+TEST_F(ContentTest, EveryDialogueLineIsTranslatedIntoAllLanguages) {
   for (const auto& row : DialogueSTO::GetInstance().DialogueInfoDic)
     DialogueInfo::VisitFields(row.second, [&row](std::string_view column, const std::string& text) {
       const bool isLanguage = column.find('_') == column.npos;
@@ -715,12 +720,12 @@ TEST_F(ContentTest, EachLineIsSpokenInEveryLanguage) {
     });
 }
 
-TEST_F(ContentTest, RulesHold) {
+TEST_F(ContentTest, TableValuesFollowTheRules) {
   Faults faults;
   for (const Rule& rule : kRules) {
     const std::vector<Found> values = FindValues(rule.where);
     EXPECT_TRUE(std::ranges::any_of(values, [](const Found& found) { return found.value.Exists(); }))
-        << rule.where << " names nothing";
+        << rule.where << " matches no value";
     for (const Found& found : values) faults.Add(found.where, rule.check(found));
   }
 }
@@ -745,8 +750,8 @@ TEST_F(ContentTest, LayoutsHaveTheWidgetsOfTheirScreens) {
     EXPECT_EQ(layout.fault, "") << name;
     for (const std::string& twice : layout.duplicates) ADD_FAILURE() << name << " has " << twice << " twice";
     for (const std::string& picture : layout.pictures)
-      ADD_FAILURE() << name << " shows \"" << picture << "\", which nobody drew";
-    EXPECT_TRUE(expected.contains(name)) << name << " is compared with no class";
+      ADD_FAILURE() << name << " shows \"" << picture << "\", which doesn't exist";
+    EXPECT_TRUE(expected.contains(name)) << name << " needs a line in kOtherLayouts or kBareLayouts";
     const WidgetLists& widgets = expected[name];
     layout.texts.insert(layout.texts.end(), layout.plainTexts.begin(), layout.plainTexts.end());
     for (const std::string& label : layout.texts)
@@ -762,14 +767,14 @@ TEST_F(ContentTest, LayoutsHaveTheWidgetsOfTheirScreens) {
   }
 }
 
-TEST_F(ContentTest, EverybodyWhoSpeaksHasAFace) {
+TEST_F(ContentTest, EverySpeakerHasAPortrait) {
   for (const std::string_view name : kEnumNames<Speaker>) {
     const std::string fault = FaultOf(Picture, "Speaker/" + std::string(name));
     EXPECT_TRUE(fault.empty()) << fault;
   }
 }
 
-TEST_F(ContentTest, EverythingThatIsNamedIsThere) {
+TEST_F(ContentTest, EveryQuotedKeyExists) {
   // Ignores names before a colon, which are mostly columns. If an object follows the colon, the name is
   // mostly the key of a row, so it is checked.
   const std::regex quoted("\"([A-Za-z]+_[A-Za-z0-9_]*)\"(?!:[^{])");

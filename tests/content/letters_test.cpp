@@ -25,9 +25,9 @@ void AddLettersOfFiles(const std::string& folder, Letters& letters) {
     if (file.is_regular_file()) AddLetters(ReadFile(file.path()).value_or(""), letters);
 }
 
-class LettersTest : public testing::Test {
+class ContentFonts : public testing::Test {
  protected:
-  LettersTest() {
+  ContentFonts() {
     for (const auto& file : std::filesystem::directory_iterator(kContentFolder + "/fonts"))
       if (file.path().extension() != ".txt" && file.is_regular_file())
         fonts.emplace_back(file.path().filename(), QRawFont(QString::fromStdString(file.path()), 20));
@@ -38,14 +38,14 @@ class LettersTest : public testing::Test {
   void ExpectDrawn(const Letters& letters) {
     for (const char32_t letter : letters) {
       const QString text = QString::fromUcs4(&letter, 1);
-      int drawings = 0;
+      int fontsWithLetter = 0;
       for (const auto& [name, font] : fonts) {
         if (!font.supportsCharacter(letter)) continue;
-        ++drawings;
+        ++fontsWithLetter;
         EXPECT_FALSE(font.pathForGlyph(font.glyphIndexesForString(text).value(0)).isEmpty())
             << name << " draws nothing for " << text.toStdString();
       }
-      EXPECT_GT(drawings, 0) << "no font has " << text.toStdString();
+      EXPECT_GT(fontsWithLetter, 0) << "no font has " << text.toStdString();
     }
   }
 
@@ -53,18 +53,18 @@ class LettersTest : public testing::Test {
   std::vector<std::pair<std::string, QRawFont>> fonts;
 };
 
-TEST_F(LettersTest, OfAllTextsAreDrawn) {
+TEST_F(ContentFonts, ContainTheLettersOfAllTexts) {
   Letters letters;
   for (const char* table : {"LanguageSTO", "DialogueSTO", "SettingSTO"})
     AddLetters(ReadFile(kContentFolder + "/STO/" + table + ".json").value_or(""), letters);
   AddLettersOfFiles(kSourceFolder + "/content/screens", letters);
   AddLettersOfFiles(kSourceFolder + "/src/services", letters);  // the local services' news and messages
-  AddLetters("×→₩¥€", letters);                                 // signs in amounts, prices and so on
+  AddLetters("×→₩¥€", letters);                                 // symbols in amounts, prices and so on
   EXPECT_GT(letters.size(), 2000u);
   ExpectDrawn(letters);
 }
 
-TEST_F(LettersTest, OfKoreanAndJapaneseNamesAreDrawn) {
+TEST_F(ContentFonts, ContainTheLettersOfKoreanAndJapaneseNames) {
   Letters letters;
   for (const auto& [first, last] : {std::pair(U'가', U'힣'), {U'ㄱ', U'ㅣ'}, {U'ぁ', U'ゔ'}, {U'ァ', U'ヴ'}})
     for (char32_t letter = first; letter <= last; ++letter) letters.insert(letter);

@@ -76,18 +76,18 @@ class Arena : public GameTest {
   static auto& Opponents() { return ArenaOpponentLoadSystem::GetList(); }
 };
 
-TEST_F(Arena, TheListIsFilledFromThoseAroundAndByBots) {
+TEST_F(Arena, OpponentsAreNearbyPlayersOrBots) {
   const struct {
-    int around, left;  // players nearby, and how many of them are on the list already
+    int nearby, listed;  // players of a similar rank, and how many of them are listed already
     size_t rows, real;
   } cases[] = {{0, 0, 4, 0}, {2, 0, 4, 2}, {2, 1, 5, 3}, {3, 3, 7, 6}, {20, 0, 4, 4}, {20, 3, 4, 4}};
-  for (const auto& [around, left, rows, real] : cases) {
-    SCOPED_TRACE(std::to_string(around) + " around, " + std::to_string(left) + " left");
+  for (const auto& [nearby, listed, rows, real] : cases) {
+    SCOPED_TRACE(std::to_string(nearby) + " nearby, " + std::to_string(listed) + " listed");
     auto& players = RankingListRecordSystem::GetList(LeaderboardEnum::StageAround);
     players.clear();
     Opponents().clear();
-    for (int i = 0; i < around; ++i) players.push_back({.PlayFabId = "P" + std::to_string(i)});
-    for (int i = 0; i < left; ++i)
+    for (int i = 0; i < nearby; ++i) players.push_back({.PlayFabId = "P" + std::to_string(i)});
+    for (int i = 0; i < listed; ++i)
       Opponents().push_back({.PlayfabId = players[size_t(i)].PlayFabId, .PlayerEntry = players[size_t(i)]});
     ArenaOpponentLoadSystem::OnPlayerListToContactList();
     std::set<std::string> ids;
@@ -99,7 +99,7 @@ TEST_F(Arena, TheListIsFilledFromThoseAroundAndByBots) {
   }
 }
 
-TEST_F(Arena, WhoseCharacterDoesntComeCantBeChallenged) {
+TEST_F(Arena, OpponentsCanBeChallengedOnceTheirCharacterIsLoaded) {
   const auto countOpen = [this] {
     OpenChallenges();
     auto& slots = Screen<ContentArenaUIManager>().OpponentSlotList;
@@ -113,34 +113,34 @@ TEST_F(Arena, WhoseCharacterDoesntComeCantBeChallenged) {
   const std::string first = Opponents()[0].PlayfabId;
   ClearTroubles();
   EXPECT_EQ(countOpen(), 4);
-  EXPECT_EQ(Opponents()[0].PlayfabId, first) << "he keeps his place";
+  EXPECT_EQ(Opponents()[0].PlayfabId, first) << "the opponent stays on the list";
 }
 
-TEST_F(Arena, TheLargerCountOfTheDayHolds) {
+TEST_F(Arena, TheHigherDuelCountOfDeviceAndServerIsUsed) {
   Enter();
   const std::string today = Record().LastPlayDate;
   const struct {
-    int here, there;
-    std::string dayHere, dayThere;
+    int onDevice, onServer;
+    std::string deviceDay, serverDay;
     int counted;
   } cases[] = {{2, 4, today, today, 4},
                {5, 3, today, today, 5},
                {6, 2, "2026-01-01", today, 2},
                {1, 6, today, "2026-01-01", 1},
                {6, 6, "", "", 0}};
-  for (const auto& [here, there, dayHere, dayThere, counted] : cases) {
-    SCOPED_TRACE(std::to_string(here) + " and " + std::to_string(there));
+  for (const auto& [onDevice, onServer, deviceDay, serverDay, counted] : cases) {
+    SCOPED_TRACE(std::to_string(onDevice) + " and " + std::to_string(onServer));
     Firestore().Write(ServerCallNameSystem::GetArenaRecordName(), GetData::UserInfo()->PlayfabId,
-                      ToFields(ArenaServerRecordData{there, dayThere}));
-    Record().DailyPlayCount = here;
-    Record().LastPlayDate = dayHere;
+                      ToFields(ArenaServerRecordData{onServer, serverDay}));
+    Record().DailyPlayCount = onDevice;
+    Record().LastPlayDate = deviceDay;
     Enter();
     EXPECT_EQ(Record().DailyPlayCount, counted);
     EXPECT_EQ(Record().LastPlayDate, today);
   }
 }
 
-TEST_F(Arena, SixDuelsADayAndWhoLeavesHasLost) {
+TEST_F(Arena, AllowsSixDuelsADayAndLeavingOneLosesIt) {
   int expected = 20;
   RankingArenaSaveSystem::OnSaveWait(expected);
   for (int duel = 1; duel <= 6; ++duel) {
@@ -157,22 +157,22 @@ TEST_F(Arena, SixDuelsADayAndWhoLeavesHasLost) {
     expected = std::max(0, expected - 10);
     EXPECT_EQ(Points(), expected);
     EXPECT_EQ(Record().DailyPlayCount, duel);
-    EXPECT_TRUE(Screen<ContentArenaUIManager>().IsOpenUI()) << "back where one came from";
+    EXPECT_TRUE(Screen<ContentArenaUIManager>().IsOpenUI()) << "the arena's screen opens again";
   }
   Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
   EXPECT_EQ(RunData<StageContainer>().PlayStageType, StageEnum::MainWorld);
   EXPECT_EQ(Record().DailyPlayCount, 6);
 }
 
-TEST_F(Arena, WhoHasLostLessLifeWinsOnTime) {
+TEST_F(Arena, TheLessDamagedFighterWinsWhenTimeRunsOut) {
   const struct {
-    double own, his;  // HP lost
+    double own, rivals;  // HP lost
     int points;
   } cases[] = {{100, 100, -10}, {99, 100, 20}, {0, 0, -10}, {101, 100, -10}};
   RankingArenaSaveSystem::OnSaveWait(100);
   game->Run(1);
-  for (const auto& [own, his, points] : cases) {
-    SCOPED_TRACE(std::to_string(own) + " and " + std::to_string(his));
+  for (const auto& [own, rivals, points] : cases) {
+    SCOPED_TRACE(std::to_string(own) + " and " + std::to_string(rivals));
     const int before = Points();
     OpenChallenges();
     Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
@@ -181,7 +181,7 @@ TEST_F(Arena, WhoHasLostLessLifeWinsOnTime) {
       fighter.BattleDataUse.CurrentHp = fighter.BattleDataUse.FullHp - life;
     };
     lose(*WorldManager::GetInstance().PlayerEnt, own);
-    lose(*RunData<ArenaDuel>().ArenaOtherPlayerEnt, his);
+    lose(*RunData<ArenaDuel>().ArenaOtherPlayerEnt, rivals);
     RunData<StageContainer>().TimerRemainSeconds = 0;
     ASSERT_TRUE(
         game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 20));
@@ -191,21 +191,21 @@ TEST_F(Arena, WhoHasLostLessLifeWinsOnTime) {
 }
 
 // The beaten rival must be removed with the stage. Otherwise attacks in later fights could hit him.
-TEST_F(Arena, TheBeatenLeaveTheField) {
+TEST_F(Arena, ABeatenRivalIsRemovedFromTheWorld) {
   OpenChallenges();
   Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
   ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
   const Handle<PlayerEntity> rival = RunData<ArenaDuel>().ArenaOtherPlayerEnt;
   rival->BattleDataUse.CurrentHp = 0;
   PlayerDieSystem::OnCheckDie(*rival, StageEnum::Arena);
-  // A partner that looks for its next enemy removes dead units from the world's list.
+  // Removes the dead rival from the list of units, as partners do when they look for an enemy.
   WorldObjectListSystem::SetDeleteList(*rival->ObjectEnt);
   ASSERT_TRUE(
       game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 20));
   EXPECT_FALSE(rival);
 }
 
-TEST_F(Arena, TheHallShowsWhatTheLastDuelHasBrought) {
+TEST_F(Arena, TheLeaderboardIncludesTheLastDuel) {
   RankingArenaSaveSystem::OnSaveWait(5000);
   OpenChallenges();
   Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
@@ -219,9 +219,9 @@ TEST_F(Arena, TheHallShowsWhatTheLastDuelHasBrought) {
   EXPECT_EQ(first.StatValue, 4990);
 }
 
-TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
+TEST_F(Arena, ASeasonIsPaidOnceDespiteFailures) {
   Enter();
-  EXPECT_EQ(Rewards(), 0u) << "the player wasn't there last season";
+  EXPECT_EQ(Rewards(), 0u) << "the player didn't take part in the previous season";
   const int season = Record().SeasonVersion;
   RankingArenaSaveSystem::OnSaveWait(1'000'000);
   game->Run(1);
@@ -235,16 +235,17 @@ TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
   WaitForServer();
   Enter();
   EXPECT_EQ(Rewards(), 0u);
-  EXPECT_EQ(Record().SeasonVersion, season) << "nobody knows the place, so nothing is settled";
+  EXPECT_EQ(Record().SeasonVersion, season) << "the rank is unknown, so the season isn't settled yet";
   ClearTroubles();
   Enter();
-  EXPECT_GE(Points(), 0) << "the duel was of the last season";
+  EXPECT_GE(Points(), 0) << "the lost duel belongs to the previous season";
   for (int visit = 0; visit < 3; ++visit) {
     Enter();
     EXPECT_EQ(Rewards(), 1u);
     EXPECT_EQ(Record().SeasonVersion, season + 1);
   }
-  EXPECT_EQ(PostboxLocalSystem::GetPostList().back().ItemPackKey, "Pack_Arena_Rank_Reward_01") << "the best";
+  EXPECT_EQ(PostboxLocalSystem::GetPostList().back().ItemPackKey, "Pack_Arena_Rank_Reward_01")
+      << "the reward for rank 1";
   Restart(kContentFolder, "device", 8);
   Play();
   Enter();
@@ -255,10 +256,10 @@ TEST_F(Arena, ASeasonIsPaidOnceWhateverFails) {
   Sleep(14);  // the player misses the whole next season
   Enter();
   EXPECT_EQ(Record().SeasonVersion, season + 3);
-  EXPECT_EQ(Rewards(), 1u) << "only the season just before is paid";
+  EXPECT_EQ(Rewards(), 1u) << "only the previous season is paid";
 }
 
-TEST_F(Arena, ASeasonIsPaidAlsoAfterVisitsOnWrongDates) {
+TEST_F(Arena, ASeasonIsPaidEvenAfterStartsOnWrongDates) {
   Enter();
   RankingArenaSaveSystem::OnSaveWait(1'000'000);
   game->Run(1);
@@ -272,7 +273,7 @@ TEST_F(Arena, ASeasonIsPaidAlsoAfterVisitsOnWrongDates) {
   EXPECT_EQ(Rewards(), 1u);
 }
 
-TEST_F(Arena, ADuelCountsWithTheChallengeAndEndsWithTheGame) {
+TEST_F(Arena, AnInterruptedDuelIsCountedButCostsNoPoints) {
   RankingArenaSaveSystem::OnSaveWait(40);
   Enter();
   OpenChallenges();
@@ -288,7 +289,7 @@ TEST_F(Arena, ADuelCountsWithTheChallengeAndEndsWithTheGame) {
   EXPECT_EQ(Record().DailyPlayCount, 1);
 }
 
-TEST_F(Arena, ANewDayReachesTheOpenHall) {
+TEST_F(Arena, ANewDayRefillsTheDuelsOnTheOpenScreen) {
   Enter();
   Record().DailyPlayCount = 6;
   Sleep(1);
@@ -297,7 +298,7 @@ TEST_F(Arena, ANewDayReachesTheOpenHall) {
   EXPECT_EQ(ArenaDataRecordSystem::GetRemainTicket(), 6);
 }
 
-TEST_F(Arena, BetweenTwoSeasonsItIsClosed) {
+TEST_F(Arena, IsClosedBetweenTwoSeasons) {
   Enter();
   const int season = Record().SeasonVersion;
   Sleep(3.01);  // Monday, after midnight
@@ -305,7 +306,8 @@ TEST_F(Arena, BetweenTwoSeasonsItIsClosed) {
   EXPECT_FALSE(Enter().IsOpenUI());
   Sleep(1. / 24);
   EXPECT_TRUE(Enter().IsOpenUI());
-  EXPECT_EQ(Record().SeasonVersion, season + 1) << "the back end has begun its new board meanwhile";
+  EXPECT_EQ(Record().SeasonVersion, season + 1)
+      << "the server has started the new season's leaderboard meanwhile";
 }
 
 }  // namespace

@@ -1,4 +1,4 @@
-// Tests the duel for the next class and the ways in which it can end.
+// Tests the duel for the next class: victory, and all other ways in which it can end.
 #include <algorithm>
 #include <functional>
 
@@ -43,23 +43,23 @@ class ClassChallenge : public GameTest {
         return monster;
     return nullptr;
   }
-  void Meet() {
+  void StartDuel() {
     StageStartSystem::OnStart(StageEnum::ClassChallenge);
     ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart && Guardian(); }, 10));
   }
-  static void Beat() {
+  static void KillGuardian() {
     MonsterEntity& guardian = *Guardian();
     guardian.BattleDataUse.CurrentHp = 0;
     MonsterDieSystem::OnCheckDie(guardian, Stage().PlayStageType);
   }
   static void RunOutOfTime() { Stage().TimerRemainSeconds = .01f; }
   static void Exit() { UpdateManager::GetInstance().StageExitEvent.OnStartAndClear(); }
-  static void Fall() {
+  static void KillHero() {
     PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
     hero.BattleDataUse.CurrentHp = 0;
     PlayerDieSystem::OnCheckDie(hero, Stage().PlayStageType);
   }
-  bool IsHomeAgain() {
+  bool RunUntilMainStage() {
     return game->RunUntil(
         [] {
           return Stage().PlayStageType == StageEnum::MainWorld && RunData<GetDataRealTime>().IsBattleStart;
@@ -68,18 +68,18 @@ class ClassChallenge : public GameTest {
   }
 };
 
-TEST_F(ClassChallenge, TheWinnerHasHisClassOnceWhateverComesAfterwards) {
+TEST_F(ClassChallenge, AVictoryGivesTheClassAndItsRewardOnce) {
   for (const int grade : {1, 2}) {
     const ClassGradeInfo& info = *AbilitySTO::GetInstance().ClassGradeDic.Find(grade);
     const ItemInventoryData reward = ItemPackSystem::GetItemPackList(info.Clear_Reward_Pack_Key)[1];
     const int64_t held = ItemGetInventorySystem::GetItemAmount(reward.ItemKey);
     const double damage = StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
-    Meet();
-    Beat();
+    StartDuel();
+    KillGuardian();
     EXPECT_EQ(Grade(), grade);
     Exit();
     RunOutOfTime();
-    ASSERT_TRUE(IsHomeAgain());
+    ASSERT_TRUE(RunUntilMainStage());
     EXPECT_EQ(Grade(), grade);
     EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(reward.ItemKey), held + reward.Amount);
     EXPECT_FALSE(Guardian());
@@ -87,34 +87,34 @@ TEST_F(ClassChallenge, TheWinnerHasHisClassOnceWhateverComesAfterwards) {
   }
 }
 
-TEST_F(ClassChallenge, AWinnerWhoLeavesAtOnceHasHisStrengthAndSeesHisReward) {
+TEST_F(ClassChallenge, LeavingRightAfterAVictoryKeepsTheStatsAndTheReward) {
   const double damage = StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
   game->Run(5);
-  Screen<RotationAttendanceUIManager>().OnCloseUI();  // opened by itself when play began
-  Meet();
-  Beat();
+  Screen<RotationAttendanceUIManager>().OnCloseUI();  // the daily gifts, which open when play begins
+  StartDuel();
+  KillGuardian();
   game->Run(.5);
   StageStartSystem::OnStart(StageEnum::MainWorld);
   EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, damage);
   EXPECT_TRUE(game->RunUntil([] { return Screen<ToastGetItemPopupUIManager>().IsOpenUI(); }, 5));
 }
 
-TEST_F(ClassChallenge, EveryOtherWayOutCostsNothingAndLeavesNothingBehind) {
-  const std::pair<const char*, std::function<void()>> ways[] = {
-      {"time", RunOutOfTime},
+TEST_F(ClassChallenge, AnyOtherEndGivesNoClassAndRemovesTheGuardian) {
+  const std::pair<const char*, std::function<void()>> endings[] = {
+      {"time-out", RunOutOfTime},
       {"exit", Exit},
-      {"death", Fall},
+      {"death", KillHero},
       {"another stage", [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
-      {"exit after time", [this] {
+      {"exit after a time-out", [this] {
          RunOutOfTime();
          game->Run(.5);
          Exit();
        }}};
-  for (const auto& [name, leave] : ways) {
+  for (const auto& [name, finish] : endings) {
     SCOPED_TRACE(name);
-    Meet();
-    leave();
-    ASSERT_TRUE(IsHomeAgain());
+    StartDuel();
+    finish();
+    ASSERT_TRUE(RunUntilMainStage());
     EXPECT_EQ(Grade(), 0);
     EXPECT_FALSE(Guardian());
   }

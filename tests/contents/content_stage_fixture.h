@@ -24,7 +24,7 @@ class ContentStageTest : public GameTest {
     GameTest::SetUp();
     ASSERT_TRUE(game->StartToPlay());
     game->Run(5);
-    Screen<RotationAttendanceUIManager>().OnCloseUI();  // opened by itself when play began
+    Screen<RotationAttendanceUIManager>().OnCloseUI();  // the daily gifts, which open when play begins
   }
   static StageContainer& Stage() { return RunData<StageContainer>(); }
   static int64_t Held(const std::string& item) { return ItemGetInventorySystem::GetItemAmount(item); }

@@ -46,7 +46,7 @@ class Dungeons : public ContentStageTest {
   }
 };
 
-TEST_F(Dungeons, FreeEntriesPayFirstAndThenTickets) {
+TEST_F(Dungeons, FreeEntriesAreUsedBeforeTickets) {
   struct Case {
     int64_t points, tickets;
     int plays;
@@ -65,7 +65,7 @@ TEST_F(Dungeons, FreeEntriesPayFirstAndThenTickets) {
   }
 }
 
-TEST_F(Dungeons, TheWindowOffersTheNextChapterAndSweepsTheLastCleared) {
+TEST_F(Dungeons, TheNextChapterCanBePlayedAndTheLastClearedOneSwept) {
   const int last = DungeonDataInfoSystem::GetMaxChapter(kMine);
   struct Case {
     int cleared, first;
@@ -82,12 +82,12 @@ TEST_F(Dungeons, TheWindowOffersTheNextChapterAndSweepsTheLastCleared) {
     const int64_t before = Held(kMithril);
     DungeonQuickPlaySystem::OnQuickPlay(kMine, one.sweeps);
     EXPECT_EQ(Held(kMithril) - before, one.cleared ? one.sweeps * PayOf(one.cleared) : 0);
-    EXPECT_EQ(Record().ClearChapterIndex, one.cleared) << "a sweep records nothing";
+    EXPECT_EQ(Record().ClearChapterIndex, one.cleared) << "a sweep clears no further chapter";
     EXPECT_EQ(Record().DailyChargePoint, one.cleared ? 0 : 1);
   }
 }
 
-TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndPaysOnce) {
+TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndGivesTheReward) {
   UpdateManager& events = UpdateManager::GetInstance();
   const auto win = [&] {
     for (const int round : {1, 2, 3}) {
@@ -108,7 +108,7 @@ TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndPaysOnce) {
     bool isWon;
   };
   Record() = {.DungeonKey = std::string(kMine), .ClearChapterIndex = 1, .DailyChargePoint = 9};
-  for (const Case& one : {Case{"exit", 2, exit, 1, false}, Case{"time", 2, timeOut, 1, false},
+  for (const Case& one : {Case{"exit", 2, exit, 1, false}, Case{"time-out", 2, timeOut, 1, false},
                           Case{"death", 2, KillHero, 1, false}, Case{"won again", 1, win, 1, true},
                           Case{"won", 2, win, 2, true}}) {
     SCOPED_TRACE(one.name);
@@ -122,13 +122,14 @@ TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndPaysOnce) {
     ASSERT_TRUE(RunUntilMainStage());
     EXPECT_EQ(Held(kMithril) - before, one.isWon ? PayOf(one.chapter) : 0);
     EXPECT_EQ(points - Record().DailyChargePoint, one.isWon);
-    EXPECT_EQ(Screen<ContentDungeonUIManager>().SelectedDungeonKey, kMine) << "back where one came from";
+    EXPECT_EQ(Screen<ContentDungeonUIManager>().SelectedDungeonKey, kMine)
+        << "the dungeon's window opens again";
     EXPECT_EQ(Screen<ToastGetItemPopupUIManager>().IsOpenUI(), one.isWon);
     Screen<ToastGetItemPopupUIManager>().OnCloseUI();
   }
 }
 
-TEST_F(Dungeons, EachCanBePlayedToItsOpponent) {
+TEST_F(Dungeons, CanBePlayedToTheEnd) {
   for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic) {
     SCOPED_TRACE(key);
     const DungeonChapterInfo& chapter = *DungeonDataInfoSystem::GetChapterInfo(key, 1);
@@ -145,7 +146,7 @@ TEST_F(Dungeons, EachCanBePlayedToItsOpponent) {
   }
 }
 
-TEST_F(Dungeons, TheClockGoesOnInAllPauses) {
+TEST_F(Dungeons, TheTimerRunsDuringThePauses) {
   Stage().SetPlayDungeonKey(std::string(kMine), 1);
   StageStartSystem::OnStart(StageEnum::Dungeon);
   for (const int round : {1, 2}) {
@@ -156,12 +157,13 @@ TEST_F(Dungeons, TheClockGoesOnInAllPauses) {
   const int goal = Stage().GoalKillCount;
   ASSERT_TRUE(game->RunUntil([=] { return Stage().GoalKillCount > goal; }, 15));
   const float arrival = Stage().TimerRemainSeconds;
-  EXPECT_LT(arrival, secondRound) << "the pause between the rounds counts";
+  EXPECT_LT(arrival, secondRound) << "the timer runs between the rounds";
   ASSERT_TRUE(RunUntilRound(3));
-  EXPECT_NEAR(Stage().TimerRemainSeconds, arrival - .3, .1) << "and nobody waits for the boss";
+  EXPECT_NEAR(Stage().TimerRemainSeconds, arrival - .3, .1)
+      << "the third round starts soon after its monsters have appeared";
 }
 
-TEST_F(Dungeons, OneThatIsMissingLeadsBack) {
+TEST_F(Dungeons, AnUnknownDungeonLeadsBackToTheMainStage) {
   Stage().SetPlayDungeonKey("Content_Dungeon_Of_Yesterday", 1);
   StageStartSystem::OnStart(StageEnum::Dungeon);
   EXPECT_TRUE(RunUntilMainStage());
@@ -169,25 +171,25 @@ TEST_F(Dungeons, OneThatIsMissingLeadsBack) {
 
 // --- The hub
 
-TEST_F(Dungeons, DoorsTellWhatOpensThem) {
+TEST_F(Dungeons, OpenAtTheirStage) {
   using Slot = ContentInventorySlotUIEntity;
   auto& hub = Screen<ContentInventoryUIManager>();
-  const auto isShut = [&](std::string_view key) {
+  const auto isLocked = [&](std::string_view key) {
     hub.OnOpenUI();
     return (*hub.FarmingSlotEntityDic.Find(key))
         ->GetObjectUIDic[Slot::GetObjectEnum::Get_Lock_Panel]
         .IsActiveSelf();
   };
   GetData::PlayerMainStageData()->StageLevel = 22;
-  EXPECT_TRUE(isShut("Content_Dungeon"));
+  EXPECT_TRUE(isLocked("Content_Dungeon"));
   Screen<ContentDungeonUIManager>().OnOpenUI();
   EXPECT_FALSE(Screen<ContentDungeonUIManager>().IsOpenUI());
   GetData::PlayerMainStageData()->StageLevel = 23;
-  EXPECT_FALSE(isShut("Content_Dungeon"));
+  EXPECT_FALSE(isLocked("Content_Dungeon"));
   for (const auto& [key, dungeon] : ContentSTO::GetInstance().DungeonInfoDic)
     EXPECT_EQ(DungeonRecordSystem::GetDungeonPlayData(key).DailyChargePoint,
               2 * dungeon.Need_Entrance_Item_Amount)
-        << "also on the very first day";
+        << "a new player also has free entries";
   (*hub.FarmingSlotEntityDic.Find("Content_Dungeon"))->ButtonUIDic[Slot::ButtonEnum::Content_Button].Click();
   EXPECT_TRUE(Screen<ContentDungeonUIManager>().IsOpenUI());
 }

@@ -13,7 +13,7 @@
 namespace Tessera {
 namespace {
 
-using Screens = GeneralBossUIManager;
+using BossScreen = GeneralBossUIManager;
 
 class GeneralBoss : public ContentStageTest {
  protected:
@@ -27,13 +27,13 @@ class GeneralBoss : public ContentStageTest {
 TEST_F(GeneralBoss, EachStepPaysOnceAndOnlyAboveItsGoal) {
   const std::string diamond = "Item_Diamond";
   const GeneralBossInfo& boss = *ContentGeneralBossSystem::GetGeneralBossInfo();
-  Button& claim = Screen<Screens>().ButtonUIDic[Screens::ButtonEnum::Button_Reward_Claim];
+  Button& claim = Screen<BossScreen>().ButtonUIDic[BossScreen::ButtonEnum::Button_Reward_Claim];
   const auto claimAll = [&] {
     const int64_t before = Held(diamond);
-    Screen<Screens>().OnCloseUI();
-    Screen<Screens>().OnOpenUI();
+    Screen<BossScreen>().OnCloseUI();
+    Screen<BossScreen>().OnOpenUI();
     while (claim.IsInteractable()) claim.Click();
-    claim.Click();  // once more than allowed
+    claim.Click();  // one click too many, which must pay nothing
     return Held(diamond) - before;
   };
   struct Case {
@@ -54,9 +54,9 @@ TEST_F(GeneralBoss, EachStepPaysOnceAndOnlyAboveItsGoal) {
   }
 }
 
-TEST_F(GeneralBoss, RecordAndStepsBeginAnewWithTheMonth) {
-  constexpr int kThisMonth = 202603, kLastMonth = 202602, kWrongClocks = 202704;
-  for (const int month : {kThisMonth, kLastMonth, kWrongClocks}) {
+TEST_F(GeneralBoss, ANewMonthResetsTheRecordAndTheSteps) {
+  constexpr int kThisMonth = 202603, kLastMonth = 202602, kFutureMonth = 202704;
+  for (const int month : {kThisMonth, kLastMonth, kFutureMonth}) {
     SCOPED_TRACE(month);
     const GeneralBossRecordData played{5e6, 2, month}, none{0, 0, kThisMonth};
     Record() = played;
@@ -65,7 +65,7 @@ TEST_F(GeneralBoss, RecordAndStepsBeginAnewWithTheMonth) {
   }
 }
 
-TEST_F(GeneralBoss, OnlyMoreDamageIsARecordHoweverTheFightEnds) {
+TEST_F(GeneralBoss, OnlyMoreDamageSetsARecordHoweverTheFightEnds) {
   UpdateManager& events = UpdateManager::GetInstance();
   const auto exit = [&] { events.StageExitEvent.OnStartAndClear(); };
   const auto timeOut = [&] { events.BattleTimeOutEvent.OnStartAndClear(); };
@@ -75,13 +75,13 @@ TEST_F(GeneralBoss, OnlyMoreDamageIsARecordHoweverTheFightEnds) {
     double damage, best;
     int month = 202603;  // month of the previous record
   };
-  for (const Case& one : {Case{"time", timeOut, 1e12, 1e12}, Case{"exit", exit, 2e12, 2e12},
-                          Case{"death", KillHero, 3e12, 3e12}, Case{"less", timeOut, 2e12, 3e12},
+  for (const Case& one : {Case{"time-out", timeOut, 1e12, 1e12}, Case{"exit", exit, 2e12, 2e12},
+                          Case{"death", KillHero, 3e12, 3e12}, Case{"less damage", timeOut, 2e12, 3e12},
                           Case{"a new month", timeOut, 1e12, 1e12, 202602}}) {
     SCOPED_TRACE(one.name);
     Record().GeneralBossDealInsertDateInt = one.month;
-    Screen<Screens>().OnOpenUI();
-    Screen<Screens>().ButtonUIDic[Screens::ButtonEnum::Button_Challenge].Click();
+    Screen<BossScreen>().OnOpenUI();
+    Screen<BossScreen>().ButtonUIDic[BossScreen::ButtonEnum::Button_Challenge].Click();
     ASSERT_TRUE(RunUntilRound(1));
     Stage().HitDamage = one.damage;
     one.end();
@@ -89,8 +89,9 @@ TEST_F(GeneralBoss, OnlyMoreDamageIsARecordHoweverTheFightEnds) {
     ASSERT_TRUE(RunUntilMainStage());
     ResetGeneralBoss();  // as at the start of a day
     EXPECT_EQ(Record().MyBestRecord, one.best);
-    EXPECT_EQ(Screen<FlowNoticeUIManager>().IsOpenUI(), one.damage == one.best) << "a record is told";
-    EXPECT_TRUE(Screen<Screens>().IsOpenUI()) << "back where one came from";
+    EXPECT_EQ(Screen<FlowNoticeUIManager>().IsOpenUI(), one.damage == one.best)
+        << "only a new record is announced";
+    EXPECT_TRUE(Screen<BossScreen>().IsOpenUI()) << "the boss's screen opens again";
   }
 }
 

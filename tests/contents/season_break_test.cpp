@@ -13,7 +13,7 @@ struct Info {
   int Season_Out_Duration_Hour;
 };
 
-TEST(SeasonBreak, ComesOnceAWeekAndEndsWithIt) {
+TEST(SeasonBreak, ComesOnceAWeekAndEndsWithinThatWeek) {
   const Info monday{1, "00:00", 24}, saturday{6, "22:00:00", 6}, sunday{0, "00:00:00", 24};
   const struct {
     const Info& info;

@@ -14,20 +14,21 @@ namespace {
 
 using SilentServices = ContentStageTest;
 
-TEST_F(SilentServices, HoldNobodyLongerThanTenSeconds) {
+TEST_F(SilentServices, BlockTheGameForAtMostTenSeconds) {
   GetData::PlayerMainStageData()->StageLevel = 90;
   const ServerLoadingUIManager& cover = Screen<ServerLoadingUIManager>();
   const struct {
     const char* name;
     void (*ask)();
-  } places[] = {{"hall of duels", Opens<ContentArenaUIManager>},
-                {"opponents", [] { Screen<ContentArenaUIManager>().OnOpenWindowChallengeUI(); }},
-                {"hall of the world boss", Opens<WorldBossUIManager>},
-                {"his fight", [] { Screen<WorldBossUIManager>().ButtonUIDic["Button_Challenge"].Click(); }},
-                {"duel of the wheel", [] { StageStartSystem::OnStart(StageEnum::DungeonBattle); }}};
+  } actions[] = {{"arena", Opens<ContentArenaUIManager>},
+                 {"arena opponents", [] { Screen<ContentArenaUIManager>().OnOpenWindowChallengeUI(); }},
+                 {"world boss", Opens<WorldBossUIManager>},
+                 {"fight with the world boss",
+                  [] { Screen<WorldBossUIManager>().ButtonUIDic["Button_Challenge"].Click(); }},
+                 {"duel of the lucky wheel", [] { StageStartSystem::OnStart(StageEnum::DungeonBattle); }}};
   for (const char* request : {"GetLeaderboardAroundPlayer", "GetLeaderboard", "GetUserData", "FirestoreRead",
                               "FirestoreTransaction", "*"})
-    for (const auto& [name, ask] : places) {
+    for (const auto& [name, ask] : actions) {
       SCOPED_TRACE(std::string(name) + ", " + request);
       RunData<LeaderboardContainer>() = {};
       SetTrouble(request, SimulatedFault::None, /*delaySeconds=*/60);

@@ -69,7 +69,7 @@ class Story : public GameTest {
   }
 };
 
-TEST_F(Story, OnlyTheFirstVictoryPaysAndOpensTheNextPage) {
+TEST_F(Story, OnlyTheFirstVictoryPaysAndUnlocksTheNextEpisode) {
   const auto exit = [] { UpdateManager::GetInstance().StageExitEvent.OnStartAndClear(); };
   const auto timeOut = [&] {
     Stage().TimerRemainSeconds = .01f;
@@ -81,8 +81,8 @@ TEST_F(Story, OnlyTheFirstVictoryPaysAndOpensTheNextPage) {
     size_t cleared;
     int64_t diamonds;
   };
-  for (const Case& one : {Case{"exit", exit, 0, 0}, Case{"time", timeOut, 0, 0}, Case{"won", KillAll, 1, 80},
-                          Case{"won again", KillAll, 1, 0}}) {
+  for (const Case& one : {Case{"exit", exit, 0, 0}, Case{"time-out", timeOut, 0, 0},
+                          Case{"won", KillAll, 1, 80}, Case{"won again", KillAll, 1, 0}}) {
     SCOPED_TRACE(one.name);
     const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
     Press(kFirst);
@@ -91,7 +91,7 @@ TEST_F(Story, OnlyTheFirstVictoryPaysAndOpensTheNextPage) {
     one.end();
     exit();  // has no effect: the fight is over
     EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond") - before, one.diamonds)
-        << "at once, whatever happens then";
+        << "a victory is paid at once";
     EXPECT_EQ(Cleared().size(), one.cleared);
     ASSERT_TRUE(RunUntilMainStage());
     EXPECT_TRUE(Screen<ContentStoryUIManager>().IsOpenUI());
@@ -99,7 +99,7 @@ TEST_F(Story, OnlyTheFirstVictoryPaysAndOpensTheNextPage) {
   EXPECT_EQ(StoryDataInfoSystem::GetNextEpisodeKey(), kSecond);
 }
 
-TEST_F(Story, PagesAreReadInOrder) {
+TEST_F(Story, EpisodesArePlayedInOrder) {
   Press(kSecond);
   game->Run(.1);
   EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld);
@@ -110,23 +110,23 @@ TEST_F(Story, PagesAreReadInOrder) {
   }
   StoryStartSystem::OnContinueStory();
   game->Run(.1);
-  EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld) << "there is nothing left to read";
+  EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld) << "no episode is left";
 }
 
-TEST_F(Story, WhoeverLeavesDuringTheTalkHearsNoMoreOfIt) {
+TEST_F(Story, LeavingDuringTheDialogueEndsIt) {
   Press(kFirst);
   ASSERT_TRUE(RunUntilTalk());
   game->Run(20);
-  EXPECT_EQ(Stage().CurrentPhase, 0) << "the fight waits for the last word";
+  EXPECT_EQ(Stage().CurrentPhase, 0) << "the fight waits for the end of the dialogue";
   StageStartSystem::OnStart(StageEnum::MainWorld);
   game->Run(1);
-  EXPECT_FALSE(Talk().WindowUIDic["Window_Talk"].IsActive()) << "only the guide may speak again";
+  EXPECT_FALSE(Talk().WindowUIDic["Window_Talk"].IsActive()) << "the dialogue of the episode is closed";
   EXPECT_TRUE(Cleared().empty());
 }
 
-TEST_F(Story, WithoutATalkTheFightBegins) {
+TEST_F(Story, AnEpisodeWithoutADialogueStartsWithTheFight) {
   StoryStartSystem::OnStartStory("Story_Episode_Of_Yesterday");
-  ASSERT_TRUE(RunUntilMainStage()) << "an episode that is missing leads back";
+  ASSERT_TRUE(RunUntilMainStage()) << "an unknown episode leads back to the main stage";
 
   StoryEpisodeInfo& silent =
       *const_cast<ContentSTO&>(ContentSTO::GetInstance()).StoryEpisodeInfoDic.Find(kFirst);

@@ -35,7 +35,7 @@ class Tower : public ContentStageTest {
   }
 };
 
-TEST_F(Tower, TenRoomsReturnAndEveryTenFloorsHaveAnotherHost) {
+TEST_F(Tower, TheTenRoomsRepeatAndTheHostChangesEveryTenFloors) {
   using InfiniteTowerDataInfoSystem::GetPlayInfinityTowerInfoByFloor;
   const auto& rooms = ContentSTO::GetInstance().InfiniteTowerInfoDic;
   for (const auto& [floor, step] : {std::pair{1, 1}, {9, 9}, {10, 10}, {11, 1}, {500, 10}})
@@ -61,24 +61,24 @@ TEST_F(Tower, AFloorPaysOnceAndOnlyWhenItIsWon) {
   Cleared() = 9;
   const std::string& pack = ContentSTO::GetInstance().InfiniteTowerInfoDic.Find(10)->Reward_Item_Pack_Key;
   const int64_t pays = ItemPackSystem::GetFirstItemAmount(pack);
-  for (const Case& one : {Case{"exit", exit, 9}, Case{"time", timeOut, 9}, Case{"death", KillHero, 9},
+  for (const Case& one : {Case{"exit", exit, 9}, Case{"time-out", timeOut, 9}, Case{"death", KillHero, 9},
                           Case{"won", KillAll, 10}}) {
     SCOPED_TRACE(one.name);
     const int64_t before = Held(ItemPackSystem::GetFirstItemKey(pack));
     PressChallenge();
     ASSERT_TRUE(RunUntilRound(1));
     EXPECT_FALSE(Screen<ContentTowerUIManager>().IsOpenUI());
-    EXPECT_EQ(Stage().GoalKillCount, 1) << "the host of the landing is alone";
+    EXPECT_EQ(Stage().GoalKillCount, 1) << "every tenth floor has only its host";
     one.end();
     exit();  // has no effect: the fight is over
     ASSERT_TRUE(RunUntilMainStage());
     EXPECT_EQ(Cleared(), one.clearedAfter);
     EXPECT_EQ(Held(ItemPackSystem::GetFirstItemKey(pack)) - before, one.clearedAfter == 10 ? pays : 0);
-    EXPECT_TRUE(Screen<ContentTowerUIManager>().IsOpenUI()) << "back where one came from";
+    EXPECT_TRUE(Screen<ContentTowerUIManager>().IsOpenUI()) << "the tower's screen opens again";
   }
 }
 
-TEST_F(Tower, TheClimbByItselfEndsAtALossADeathAndTheLastFloor) {
+TEST_F(Tower, TheAutomaticClimbEndsWithADefeatOrTheLastFloor) {
   const auto timeOut = [] { UpdateManager::GetInstance().BattleTimeOutEvent.OnStartAndClear(); };
   struct Case {
     const char* name;
@@ -86,7 +86,7 @@ TEST_F(Tower, TheClimbByItselfEndsAtALossADeathAndTheLastFloor) {
     std::function<void()> end;
     int clearedAfter;
   };
-  for (const Case& one : {Case{"loss", 0, timeOut, 2}, Case{"death", 0, KillHero, 2},
+  for (const Case& one : {Case{"time-out", 0, timeOut, 2}, Case{"death", 0, KillHero, 2},
                           Case{"the last floor", 497, KillAll, 500}}) {
     SCOPED_TRACE(one.name);
     Cleared() = one.cleared;
@@ -110,7 +110,7 @@ TEST_F(Tower, TheClimbByItselfEndsAtALossADeathAndTheLastFloor) {
   EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld) << "there is no floor 501";
 }
 
-TEST_F(Tower, FloorsShowWhatTheyAreAlsoAfterTheFirstVisit) {
+TEST_F(Tower, FloorsShowTheirStateEachTimeTheScreenOpens) {
   const auto isShown = [](Slot& slot, Slot::GetObjectEnum panel) {
     return slot.GetObjectUIDic[panel].IsActiveSelf();
   };

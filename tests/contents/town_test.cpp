@@ -41,44 +41,44 @@ class Town : public GameTest {
     return **std::ranges::find_if(People(), [&](const NpcEntity* npc) { return npc->NpcKey == key; });
   }
   // Returns everything that must be the same again after a visit to the town.
-  static std::map<std::string, int> Now() {
+  static std::map<std::string, int> Snapshot() {
     using enum MainIconUIManager::ButtonEnum;
     return {{"automatic skills", Hero().PlayerSkillCom->IsUseAutoSkill},
             {"stage information", Screen<StageInfoUIManager>().IsOpenUI()},
             {"skill bar", Screen<ActiveSkillUIManager>().IsOpenUI()},
-            {"way to the town", Icon(Town_Button).Object().IsActiveSelf()},
-            {"way back", Icon(Battle_Field_Button).Object().IsActiveSelf()},
+            {"button to the town", Icon(Town_Button).Object().IsActiveSelf()},
+            {"button to the battlefield", Icon(Battle_Field_Button).Object().IsActiveSelf()},
             {"no enemies", Stage().isTown},
             {"people", int(People().size())}};
   }
 };
 
-TEST_F(Town, IsLeftAtAnyMomentWithEverythingAsItWas) {
+TEST_F(Town, CanBeLeftAtAnyMomentWithoutSideEffects) {
   for (const bool isAuto : {true, false}) {
     isAuto ? SkillAutoUseSystem::OnStartSkillAutoUse() : SkillAutoUseSystem::OnStopSkillAutoUse();
-    const auto before = Now();
+    const auto before = Snapshot();
     for (double moment = 0; moment < 5; moment += .9) {
       SCOPED_TRACE(moment);
       Icon(MainIconUIManager::ButtonEnum::Town_Button).Click();
       game->Run(moment);
       StageStartSystem::OnStart(StageEnum::MainWorld);
       game->Run(.5);
-      EXPECT_EQ(Now(), before);
+      EXPECT_EQ(Snapshot(), before);
     }
   }
 }
 
-TEST_F(Town, ItsPeopleGreetWhoComesNearAndHelp) {
+TEST_F(Town, TownspeopleOfferTheirServicesToAHeroNearby) {
   StageStartSystem::OnStart(StageEnum::HomeTown);
   ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 6));
   auto& help = Screen<NpcInteractionUIManager>();
   struct Case {
-    const char* whom;
+    const char* person;
     size_t commands;
   };
   for (const Case& one : {Case{"Guide", 3}, Case{"Bardo", 0}, Case{"Serafin", 1}}) {
-    SCOPED_TRACE(one.whom);
-    const Vec2 at = Find(one.whom).Object().WorldPosition();
+    SCOPED_TRACE(one.person);
+    const Vec2 at = Find(one.person).Object().WorldPosition();
     PlayerPositionSystem::OnSetPosition(Hero(), at.x, at.y);
     game->Run(1);
     EXPECT_EQ(help.IsOpenUI(), one.commands > 0);
@@ -87,19 +87,19 @@ TEST_F(Town, ItsPeopleGreetWhoComesNearAndHelp) {
     }
     PlayerPositionSystem::OnSetPosition(Hero(), 0, -1);
     game->Run(1);
-    EXPECT_FALSE(help.IsOpenUI()) << "only as long as he is near";
+    EXPECT_FALSE(help.IsOpenUI()) << "the services close when the hero leaves";
   }
   const Vec2 guide = Find("Guide").Object().WorldPosition();
   PlayerPositionSystem::OnSetPosition(Hero(), guide.x, guide.y);
   game->Run(1);
   const auto isLocked = [&](size_t command) { return help.CommandSlotList[command].Lock->IsOpenUI(); };
   EXPECT_FALSE(isLocked(0));
-  EXPECT_TRUE(isLocked(1)) << "the tower";
+  EXPECT_TRUE(isLocked(1)) << "the tower isn't unlocked yet";
   help.CommandSlotList[0].ButtonUIDic["Button_Command"].Click();
   EXPECT_TRUE(Screen<QuestListUIManager>().IsOpenUI());
 }
 
-TEST_F(Town, NobodyLooksForEnemiesThereAndSomeWalkAbout) {
+TEST_F(Town, TheHeroStaysIdleAndSomeTownspeopleWalk) {
   StageStartSystem::OnStart(StageEnum::HomeTown);
   ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 6));
   const Vec2 orben = Find("Orben").Object().WorldPosition();
@@ -112,7 +112,7 @@ TEST_F(Town, NobodyLooksForEnemiesThereAndSomeWalkAbout) {
   EXPECT_TRUE(hasWalked);
 }
 
-TEST_F(Town, AStageThatNoScreenOffersLeadsBackAsWell) {
+TEST_F(Town, ThePrisonAndTheSiegeCanBeLeft) {
   StageStartSystem::OnStart(StageEnum::Prison);
   game->Run(5);
   EXPECT_TRUE(Stage().isTown);
@@ -123,7 +123,7 @@ TEST_F(Town, AStageThatNoScreenOffersLeadsBackAsWell) {
   StageStartSystem::OnStart(StageEnum::Siege);
   game->Run(4);
   ASSERT_EQ(Stage().PlayStageType, StageEnum::Siege);
-  ASSERT_EQ(Stage().GoalKillCount, 1) << "the castle";
+  ASSERT_EQ(Stage().GoalKillCount, 1) << "only the castle has to be destroyed";
   UpdateManager::GetInstance().StageExitEvent.OnStartAndClear();
   EXPECT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 5));
 }

@@ -56,7 +56,7 @@ class Wanted : public GameTest {
   }
 };
 
-TEST_F(Wanted, TheChainLeadsOverTheCastlesThatTheHeroIsFitFor) {
+TEST_F(Wanted, CastlesFollowEachOtherAndNeedAPlayerLevel) {
   struct Case {
     int cleared, level;
     const char *castle, *open;  // castle of the next mission, and the castle that can be entered
@@ -78,7 +78,7 @@ TEST_F(Wanted, TheChainLeadsOverTheCastlesThatTheHeroIsFitFor) {
   }
 }
 
-TEST_F(Wanted, OnlyTheNextPosterCanBeTakenDown) {
+TEST_F(Wanted, OnlyTheNextMissionCanBePlayed) {
   Cleared() = 12;
   Map().OnOpenUI();
   Map().OnOpenWindowAreaUI("Umbrella");
@@ -93,7 +93,7 @@ TEST_F(Wanted, OnlyTheNextPosterCanBeTakenDown) {
   EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld);
 }
 
-TEST_F(Wanted, OnlyTheBossCountsAndEachIsPaidOnce) {
+TEST_F(Wanted, AMissionIsWonWithTheBossAndPaysOnce) {
   UpdateManager& events = UpdateManager::GetInstance();
   const auto win = [] { Kill(true); };
   const auto exit = [&] { events.StageExitEvent.OnStartAndClear(); };
@@ -112,8 +112,9 @@ TEST_F(Wanted, OnlyTheBossCountsAndEachIsPaidOnce) {
     int64_t diamonds;
   };
   Cleared() = 9;
-  for (const Case& one : {Case{"exit", exit, 0}, Case{"time", timeOut, 0}, Case{"death", die, 0},
-                          Case{"the lord", win, 1000}, Case{"the next castle", win, 300}}) {
+  for (const Case& one :
+       {Case{"exit", exit, 0}, Case{"time-out", timeOut, 0}, Case{"death", die, 0},
+        Case{"last mission of a castle", win, 1000}, Case{"first mission of the next castle", win, 300}}) {
     SCOPED_TRACE(one.name);
     const int before = Cleared();
     const int64_t diamonds = Diamonds();
@@ -124,19 +125,19 @@ TEST_F(Wanted, OnlyTheBossCountsAndEachIsPaidOnce) {
         [] { return Stage().CurrentPhase == 1 && RunData<GetDataRealTime>().IsBattleStart; }, 15));
     EXPECT_FALSE(Map().IsOpenUI());
     Kill(false);
-    EXPECT_FALSE(Stage().IsEnding) << "the helpers don't count";
+    EXPECT_FALSE(Stage().IsEnding) << "the boss is still alive";
     one.end();
     win();  // has no effect: the fight is over
     exit();
     EXPECT_EQ(Cleared() - before, one.diamonds > 0);
     ASSERT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 10));
     EXPECT_EQ(Diamonds() - diamonds, one.diamonds);
-    EXPECT_TRUE(Map().WindowUIDic["Window_Area"].IsActiveSelf()) << "back at the next poster";
+    EXPECT_TRUE(Map().WindowUIDic["Window_Area"].IsActiveSelf()) << "the window with the next mission opens";
     Screen<ToastGetItemPopupUIManager>().OnCloseUI();
   }
 }
 
-TEST_F(Wanted, LeavingAtAnyMomentPaysNothingAndAfterTheLastThereIsNoFight) {
+TEST_F(Wanted, LeavingPaysNothingAndNoFightFollowsTheLastMission) {
   Cleared() = 0;
   const int64_t diamonds = Diamonds();
   for (double moment = 0; moment < 5; moment += .7) {

@@ -30,7 +30,7 @@
 namespace Tessera {
 namespace {
 
-TEST(WheelMotion, RestsOnTheDrawnSectorAfterTwoSecondsWithoutEverJumping) {
+TEST(WheelMotion, StopsAtTheChosenSectorAfterTwoSecondsWithoutJumps) {
   Engine engine{{}};
   for (int sector = 1; sector <= 10; ++sector)
     for (const double from : {0., 36., 312.5, 8000.}) {
@@ -45,7 +45,7 @@ TEST(WheelMotion, RestsOnTheDrawnSectorAfterTwoSecondsWithoutEverJumping) {
       }
       const double rest = motion.AngleAt(motion.Seconds());
       EXPECT_NEAR(std::remainder(rest - sector * WheelMotion::kSector, 360), 0, .001);
-      EXPECT_EQ(motion.AngleAt(motion.Seconds() + 5), rest) << "a late picture changes nothing";
+      EXPECT_EQ(motion.AngleAt(motion.Seconds() + 5), rest) << "the wheel stays there in later frames";
     }
 }
 
@@ -73,19 +73,19 @@ class Wheel : public GameTest {
   }
 };
 
-TEST_F(Wheel, PointsComeBackWithTimeWhateverTheClockDoes) {
+TEST_F(Wheel, PointsComeBackWithTimeDespiteClockChanges) {
   struct Case {
     const char* name;
     int points;
-    double last;  // seconds before now
+    double last;  // time of the last refill, in seconds before now
     int pointsAfter;
     double lastAfter;
   };
   for (const Case& one :
        {Case{"part of a period still counts", 3, 1000, 4, 100},
-        Case{"never more than all", 15, 7800, 20, 7800 - 5 * 900.}, Case{"too soon", 3, 899, 3, 899},
-        Case{"too many", 25, 50, 20, 50}, Case{"a clock that went back", 7, -86400, 7, 0},
-        Case{"years away", 0, 1e9, 20, 1e9 - 20 * 900}}) {
+        Case{"never above the maximum", 15, 7800, 20, 7800 - 5 * 900.}, Case{"too soon", 3, 899, 3, 899},
+        Case{"already above the maximum", 25, 50, 20, 50}, Case{"the clock was put back", 7, -86400, 7, 0},
+        Case{"an absence of years", 0, 1e9, 20, 1e9 - 20 * 900}}) {
     SCOPED_TRACE(one.name);
     Saved().SpinKingChargePoint = one.points;
     Saved().SpinKingLastChargeDateTime = Now().AddSeconds(-one.last);
@@ -96,13 +96,13 @@ TEST_F(Wheel, PointsComeBackWithTimeWhateverTheClockDoes) {
   Saved().SpinKingChargePoint = 0;
   Saved().SpinKingLastChargeDateTime = {};
   Charge();
-  EXPECT_EQ(Saved().SpinKingChargePoint, 20) << "a new player has all of them";
+  EXPECT_EQ(Saved().SpinKingChargePoint, 20) << "a new player has all points";
   SpinKingRecordSystem::OnUseOneTimePointAndLastTimeSet();
   EXPECT_NEAR(SpinKingRecordSystem::GetNextPointRemainSeconds(), 900, .01)
-      << "the next one begins to come now";
+      << "the wait for the next point starts now";
 }
 
-TEST_F(Wheel, ATurnPaysWhatLiesBelowThePointer) {
+TEST_F(Wheel, ATurnPaysTheSectorAtThePointer) {
   SpinKingUIManager& wheel = Open();
   const auto& sectors = SpinSTO::GetInstance().SpinRewardInfoDic;
   for (int turn = 0; turn < 20; ++turn) {
@@ -112,8 +112,9 @@ TEST_F(Wheel, ATurnPaysWhatLiesBelowThePointer) {
     for (const char* button : {"Button_Play", "Button_Play", "Button_Close", "Back_Wall"})
       wheel.ButtonUIDic[button].Tap();
     EXPECT_EQ(Saved().SpinKingChargePoint, 0);
-    EXPECT_FALSE(wheel.ButtonUIDic["Button_Play"].Refuses()) << "it turns: that isn't the time to complain";
-    ASSERT_TRUE(wheel.IsOpenUI()) << "nobody closes a turning wheel by accident";
+    EXPECT_FALSE(wheel.ButtonUIDic["Button_Play"].Refuses())
+        << "a tap on a turning wheel shows no notice about missing points";
+    ASSERT_TRUE(wheel.IsOpenUI()) << "taps don't close a turning wheel";
     ASSERT_TRUE(game->RunUntil([&] { return !wheel.IsSpinPlay || IsDuel(); }, 8));
     const double angle = wheel.GetObjectUIDic["Get_Spin_Board"].Rotation();
     const int place = (int(std::lround(angle / WheelMotion::kSector)) + 9) % 10;
@@ -128,19 +129,19 @@ TEST_F(Wheel, ATurnPaysWhatLiesBelowThePointer) {
   }
 }
 
-TEST_F(Wheel, WhoLeavesATurningWheelWinsNothing) {
+TEST_F(Wheel, LeavingATurningWheelWinsNothing) {
   StageStartSystem::OnStart(StageEnum::None);  // no fight, so no loot arrives meanwhile
   game->Run(2);
   SpinKingUIManager& wheel = Open();
-  const auto purse = [] { return std::pair(HeldItem("Item_Diamond"), HeldItem("Item_Enchant_Stone")); };
-  const auto before = purse();
+  const auto balance = [] { return std::pair(HeldItem("Item_Diamond"), HeldItem("Item_Enchant_Stone")); };
+  const auto before = balance();
   wheel.ButtonUIDic["Button_Play"].Tap();
   game->Run(2);
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
   EXPECT_FALSE(wheel.IsOpenUI());
   game->Run(4);
   EXPECT_EQ(Saved().SpinKingChargePoint, 19);
-  EXPECT_EQ(purse(), before);
+  EXPECT_EQ(balance(), before);
   EXPECT_FALSE(Open().IsSpinPlay);
 
   Saved().SpinKingChargePoint = 0;
@@ -151,7 +152,7 @@ TEST_F(Wheel, WhoLeavesATurningWheelWinsNothing) {
 
 // --- The duel
 
-TEST_F(Wheel, TheDuelPaysGoldOnceAndItsPackToTheWinner) {
+TEST_F(Wheel, TheDuelAlwaysPaysGoldButItsPackOnlyForAVictory) {
   UpdateManager& events = UpdateManager::GetInstance();
   const StageContainer& stage = RunData<StageContainer>();
   const auto exit = [&] { events.StageExitEvent.OnStartAndClear(); };
@@ -171,8 +172,8 @@ TEST_F(Wheel, TheDuelPaysGoldOnceAndItsPackToTheWinner) {
     std::function<void()> end;
     int64_t diamonds;
   };
-  for (const Case& one : {Case{"left", exit, 0},
-                          Case{"time",
+  for (const Case& one : {Case{"exit", exit, 0},
+                          Case{"time-out",
                                [&] {
                                  RunData<StageContainer>().TimerRemainSeconds = .01f;
                                  game->Run(.1);
@@ -188,7 +189,7 @@ TEST_F(Wheel, TheDuelPaysGoldOnceAndItsPackToTheWinner) {
                           Case{"victory",
                                [&] {
                                  kill(false);
-                                 EXPECT_FALSE(stage.IsEnding) << "the rival stands";
+                                 EXPECT_FALSE(stage.IsEnding) << "the rival is still alive";
                                  kill(true);
                                },
                                30}}) {
@@ -212,11 +213,11 @@ TEST_F(Wheel, TheDuelPaysGoldOnceAndItsPackToTheWinner) {
                       .Amount);
     EXPECT_EQ(HeldItem("Item_Diamond") - diamonds, one.diamonds);
     ASSERT_TRUE(game->RunUntil([&] { return stage.PlayStageType == StageEnum::MainWorld; }, 10));
-    EXPECT_TRUE(Screen<SpinKingUIManager>().IsOpenUI()) << "back where one came from";
+    EXPECT_TRUE(Screen<SpinKingUIManager>().IsOpenUI()) << "the wheel opens again";
   }
 }
 
-TEST_F(Wheel, WithoutAnAnswerSomebodyMuchLikeTheHeroComes) {
+TEST_F(Wheel, TheRivalIsABotIfTheServerDoesntAnswer) {
   SetTrouble("GetLeaderboardAroundPlayer", SimulatedFault::Fail);
   StageStartSystem::OnStart(StageEnum::DungeonBattle);
   const auto rival = [] {
@@ -230,7 +231,7 @@ TEST_F(Wheel, WithoutAnAnswerSomebodyMuchLikeTheHeroComes) {
   EXPECT_TRUE(rival()->PlayerPrivateData.Nickname.starts_with("USER"));
 }
 
-TEST_F(Wheel, ARivalWithASenselessStageFightsAllTheSame) {
+TEST_F(Wheel, ARivalWithAnInvalidStageStillFights) {
   KeepOnlineBattleData("Sly", MakeBotSnapshot("Sly", 1, 1));
   RankingListRecordSystem::OnSetList(LeaderboardEnum::StageAround, {{.PlayFabId = "Sly", .StatValue = -7}});
   RankingLoadTimeRecordSystem::OnSetLoadTime(LeaderboardEnum::StageAround);

@@ -78,7 +78,7 @@ class WorldBoss : public GameTest {
         game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 10));
     game->Run(5);
   }
-  double OnBoard() {
+  double DamageOnLeaderboard() {
     WorldBossMyRankingLoadSystem.OnLoadWait();
     EXPECT_TRUE(game->RunUntil([] { return WorldBossMyRankingLoadSystem.IsLoadComplete(); }, 20));
     return RankingIntOrDoubleConvertSystem::GetIntToDouble(
@@ -86,7 +86,7 @@ class WorldBoss : public GameTest {
   }
 };
 
-TEST_F(WorldBoss, TheNextClosingMomentIsNeverPast) {
+TEST_F(WorldBoss, TheNextSeasonEndIsNeverInThePast) {
   const WorldBossInfo monday{.Season_Out_Start_Week_Type = 1, .Season_Out_Start_Time = "00:00:00"},
       sunday{.Season_Out_Start_Week_Type = 0, .Season_Out_Start_Time = "23:00:00"};
   const struct {
@@ -104,7 +104,7 @@ TEST_F(WorldBoss, TheNextClosingMomentIsNeverPast) {
   }
 }
 
-TEST_F(WorldBoss, OfTwoCountsTheLargerOneHolds) {
+TEST_F(WorldBoss, TheHigherFightCountOfDeviceAndServerIsUsed) {
   Enter();
   const std::string collection = GetFirebase::GetMainCollectionName(FirestoreCollectionEnum::WorldBossRecord);
   const std::string today = GetDateTime::GetServerToday();
@@ -129,13 +129,13 @@ TEST_F(WorldBoss, OfTwoCountsTheLargerOneHolds) {
   Record().TodayFreeAttackCount = 3;
   Screen().OnOpenUI();
   EXPECT_EQ(Screen().TextUIDic["Set_Today_Remain_Count"].Get(), "(3 / 3)")
-      << "yesterday's are seen for a moment";
+      << "yesterday's fights aren't shown, not even for a moment";
   game->Run(5);
-  // Another device has fought meanwhile.
+  // Meanwhile, the player has fought on another device.
   Firestore().Write(collection, GetData::UserInfo()->PlayfabId,
                     ToFields(WorldBossServerRecordData{today, 2}));
   ASSERT_TRUE(StartFight());
-  EXPECT_EQ(Record().TodayFreeAttackCount, 1) << "three taps are one fight";
+  EXPECT_EQ(Record().TodayFreeAttackCount, 1) << "three taps start only one fight";
   EndFight(0);
   EXPECT_EQ(Screen().TextUIDic["Set_Today_Remain_Count"].Get(), "(0 / 3)");
   Screen().ButtonUIDic["Button_Challenge"].Click();
@@ -143,7 +143,7 @@ TEST_F(WorldBoss, OfTwoCountsTheLargerOneHolds) {
   EXPECT_NE(RunData<StageContainer>().PlayStageType, StageEnum::WorldBoss);
 }
 
-TEST_F(WorldBoss, OnlyTheBestDamageIsKeptAndTakesASecondMore) {
+TEST_F(WorldBoss, OnlyANewRecordIsKeptAndItDelaysTheReturnByASecond) {
   Enter();
   const struct {
     double damage, best, seconds;  // `seconds`: until the main stage returns
@@ -158,22 +158,22 @@ TEST_F(WorldBoss, OnlyTheBestDamageIsKeptAndTakesASecondMore) {
     EXPECT_EQ(RunData<StageContainer>().PlayStageType, StageEnum::MainWorld);
     game->Run(5);
     EXPECT_EQ(Record().BestDamage, best);
-    EXPECT_EQ(OnBoard(), best);
+    EXPECT_EQ(DamageOnLeaderboard(), best);
   }
 }
 
-TEST_F(WorldBoss, ALostMessageAboutTheBestDamageIsSentAgain) {
+TEST_F(WorldBoss, TheBestDamageIsSentAgainAfterAFailure) {
   Enter();
   ASSERT_TRUE(StartFight());
   SetTrouble("UpdatePlayerStatistics", SimulatedFault::Fail);
   EndFight(5e9);
-  EXPECT_EQ(OnBoard(), 0);
+  EXPECT_EQ(DamageOnLeaderboard(), 0);
   ClearTroubles();
   Enter();
-  EXPECT_EQ(OnBoard(), 5e9);
+  EXPECT_EQ(DamageOnLeaderboard(), 5e9);
 }
 
-TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
+TEST_F(WorldBoss, ASeasonIsPaidOnceDespiteFailures) {
   Enter();
   ASSERT_TRUE(StartFight());
   EndFight(5e90);
@@ -185,19 +185,19 @@ TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
   Sleep(4 * kDay);
   EndFight(7e9);
   Enter();
-  EXPECT_EQ(Rewards(), 0) << "nobody knows the place yet";
+  EXPECT_EQ(Rewards(), 0) << "the rank isn't known yet";
   ClearTroubles();
   for (int visit = 0; visit < 3; ++visit) {
     Enter();
     EXPECT_EQ(Rewards(), 1);
     EXPECT_EQ(Record().LeaderboardVersion, season + 1);
     EXPECT_EQ(Record().BestDamage, 0);
-    EXPECT_EQ(OnBoard(), 0);
+    EXPECT_EQ(DamageOnLeaderboard(), 0);
   }
   EXPECT_EQ(
       std::ranges::find(Record().RewardList, season, &WorldBossRewardRowData::LeaderboardVersion)->TargetRank,
       1)
-      << "the best";
+      << "the player had the best damage";
 
   // The player doesn't fight during the next season.
   Sleep(7 * kDay);
@@ -211,10 +211,10 @@ TEST_F(WorldBoss, ASeasonThatTurnsPaysOnceWhateverFails) {
   Sleep(14 * kDay);
   Enter();
   EXPECT_FALSE(WorldBossCheckSystem::IsClaimLastSeasonReward(season + 2))
-      << "only the one just before is paid";
+      << "only the previous season is paid";
 }
 
-TEST_F(WorldBoss, TheHallClosesWithTheSeason) {
+TEST_F(WorldBoss, TheScreenClosesBetweenSeasons) {
   Enter();
   EXPECT_TRUE(Screen().IsOpenUI());
   Sleep(3 * kDay + 600);  // Monday, five minutes past midnight
@@ -227,28 +227,28 @@ TEST_F(WorldBoss, TheHallClosesWithTheSeason) {
   EXPECT_TRUE(Screen().IsOpenUI());
   const int season = Record().LeaderboardVersion;
   Sleep(7 * kDay);
-  EXPECT_EQ(Record().LeaderboardVersion, season + 1) << "nobody fights in last week's";
+  EXPECT_EQ(Record().LeaderboardVersion, season + 1) << "the open screen has entered the new season";
   SetTrouble("GetLeaderboard", SimulatedFault::Fail);
   Sleep(kDay);
-  EXPECT_TRUE(Screen().IsOpenUI()) << "only the ranking is missing";
+  EXPECT_TRUE(Screen().IsOpenUI()) << "the screen needs no leaderboard if the season is known";
   Sleep(6 * kDay);
-  EXPECT_FALSE(Screen().IsOpenUI()) << "the season isn't known";
+  EXPECT_FALSE(Screen().IsOpenUI()) << "the screen closes if the season isn't known";
 }
 
-TEST_F(WorldBoss, WhoLeavesTheMarkedPlacesInTimeFightsOn) {
+TEST_F(WorldBoss, LeavingAMarkedAreaInTimeAvoidsItsAttack) {
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   for (const bool isLeaving : {false, true}) {
     Enter();
     ASSERT_TRUE(StartFight());
     MonsterWorldBossPatternCaptureSystem areas;
     hero.Object().SetWorldPosition({0, 0});
-    StageBattleStartSystem::OnBattleStop();  // the hero stays where he is put
+    StageBattleStartSystem::OnBattleStop();  // so that the hero doesn't move by himself
     areas.OnStartCapture(1, 1);
     game->Run(.8);
     const SceneObject& mark = *GameScene().Find("WorldBossPatternCapture");
     const Vec2 seen = mark.Children()[0]->WorldPosition() - Figure::Of(*hero.ObjectEnt).Place();
     EXPECT_LT(Distance(seen, mark.WorldPosition() - hero.Object().WorldPosition()), .1)
-        << "he sees where it will strike";
+        << "the mark is shown where the attack will land";
     if (isLeaving) hero.Object().SetWorldPosition({0, 3.5});
     EXPECT_TRUE(game->RunUntil([&] { return areas.IsComplete(); }, 1));
     EXPECT_EQ(RunData<WorldBossCatch>().WorldBossPatternCapturePlayerEntDic.size(), isLeaving ? 0u : 1u);
@@ -259,7 +259,7 @@ TEST_F(WorldBoss, WhoLeavesTheMarkedPlacesInTimeFightsOn) {
   }
 }
 
-TEST_F(WorldBoss, WhoLeavesAtAnyMomentLeavesNoStarsBehind) {
+TEST_F(WorldBoss, LeavingAtAnyMomentRemovesTheMarkedAreasAndTheStun) {
   const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   bool wasStunned = false;
   for (double moment = 0; moment < 14; moment += .9) {

@@ -5,7 +5,7 @@
 namespace Tessera {
 namespace {
 
-TEST(Compression, WritesTheFormThatOtherDevicesRead) {
+TEST(Compression, WritesTheFormatThatOtherDevicesRead) {
   EXPECT_EQ(Compression::Compress("abc"), "AwAAAB+LCAAAAAAAAANLTEoGAMJBJDUDAAAA");
   EXPECT_EQ(Compression::Compress(""), "AAAAAB+LCAAAAAAAAAMDAAAAAAAAAAAA");
 }
@@ -17,7 +17,7 @@ TEST(Compression, ReadsBackWhatItWrote) {
     EXPECT_EQ(Compression::Decompress(Compression::Compress(text)), text);
 }
 
-TEST(Compression, TheStoredLengthDecides) {
+TEST(Compression, CutsOrPadsTheTextToTheStoredLength) {
   EXPECT_EQ(Compression::Decompress("AgAAAB+LCAAAAAAAAANLTEoGAMJBJDUDAAAA"), "ab");
   EXPECT_EQ(Compression::Decompress("BQAA\nAB+LCAAAAAAAAANLTEoGAMJBJDUDAAAA"), std::string("abc\0\0", 5));
 }

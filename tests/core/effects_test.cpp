@@ -28,7 +28,7 @@ class EffectsTest : public testing::Test {
   EffectManager& effects = EffectManager::GetInstance();
 };
 
-TEST_F(EffectsTest, ThePoolsAreFilledAheadAndGrow) {
+TEST_F(EffectsTest, ThePoolsAreFilledInAdvanceAndGrow) {
   EXPECT_EQ(GamePools().IdleCount("Monster_Human"), 20u);
   EXPECT_EQ(GamePools().IdleCount("Effect_Monster_Die"), 1u);
   for (const char* name : {"Player", "DropItem", "PetFairy", "Effect_Stun"})
@@ -40,7 +40,7 @@ TEST_F(EffectsTest, ThePoolsAreFilledAheadAndGrow) {
   EXPECT_EQ(GamePools().IdleCount("Monster_Human"), 25u);
 }
 
-TEST_F(EffectsTest, AnEffectAtAPlaceShowsForItsTimeAndGoesBack) {
+TEST_F(EffectsTest, AnEffectPlaysAtItsPositionAndReturnsToThePool) {
   EffectTargetPositionPlaySystem::OnStartPositionEffect({2, 1}, "Effect_Monster_Hit", 7, true);
   SceneObject& effect = Effect("Effect_Monster_Hit");
   RunSeconds(.2);
@@ -54,12 +54,12 @@ TEST_F(EffectsTest, AnEffectAtAPlaceShowsForItsTimeAndGoesBack) {
   EXPECT_TRUE(WorldManager::GetInstance().EffectList.empty());
 }
 
-TEST_F(EffectsTest, AnEffectThatIsStoppedEarlyGoesBackOnce) {
+TEST_F(EffectsTest, AnEffectThatIsStoppedEarlyReturnsToThePoolOnce) {
   EffectTargetPositionPlaySystem::OnStartPositionEffect({}, "Effect_Skill_13_Sword_Drop", 7, false);
   SceneObject& effect = Effect("Effect_Skill_13_Sword_Drop");
   RunSeconds(.1);
   WorldEffectListSystem::OnReleasePoolAndListByOwnerAndKey(8, "Effect_Skill_13_Sword_Drop");
-  EXPECT_TRUE(effect.IsActive()) << "somebody else's";
+  EXPECT_TRUE(effect.IsActive()) << "the effect belongs to another unit";
   WorldEffectListSystem::OnReleasePoolAndListByOwnerAndKey(7, "Effect_Skill_13_Sword_Drop");
 
   SceneObject& next = pools.GetEffect("Effect_Skill_13_Sword_Drop");
@@ -68,7 +68,7 @@ TEST_F(EffectsTest, AnEffectThatIsStoppedEarlyGoesBackOnce) {
   EXPECT_TRUE(next.IsActive()) << "the routine of the first use must not end the second one";
 }
 
-TEST_F(EffectsTest, AnAttachedEffectDoesNotOutliveTheUseOfItsUnit) {
+TEST_F(EffectsTest, AnAttachedEffectEndsWhenItsUnitReturnsToThePool) {
   SceneObject& monster = pools.GetPrefab("Monster_Human");
   EffectAttachPlaySystem::OnPlayEffect("Effect_Skill_9_Tornado_Tracker", monster, 7, false);
   SceneObject& effect = Effect("Effect_Skill_9_Tornado_Tracker");
@@ -80,7 +80,7 @@ TEST_F(EffectsTest, AnAttachedEffectDoesNotOutliveTheUseOfItsUnit) {
   EXPECT_EQ(GamePools().IdleCount("Effect_Skill_9_Tornado_Tracker"), 1u);
 }
 
-TEST_F(EffectsTest, AUnitKeepsItsOwnEffectsThroughAllItsUses) {
+TEST_F(EffectsTest, AReusedUnitKeepsItsOwnEffects) {
   const auto play = [&](SceneObject& unit) {
     EffectObjectOnlyOnePlaySystem::OnAttachAndEffectPlay("Effect_Monster_Hit", *unit.Get<ObjectEntity>(),
                                                          false);
@@ -100,7 +100,7 @@ TEST_F(EffectsTest, AUnitKeepsItsOwnEffectsThroughAllItsUses) {
   SceneObject& again = pools.GetPrefab("Monster_Human");
   ASSERT_EQ(&again, &monster);
   EXPECT_EQ(hit.EffectObject.Get(), object);
-  EXPECT_FALSE(object->IsActive()) << "nothing of the last use shows";
+  EXPECT_FALSE(object->IsActive()) << "the effect of the previous use is hidden";
   play(again);
   EXPECT_TRUE(object->IsActive());
 }

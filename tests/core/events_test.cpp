@@ -26,7 +26,7 @@ class EventsTest : public testing::Test {
   UpdateManager& hub = UpdateManager::GetInstance();
 };
 
-TEST_F(EventsTest, AHandlerAddedWhileAForgetfulEventIsRaisedIsForgotten) {
+TEST_F(EventsTest, AHandlerAddedDuringOnStartAndClearIsRemoved) {
   int raised = 0;
   Action again;
   again = [&] {
@@ -48,14 +48,14 @@ Routine Stage(std::string& log, std::string name, int frames) {
   }
 }
 
-TEST_F(EventsTest, AStageMayStartTheNextOneItself) {
+TEST_F(EventsTest, AStagesRoutineCanStartTheNextStage) {
   std::string log;
-  const auto victory = [](UpdateManager& events, std::string& told) -> Routine {
+  const auto victory = [](UpdateManager& events, std::string& steps) -> Routine {
     co_await NextFrame();
-    RestartRoutine(events.StageChangeHandle, Stage(told, "next ", 2));
-    told += "rest of the step ";
+    RestartRoutine(events.StageChangeHandle, Stage(steps, "next ", 2));
+    steps += "rest of the step ";
     co_await NextFrame();
-    told += "never";
+    steps += "never";
   };
   RestartRoutine(hub.StageChangeHandle, victory(hub, log));
   RunFrames(5);
@@ -81,7 +81,7 @@ TEST_F(EventsTest, AHeldButtonRepeatsFromTheFifteenthFrame) {
   EXPECT_FALSE(hub.IsButtonRepeatPlay);
   RunFrames(3);
   button.Tap();
-  EXPECT_EQ(clicks, 3) << "letting go is no further click";
+  EXPECT_EQ(clicks, 3) << "releasing the button isn't another click";
 
   hub.ButtonRepeatSys.OnStartRepeat(button);
   RunFrames(5);

@@ -29,8 +29,8 @@ class NumbersTest : public testing::Test {
   std::vector<std::string> reports;
 };
 
-TEST_F(NumbersTest, LargeNumbersAreShort) {
-  constexpr double kEndless = std::numeric_limits<double>::infinity();
+TEST_F(NumbersTest, LargeNumbersAreAbbreviated) {
+  constexpr double kInfinity = std::numeric_limits<double>::infinity();
   struct Case {
     double number;
     const char *text, *withOneDecimal;
@@ -50,7 +50,7 @@ TEST_F(NumbersTest, LargeNumbersAreShort) {
       {123'456'789, "123.456M", "123.5M"},
       {1.5e42, "1.5jj", "1.5jj"},
       {9.99e47, "999.999jj", "1000jj"},
-      {kEndless, "999.999jj", "1000jj"},
+      {kInfinity, "999.999jj", "1000jj"},
       {std::nan(""), "0", "0"},
   };
   for (const Case& each : cases) {
@@ -59,7 +59,7 @@ TEST_F(NumbersTest, LargeNumbersAreShort) {
   }
 }
 
-TEST_F(NumbersTest, WhatOneHasAndNeedsIsToldInTheFormOfItsScreen) {
+TEST_F(NumbersTest, HeldAndNeededAmountsAreShownInEachForm) {
   using enum HeldForm;
   const struct {
     HeldForm form;
@@ -74,7 +74,7 @@ TEST_F(NumbersTest, WhatOneHasAndNeedsIsToldInTheFormOfItsScreen) {
   }
 }
 
-TEST_F(NumbersTest, DurationsReadWellInEveryLanguage) {
+TEST_F(NumbersTest, DurationsAreWrittenInThePlayersLanguage) {
   struct Case {
     const char *language, *belowADay, *aDay;
   };
@@ -98,7 +98,7 @@ TEST_F(NumbersTest, DurationsReadWellInEveryLanguage) {
   EXPECT_EQ(TimeConverter::GetMinuteAndSecondsBySeconds(3'725), "02:05");
 }
 
-TEST_F(NumbersTest, DatesKeepTheirStoredForm) {
+TEST_F(NumbersTest, DatesKeepTheirStoredFormat) {
   setenv("TZ", "Asia/Seoul", 1);
   tzset();
   engine.clock.SetDeviceTime([] { return DateTime::Utc({2024, 3, 9, 17, 5, 0}); });
@@ -117,7 +117,7 @@ TEST_F(NumbersTest, DatesKeepTheirStoredForm) {
   EXPECT_FALSE(GetDateTime::IsAfterTimeTure(DateTime::Utc({2024, 3, 9})));
 }
 
-TEST_F(NumbersTest, ChanceFollowsItsWeights) {
+TEST_F(NumbersTest, RandomChoicesFollowTheirWeights) {
   const double onlyLast[] = {0, 0, 5};
   const double shares[] = {1, 0, 3};
   int counts[3] = {};

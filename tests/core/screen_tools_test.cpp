@@ -39,7 +39,7 @@ class ScreenTools : public testing::Test {
   }
 };
 
-TEST_F(ScreenTools, AListKeepsItsEntriesAndHidesTheSurplus) {
+TEST_F(ScreenTools, AListReusesItsEntriesAndHidesTheRest) {
   int taps = 0, made = 0;
   const auto fill = [](Entry& entry, const char row) {
     entry.TextUIDic["Set_Name"].Set(std::string(1, row));
@@ -62,7 +62,7 @@ TEST_F(ScreenTools, AListKeepsItsEntriesAndHidesTheSurplus) {
   EXPECT_EQ(taps, 1) << "an entry that is used again isn't bound again";
 }
 
-TEST_F(ScreenTools, OneTabIsOpen) {
+TEST_F(ScreenTools, OnlyOneTabIsOpen) {
   using Page = Tabbed::TabContentEnum;
   const TabGroup<Page>::Row rows[] = {
       {Tabbed::ButtonEnum::Tab_Button_Sword, Page::Tab_Content_Sword, Tabbed::ImageEnum::Set_Sword_Light},
@@ -71,7 +71,7 @@ TEST_F(ScreenTools, OneTabIsOpen) {
   auto& screen = list.Add<Tabbed>();
   TabGroup<Page> tabs;
   tabs.OnInit(screen, rows, [&](Page page) {
-    if (page != Page::Tab_Content_Hat) tabs.Choose(page);  // the screen may refuse
+    if (page != Page::Tab_Content_Hat) tabs.Choose(page);  // the screen refuses to open the last tab
   });
   const auto open = [&] {
     std::string names;
@@ -109,7 +109,7 @@ TEST_F(ScreenTools, TheBackKeyClosesAnInnerWindowOnce) {
 }
 
 // A refused press disables the button for a moment as well.
-TEST_F(ScreenTools, AButtonRestsAndIsThenAsItsScreenLeftIt) {
+TEST_F(ScreenTools, AButtonPausesAfterAPressAndThenHasTheStateSetByItsScreen) {
   Button& button = list.Add<Button>();
   button.Refuses = [] { return true; };
   ButtonExtension::OnAddDelayOnClickEvent(button, 1);

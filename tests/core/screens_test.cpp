@@ -53,7 +53,7 @@ class Screens : public testing::Test {
   UIAndroidBackButtonCloseSystem& backKey = screens.AndroidBackButtonCloseSys;
 };
 
-TEST_F(Screens, EveryButtonIsListenedTo) {
+TEST_F(Screens, EveryButtonHasAHandler) {
   for (const SceneObject* screen : UIManager::GetInstance().Object().Children()) {
     const auto* widgets = screen->Get<UIBase>();
     if (!widgets || screen->Name() == "JoystickUI") continue;  // the joystick has no clicks, only drags
@@ -62,14 +62,14 @@ TEST_F(Screens, EveryButtonIsListenedTo) {
   }
 }
 
-TEST_F(Screens, TheBackKeyClosesTheLastOpenedFirst) {
+TEST_F(Screens, TheBackKeyClosesTheLastOpenedScreenFirst) {
   ShowScreen(Screen<BoardRouletteUIManager>());
   ShowScreen(Screen<RouletteUIManager>());
   ShowScreen(Screen<BoardRouletteUIManager>());
   backKey.OnUseStack();
   EXPECT_FALSE(Screen<BoardRouletteUIManager>().IsOpenUI());
   EXPECT_TRUE(Screen<RouletteUIManager>().IsOpenUI());
-  EXPECT_EQ(backKey.Stack().size(), 1u) << "both entries of the board are gone";
+  EXPECT_EQ(backKey.Stack().size(), 1u) << "both entries of the board roulette are gone";
 
   ShowScreen(Screen<ExchangeUIManager>());
   Screen<RouletteUIManager>().OnCloseUI();
@@ -85,7 +85,7 @@ class BareMenu : public UIBase {
   void OnCloseUI() { HideScreen(*this); }
 };
 
-TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {
+TEST_F(Screens, AMenuReplacesTheOpenOne) {
   const auto open = [this](auto& menu) {
     screens.OnlyOnePopupSys.OnSetOnlyOnePopup(menu);
     menu.OnOpenUI();
@@ -102,10 +102,10 @@ TEST_F(Screens, OneBigMenuTakesThePlaceOfAnother) {
   second.OnCloseUI();
   ShowScreen(Screen<RouletteUIManager>());
   open(make());
-  EXPECT_EQ(backKey.Stack().size(), 2u) << "a menu closed long ago isn't closed again";
+  EXPECT_EQ(backKey.Stack().size(), 2u) << "a menu that was closed before isn't closed again";
 }
 
-TEST_F(Screens, AScreenThatOpensComesInFrontOfItsLayerOnly) {
+TEST_F(Screens, AScreenOpensInFrontOfItsOwnLayerOnly) {
   const auto place = [](const UIBase& screen) { return screen.Object().SiblingIndex(); };
   ShowScreen(Screen<RouletteUIManager>());
   EXPECT_GT(place(Screen<RouletteUIManager>()), place(Screen<BoardRouletteUIManager>()));
@@ -113,12 +113,12 @@ TEST_F(Screens, AScreenThatOpensComesInFrontOfItsLayerOnly) {
   EXPECT_GT(place(Screen<BoardRouletteUIManager>()), place(Screen<RouletteUIManager>()));
   ShowScreen(Screen<RouletteUIManager>());
   EXPECT_GT(place(Screen<RouletteUIManager>()), place(Screen<BoardRouletteUIManager>()))
-      << "though it was open";
+      << "although it was already open";
   EXPECT_GT(place(Screen<NoticePopupUIManager>()), place(Screen<RouletteUIManager>()));
   EXPECT_GT(place(Screen<RouletteUIManager>()), place(Screen<EquipmentInventoryUIManager>()));
 }
 
-TEST_F(Screens, WhatReturnsComesBetweenTheMenuAndThePopups) {
+TEST_F(Screens, AScreenCanOpenBehindThePopups) {
   const UIBase &menu = Screen<BoardRouletteUIManager>(), &popup = Screen<RouletteUIManager>(),
                &hall = Screen<ExchangeUIManager>();
   ShowScreen(Screen<BoardRouletteUIManager>());
@@ -129,13 +129,13 @@ TEST_F(Screens, WhatReturnsComesBetweenTheMenuAndThePopups) {
   for (const UIBase* front : {&popup, &hall, &menu}) {
     ASSERT_TRUE(front->IsOpenUI());
     backKey.OnUseStack();
-    EXPECT_FALSE(front->IsOpenUI()) << "the back key closes what is in front";
+    EXPECT_FALSE(front->IsOpenUI()) << "the back key closes the screen in front";
   }
 }
 
 // --- Messages
 
-TEST_F(Screens, ALineFadesAwayByItself) {
+TEST_F(Screens, ANoticeLineFadesAwayByItself) {
   Alert::FlowNotice::Text("one");
   Run(1.6);
   EXPECT_TRUE(Screen<FlowNoticeUIManager>().IsOpenUI());
@@ -144,15 +144,15 @@ TEST_F(Screens, ALineFadesAwayByItself) {
   EXPECT_FALSE(Screen<FlowNoticeUIManager>().IsOpenUI());
 }
 
-TEST_F(Screens, AnEffectGoesOnceItHasPlayed) {
+TEST_F(Screens, AnEffectIsHiddenAfterItHasPlayed) {
   SceneObject& effect = SceneObject::Create("Sparks");
   Replay(effect);
   EXPECT_TRUE(effect.IsActive());
   Run(.6);
-  EXPECT_FALSE(effect.IsActive()) << "it would play again with its screen";
+  EXPECT_FALSE(effect.IsActive()) << "otherwise it would play again when its screen opens";
 }
 
-TEST_F(Screens, AQuestionHasThreeOutcomes) {
+TEST_F(Screens, AQuestionIsAcceptedRefusedOrDismissed) {
   std::string heard;
   const auto say = [&heard](char what) { return [&heard, what] { heard += what; }; };
   const auto ask = [&] { Alert::ChoicePopup::Open("", "", say('a'), "", say('r'), "", say('d')); };
@@ -165,7 +165,7 @@ TEST_F(Screens, AQuestionHasThreeOutcomes) {
   backKey.OnUseStack();
   ask();
   ask();
-  EXPECT_EQ(heard, "ardd") << "the back key and another question dismiss";
+  EXPECT_EQ(heard, "ardd") << "the back key and a new question dismiss the old one";
   EXPECT_TRUE(popup.IsOpenUI());
   popup.OnCloseUI();
   EXPECT_EQ(heard, "arddd");
@@ -177,14 +177,14 @@ TEST_F(Screens, ANoticeClosesUnlessItEndsTheGame) {
   Alert::NoticePopup::Open(
       "", "", [&done] { ++done; }, "");
   backKey.OnUseStack();
-  EXPECT_EQ(done, 0) << "the back key closes without the action";
+  EXPECT_EQ(done, 0) << "the back key closes the notice without its action";
   EXPECT_FALSE(Screen<NoticePopupUIManager>().IsOpenUI());
 
   bool isDismissed = false;
   Alert::ChoicePopup::Open("", "", {}, "", {}, "", [&isDismissed] { isDismissed = true; });
   Alert::NoticePopup::OpenFatal(
       "Over", "", [&done] { ++done; }, "");
-  EXPECT_FALSE(isDismissed) << "nobody has answered";
+  EXPECT_FALSE(isDismissed) << "the player hasn't answered the question";
   EXPECT_FALSE(Screen<ChoicePopupUIManager>().IsOpenUI());
   Alert::NoticePopup::Open("Later", "", {}, "");
   Alert::NoticePopup::Close();
@@ -193,10 +193,10 @@ TEST_F(Screens, ANoticeClosesUnlessItEndsTheGame) {
   EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI());
   EXPECT_EQ(Screen<NoticePopupUIManager>().TextUIDic["Set_Title"].Get(), "Over");
   backKey.OnUseStack();
-  EXPECT_EQ(done, 1) << "the back key ends the game too";
+  EXPECT_EQ(done, 1) << "the back key runs the action of a fatal notice";
 }
 
-TEST_F(Screens, ARoutineGoesOnWhenItsQuestionIsClosed) {
+TEST_F(Screens, ClosingTheQuestionOfARoutineCountsAsRefusal) {
   int answer = -1;
   StartRoutine([](int& answer) -> Routine { answer = co_await AskPlayer("", "", "Yes", "No"); }(answer));
   Run(1);
@@ -208,7 +208,7 @@ TEST_F(Screens, ARoutineGoesOnWhenItsQuestionIsClosed) {
 
 // --- The black wall
 
-TEST_F(Screens, TheWallFadesInStaysAndGoes) {
+TEST_F(Screens, TheBlackWallFadesInStaysAndFadesOut) {
   struct {
     double start, delay, end, seenAt, opacity;
   } const cases[] = {
@@ -226,7 +226,7 @@ TEST_F(Screens, TheWallFadesInStaysAndGoes) {
   }
 }
 
-TEST_F(Screens, TheWallWaitsForItsOwnPicturesNotForThoseOfTheFight) {
+TEST_F(Screens, TheBlackWallWaitsOnlyForThePicturesRequestedSoFar) {
   BlackWallUIManager& wall = Screen<BlackWallUIManager>();
   WorldView& world = GameWorldView();
   world.SetPicturesRead({.wanted = 9, .there = 4});
@@ -267,7 +267,7 @@ TEST_F(Screens, RewardsAppearOneAfterTheOther) {
   EXPECT_FALSE(screens.IsToastGetItemPopupUIOpen);
 }
 
-TEST_F(Screens, RewardsStandInTheirOrderAndNothingCancelsAPendingClose) {
+TEST_F(Screens, RewardsKeepTheirOrderAndDontCancelAPendingClose) {
   ToastGetItemPopupUIManager& popup = Screen<ToastGetItemPopupUIManager>();
   popup.OnOpenUI("Item_Gold", 1);
   popup.OnCloseUI(2);
@@ -281,7 +281,7 @@ TEST_F(Screens, RewardsStandInTheirOrderAndNothingCancelsAPendingClose) {
   EXPECT_FALSE(popup.IsOpenUI());
 }
 
-TEST_F(Screens, ASecondLineGoesWithTheFirst) {
+TEST_F(Screens, ASecondNoticeLineDisappearsWithTheFirst) {
   const FlowNoticeUIManager& line = Screen<FlowNoticeUIManager>();
   Alert::FlowNotice::Text("first");
   Run(1);
@@ -293,15 +293,15 @@ TEST_F(Screens, ASecondLineGoesWithTheFirst) {
   EXPECT_FALSE(line.IsOpenUI());
   Alert::FlowNotice::Text("third");
   Run(1.6);
-  EXPECT_TRUE(line.IsOpenUI()) << "nothing of the second is left";
+  EXPECT_TRUE(line.IsOpenUI()) << "the third line stays for its full time";
 }
 
-TEST_F(Screens, ToastsComeApartWhateverIsOpenAndTheLastOneClosesTheirScreen) {
+TEST_F(Screens, ToastsAppearOneByOneAndTheLastOneClosesTheirScreen) {
   ToastGetItemUIManager& toasts = Screen<ToastGetItemUIManager>();
   const SceneObject& list = toasts.SlotContentUIDic["Slot_Content_List"];
   Alert::NoticePopup::Open("", "");
   Alert::ItemGet::ToastList(std::vector(12, Item("Item_Gold", 3)));
-  EXPECT_EQ(ShownBelow(list), 1) << "at once";
+  EXPECT_EQ(ShownBelow(list), 1) << "the first toast appears at once";
   Run(.5);
   EXPECT_EQ(ShownBelow(list), 3);
   Run(1.65);
@@ -318,7 +318,7 @@ TEST_F(Screens, ToastsComeApartWhateverIsOpenAndTheLastOneClosesTheirScreen) {
   EXPECT_FALSE(toasts.IsOpenUI());
 }
 
-TEST_F(Screens, TheLogSumsPickUpsOnceASecond) {
+TEST_F(Screens, TheItemLogSumsUpPickUpsOnceASecond) {
   GetItemListUIManager& log = Screen<GetItemListUIManager>();
   const SceneObject& list = log.SlotContentUIDic["Slot_Content_Item_List"];
   log.OnShowAdd("Item_Gold", 5);  // added while the log is closed, shown later
@@ -331,12 +331,12 @@ TEST_F(Screens, TheLogSumsPickUpsOnceASecond) {
   EXPECT_EQ(list.Children()[0]->Get<FlowItemSlotUIEntity>()->TextUIDic["Set_Item_Amount"].Get(), "+20");
   log.OnShowAdd("Item_Gold", 1);
   Run(1);
-  EXPECT_EQ(ShownBelow(list), 3) << "each second has its own";
+  EXPECT_EQ(ShownBelow(list), 3) << "each second has its own entry";
   Run(6);
   EXPECT_EQ(ShownBelow(list), 0);
 }
 
-TEST_F(Screens, BoxesOpenBatchAfterBatchUntilNoneIsLeft) {
+TEST_F(Screens, BoxesOpenInBatchesUntilNoneIsLeft) {
   const auto& boxes = ItemBoxSTO::GetInstance().ItemBoxDropDic;
   const auto box = std::ranges::find_if(
       boxes, [](const auto& row) { return ItemCheckSystem::IsRandomBoxTrue(row.first); });
@@ -361,12 +361,12 @@ TEST_F(Screens, BoxesOpenBatchAfterBatchUntilNoneIsLeft) {
   popup.ButtonUIDic["Button_Amount_Up"].Click();
   EXPECT_EQ(popup.ItemUseAmount, 999);
   popup.ButtonUIDic["Button_Auto_Consume"].Click();
-  EXPECT_EQ(held(), 2000) << "the switch alone opens nothing";
+  EXPECT_EQ(held(), 2000) << "the switch alone opens no boxes";
   popup.ButtonUIDic["Button_Consume"].Click();
   EXPECT_EQ(held(), 1001);
   Alert::NoticePopup::Open("", "");
   Run(5);
-  EXPECT_EQ(held(), 1001) << "it covers what stops them";
+  EXPECT_EQ(held(), 1001) << "boxes wait while a notice covers the button that stops them";
   Alert::NoticePopup::Close();
   Run(.1);
   EXPECT_EQ(held(), 2);
@@ -374,7 +374,7 @@ TEST_F(Screens, BoxesOpenBatchAfterBatchUntilNoneIsLeft) {
   EXPECT_EQ(held(), 0);
   int64_t given = 0;
   for (const auto& [item, entry] : *GetData::PlayerInventoryData()->ItemInventoryDic) given += entry.Amount;
-  EXPECT_GE(given, 2000) << "a box that only shows what is in it";
+  EXPECT_GE(given, 2000) << "the player hasn't received the contents of the boxes";
   EXPECT_FALSE(popup.IsOpenUI());
   EXPECT_FALSE(screens.IsAutoConsume);
   EXPECT_TRUE(screens.IsToastGetItemPopupUIOpen);

@@ -37,9 +37,9 @@ class SoundTest : public testing::Test {
   std::string played;
 };
 
-TEST_F(SoundTest, AContentScreensMusicTakesTheStagesPlace) {
+TEST_F(SoundTest, TheMusicOfAContentScreenReplacesThatOfTheStage) {
   sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
-  EXPECT_EQ(Levels()[0], -80) << "it begins in silence";
+  EXPECT_EQ(Levels()[0], -80) << "the music starts silently and fades in";
   RunSeconds(1.1);
   EXPECT_EQ(Levels(), L({-10, 0, -80}));
 
@@ -50,7 +50,7 @@ TEST_F(SoundTest, AContentScreensMusicTakesTheStagesPlace) {
   sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);  // the next stage starts behind the screen
   RunSeconds(1.1);
   EXPECT_EQ(Levels(), L({-80, -80, -10}));
-  EXPECT_EQ(GameSound().Level(AudioMixerEnum::SFXVolume), -20) << "the screen's own sounds";
+  EXPECT_EQ(GameSound().Level(AudioMixerEnum::SFXVolume), -20) << "the screen's own sounds keep their volume";
   Played();
 
   sound.PlaySys.OnBGMBridgeStop();
@@ -60,7 +60,7 @@ TEST_F(SoundTest, AContentScreensMusicTakesTheStagesPlace) {
   EXPECT_EQ(Played(), "Sound_Main_BGM ");
 }
 
-TEST_F(SoundTest, AScreenOpenedWhileTheLastOneFadesIsHeard) {
+TEST_F(SoundTest, AScreensMusicPlaysEvenWhileThePreviousOneFades) {
   sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
   sound.PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Content");
   RunSeconds(1);
@@ -71,7 +71,7 @@ TEST_F(SoundTest, AScreenOpenedWhileTheLastOneFadesIsHeard) {
   EXPECT_EQ(Levels(), L({-80, -80, -10}));
 }
 
-TEST_F(SoundTest, ADialogueLowersWhatPlaysAndNotThePlayersChoice) {
+TEST_F(SoundTest, ADialogueLowersTheMusicButNotTheSavedVolume) {
   sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
   RunSeconds(1.1);
   sound.VolumeSys.OnStopDialogueBackgroundVolumeDown();  // has no effect while nobody speaks
@@ -89,7 +89,7 @@ TEST_F(SoundTest, ADialogueLowersWhatPlaysAndNotThePlayersChoice) {
   EXPECT_EQ(Levels(), L({-80, -80, -10}));
 }
 
-TEST_F(SoundTest, TheFightStepsBackWhileAnyWindowIsOpen) {
+TEST_F(SoundTest, TheFightIsQuieterWhileAnyWindowIsOpen) {
   UIAndroidBackButtonCloseSystem& windows = UIManager::GetInstance().AndroidBackButtonCloseSys;
   const Action menu = +[] {}, question = +[] {};
   sound.PlaySys.OnBGMPlayLoop("Sound_Main_BGM", 1);
@@ -105,7 +105,7 @@ TEST_F(SoundTest, TheFightStepsBackWhileAnyWindowIsOpen) {
   sound.PlaySys.OnBGMBridgePlayLoop("Sound_Menu_Content");
   windows.OnAddStack(menu);
   RunSeconds(.5);
-  EXPECT_GT(Levels()[0], -30) << "music takes longer to change places";
+  EXPECT_GT(Levels()[0], -30) << "a new window doesn't shorten the fade of the music";
 }
 
 TEST_F(SoundTest, FiftyDeathsMakeOneSound) {

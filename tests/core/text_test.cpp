@@ -44,7 +44,7 @@ TEST_F(TextTest, TheLanguageIsTheStoredOneOrElseTheDevices) {
   EXPECT_EQ(RunData<GetDataRealTime>().LanguageUse, "Japanese");
 }
 
-TEST_F(TextTest, PlacesAreFilledOneAfterTheOther) {
+TEST_F(TextTest, PlaceholdersAreReplacedOneAfterTheOther) {
   EXPECT_EQ(LanguageSystem::GetTextReplace("{0}/{1}", {"3", "5"}), "3/5");
   EXPECT_EQ(LanguageSystem::GetTextReplace("{0}/{1}", {"3"}), "3/{1}");
   EXPECT_EQ(LanguageSystem::GetTextReplace("{0}", {"{1}", "x"}), "x");
@@ -53,7 +53,7 @@ TEST_F(TextTest, PlacesAreFilledOneAfterTheOther) {
   EXPECT_EQ(GetWord::Key("Lang_Nobody_Wrote_This"), "");
 }
 
-TEST_F(TextTest, MailsAndServersSpeakThePlayersLanguageWhenTheyCan) {
+TEST_F(TextTest, MailsAndServerNamesUseThePlayersLanguageIfTheyHaveIt) {
   const std::vector<std::string> titles{"선물", "Gift", "礼物"}, languages{"Korean", "English", "Chinese"};
   RunData<GetDataRealTime>().LanguageUse = "Japanese";
   EXPECT_EQ(LanguageSystem::GetPostBoxTitle(titles, languages), "선물");

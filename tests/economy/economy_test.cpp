@@ -14,7 +14,7 @@ namespace {
 
 constexpr double kMinute = 60;
 
-TEST(Economy, TheFirstMinutesGiveAVictoryEachAndThenFewer) {
+TEST(Economy, ProgressIsFastInTheFirstMinutesAndThenSlowsDown) {
   std::vector<int> stages;
   for (const uint64_t seed : {1, 2, 3}) {
     EconomyPlayer player({.content = kContentFolder, .seed = seed});
@@ -26,29 +26,29 @@ TEST(Economy, TheFirstMinutesGiveAVictoryEachAndThenFewer) {
 
     player.Play(15 * kMinute);
     figures = player.TakeFigures();
-    EXPECT_LE(figures.longestWait, 4 * kMinute) << "nothing new to buy";
+    EXPECT_LE(figures.longestWait, 4 * kMinute) << "the player could buy nothing new for too long";
     stages.push_back(player.Stage());
   }
-  std::ranges::sort(stages);  // luck makes a difference of a few stages
+  std::ranges::sort(stages);  // the median counts, because luck makes a difference of a few stages
   EXPECT_GE(stages[1], 20);
   EXPECT_LE(stages[1], 30);
 }
 
-TEST(Economy, ThreeDaysLeadThroughTheWorldMoreThanTwice) {
+TEST(Economy, ProgressStaysWithinItsLimitsForThreeDays) {
   EconomyPlayer player({.content = kContentFolder});
-  constexpr struct { int fewest, most; } kGoals[] = {{50, 90}, {80, 130}, {105, 160}};
-  for (const auto& [fewest, most] : kGoals) {
+  constexpr struct { int min, max; } kStages[] = {{50, 90}, {80, 130}, {105, 160}};
+  for (const auto& [min, max] : kStages) {
     for (int visit = 0; visit < 3; ++visit) {
       player.Play(20 * kMinute);
       player.StayAway(460);
     }
-    EXPECT_GE(player.Stage(), fewest);
-    EXPECT_LE(player.Stage(), most);
+    EXPECT_GE(player.Stage(), min);
+    EXPECT_LE(player.Stage(), max);
   }
 }
 
-// What a player trains has to matter, but must never lead into a dead end.
-TEST(Economy, WhoTrainsAttackAloneFallsBehindAndGoesOn) {
+// The choice of training has to matter, but must never lead into a dead end.
+TEST(Economy, TrainingOnlyAttackIsSlowerButNoDeadEnd) {
   EconomyPlayer player({.content = kContentFolder, .training = EconomyPlayer::Training::AttackOnly});
   for (int visit = 0; visit < 6; ++visit) {
     player.Play(20 * kMinute);

@@ -21,9 +21,9 @@
 namespace Tessera {
 namespace {
 
-class WholePlayer : public testing::Test {
+class PlayerWithManyItems : public testing::Test {
  protected:
-  WholePlayer() {
+  PlayerWithManyItems() {
     GetData::PlayerMainStageData()->StageLevel = 400;
     GetData::PlayerTitleData()->ClassGradeLevel = 3;
     for (const auto& [key, item] : ItemSTO::GetInstance().Dic)
@@ -32,12 +32,12 @@ class WholePlayer : public testing::Test {
     for (const char* key : {"Item_Gold", "Item_Ruby", "Item_Stat_Point", "Item_Stat_Dice"})
       ItemToInventorySystem::OnAddItemToInventory(key, 3'000);
     for (auto& [key, piece] : *GetData::PlayerInventoryData()->EquipmentInventoryDic) piece.Level = 20;
-    player.StayAway(1);  // makes him spend what he has
+    player.StayAway(1);  // the player spends these items when he returns
   }
   EconomyPlayer player{{.content = kContentFolder}};
 };
 
-TEST_F(WholePlayer, IsAsStrongAfterAStartAsBefore) {
+TEST_F(PlayerWithManyItems, IsAsStrongAfterARestartAsBefore) {
   StatClassGradeSystem::SetClassGradeCalculateToDic();  // as after a class duel
   auto& records = RunData<PlayerStatRecords>().PlayerUseStatDic;
   const auto before = records;
@@ -45,7 +45,7 @@ TEST_F(WholePlayer, IsAsStrongAfterAStartAsBefore) {
   RenewAllStats();
   for (const auto& [source, strength] : before) {
     if (source == StatDicEnum::MainBuff) continue;  // blessings are temporary
-    EXPECT_FALSE(strength == StatData()) << source << " has given him nothing";
+    EXPECT_FALSE(strength == StatData()) << source << " adds no stats";
     EXPECT_TRUE(records[source] == strength) << source;
   }
 }
@@ -55,7 +55,7 @@ void AddTargets(std::set<QuestConditionTargetEnum>& targets, const Quests& quest
   for (const auto& [key, quest] : quests) targets.insert(quest.Condition_Target_Type);
 }
 
-TEST_F(WholePlayer, IsCountedInAllThatQuestsAskFor) {
+TEST_F(PlayerWithManyItems, AdvancesEveryKindOfQuest) {
   std::set<QuestConditionTargetEnum> targets;
   AddTargets(targets, QuestDailySTO::GetInstance().InfoDic);
   AddTargets(targets, QuestAchieveSTO::GetInstance().InfoDic);
@@ -63,7 +63,7 @@ TEST_F(WholePlayer, IsCountedInAllThatQuestsAskFor) {
   AddTargets(targets, GuideQuestSTO::GetInstance().Dic);
   player.Play(60);
   MainStagePlayData& stages = *GetData::PlayerMainStageData();
-  stages.StageLevel = stages.PlayStageLevel;  // makes the next victory the first one on its stage
+  stages.StageLevel = stages.PlayStageLevel;  // so that the next victory is the first on its stage
   player.Play(60);
   using enum QuestConditionTargetEnum;
   for (const QuestConditionTargetEnum target : targets) {
@@ -72,7 +72,7 @@ TEST_F(WholePlayer, IsCountedInAllThatQuestsAskFor) {
     EXPECT_TRUE(isOnlyATap || GetData::PlayerQuestData()->AccumulateDic->Find(EnumName(target))->Count > 0)
         << EnumName(target);
   }
-  EXPECT_FALSE(player.GuideGoals().empty()) << "the guide stands still";
+  EXPECT_FALSE(player.GuideGoals().empty()) << "the player has completed no goal of the guide";
 }
 
 }  // namespace

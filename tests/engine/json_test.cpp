@@ -26,7 +26,7 @@ struct Document {
   RECORD_FIELDS(Level, Chance, LastPlay, Name, Days, Items, Slots)
 };
 
-TEST(Json, ADocumentComesBackAsItWas) {
+TEST(Json, ADocumentIsReadAsItWasWritten) {
   Document document;
   document.Name = "한 \"name\"\n";
   document.Days.emplace();
@@ -45,7 +45,7 @@ TEST(Json, ADocumentComesBackAsItWas) {
   EXPECT_TRUE(read == document);
 }
 
-TEST(Json, ReadingKeepsDefaultsIgnoresStrangersAndRefusesWrongKinds) {
+TEST(Json, ReadingKeepsDefaultsIgnoresUnknownFieldsAndRejectsWrongTypes) {
   Document document;
   ASSERT_TRUE(FromJson(
       R"({"Stranger":[1,{}],"Level":null,"Days":null,"Items":{"a":{"Type":"Shield"}},"Slots":{"-1":""}})",

@@ -38,7 +38,7 @@ TEST_F(ObjectsTest, ComponentsFollowTheActivityOfTheirParents) {
   parent.SetActive(true);
   child.SetActive(true);
   parent.Destroy();
-  EXPECT_EQ(parent.Children().size(), 1u) << "until the end of the frame nothing is gone";
+  EXPECT_EQ(parent.Children().size(), 1u) << "objects exist until the end of the frame";
   engine.RunFrame(.03);
   EXPECT_EQ(log, "awake on start off on off ");
   EXPECT_EQ(engine.scene.ObjectCount(), 0u);
@@ -49,7 +49,7 @@ struct Wounds : Component {
   void OnReturnToPool() override { count = 0; }
 };
 
-TEST_F(ObjectsTest, APooledObjectStartsANewLifeWithEachUse) {
+TEST_F(ObjectsTest, APooledObjectIsResetForEachUse) {
   engine.pools.AddTemplate("Monster", [](SceneObject& object) { object.Add<Wounds>(); });
   SceneObject& first = engine.pools.Acquire("Monster");
   const int id = first.InstanceId();
@@ -70,7 +70,8 @@ TEST_F(ObjectsTest, APooledObjectStartsANewLifeWithEachUse) {
   EXPECT_EQ(second.Scale(), (Vec2{1, 1}));
   engine.RunFrame(.03);
   EXPECT_FALSE(isTweened);
-  EXPECT_NE(&engine.pools.Acquire("Monster"), &second) << "given back twice, lent once";
+  EXPECT_NE(&engine.pools.Acquire("Monster"), &second)
+      << "an object that was released twice is reused only once";
 }
 
 struct Listener {
@@ -91,7 +92,7 @@ TEST_F(ObjectsTest, AnEventListToleratesHandlersThatChangeIt) {
   list.Add([&]() -> void { throw std::runtime_error("expected in this test"); });
   list.Add([&] { log += 'c'; });
   list.Raise();
-  EXPECT_EQ(log, "ac") << "what was there at the start runs, what came meanwhile doesn't";
+  EXPECT_EQ(log, "ac") << "only handlers that were there at the start run";
   list.Raise();
   EXPECT_EQ(log, "acb");
 
@@ -130,7 +131,7 @@ struct Catcher : Component {
   std::string caught;
 };
 
-TEST_F(ObjectsTest, TriggersReportEachContactOnceAndWallsHoldBodiesBack) {
+TEST_F(ObjectsTest, TriggersReportEachContactOnceAndWallsStopBodies) {
   SceneObject& trap = SceneObject::Create("trap");
   trap.Add<Collider>(Collider::Shape::Circle, Vec2{1, 1}).SetTrigger(true);
   Catcher& catcher = trap.Add<Catcher>();
@@ -151,7 +152,7 @@ TEST_F(ObjectsTest, TriggersReportEachContactOnceAndWallsHoldBodiesBack) {
 
   std::vector<Collider*> found;
   engine.physics.OverlapBox({-.9, 0}, {.1, .1}, found);
-  ASSERT_EQ(found.size(), 1u) << "questions see triggers too";
+  ASSERT_EQ(found.size(), 1u) << "queries find triggers, too";
   EXPECT_EQ(&found[0]->Object(), &trap);
 }
 

@@ -8,7 +8,7 @@
 namespace Tessera {
 namespace {
 
-TEST(PreferencesTest, ADamagedFileGivesWayToThatOfTheLastStart) {
+TEST(PreferencesTest, ADamagedFileIsReplacedByTheCopyFromTheLastStart) {
   const auto folder =
       std::filesystem::temp_directory_path() / ("larkspire-preferences-" + std::to_string(getpid()));
   const auto file = folder / "preferences.json";

@@ -28,7 +28,7 @@ Routine Steps(std::string& log) {
   log += 'c';
 }
 
-TEST_F(RoutineTest, TheFirstStepRunsInsideTheStartCallAndWaitsEndWithGameTime) {
+TEST_F(RoutineTest, TheFirstStepRunsInsideTheStartCallAndWaitsFollowGameTime) {
   RoutineHandle handle = StartRoutine(Steps(log));
   EXPECT_EQ(log, "a");
   RunFrames(1);
@@ -53,7 +53,7 @@ Routine RestartsItself(RoutineHandle& slot, std::string& log, int rounds) {
   log += '!';  // only the last routine gets this far
 }
 
-TEST_F(RoutineTest, ARoutineThatReplacesItselfFinishesItsStepAndEndsThere) {
+TEST_F(RoutineTest, ARoutineThatReplacesItselfFinishesItsStepAndThenEnds) {
   RoutineHandle slot;
   RestartRoutine(slot, RestartsItself(slot, log, 2));
   EXPECT_EQ(log, "210...");
@@ -83,7 +83,7 @@ Routine Waits(int count, double each, double last, double& endedAt) {
 }
 
 // A cast with seven hits in a second must take one second on a slow device, too.
-TEST_F(RoutineTest, WaitsThatFollowEachOtherAddUpAtAnyFrameRate) {
+TEST_F(RoutineTest, ConsecutiveWaitsAddUpAtAnyFrameRate) {
   for (const double rate : {12., 30., 60.}) {
     double hits = 0, frames = 0;
     const double begun = engine.clock.GameTime();
@@ -91,7 +91,8 @@ TEST_F(RoutineTest, WaitsThatFollowEachOtherAddUpAtAnyFrameRate) {
     StartRoutine(Waits(100, .001, 1, frames));
     while (frames == 0) engine.RunFrame(1 / rate);
     EXPECT_NEAR(hits - begun, 1, 1 / rate) << rate;
-    EXPECT_NEAR(frames - begun, 100 / rate + 1, 1.5 / rate) << "a frame at the least for each, and no debts";
+    EXPECT_NEAR(frames - begun, 100 / rate + 1, 1.5 / rate)
+        << "each wait takes at least one frame, and later waits aren't shortened";
   }
 }
 
@@ -100,7 +101,7 @@ Routine WaitForServer(std::string& log) {
   log += isThere ? "there" : "gave up";
 }
 
-TEST_F(RoutineTest, AWaitForTheOutsideEndsByItselfWhileAwake) {
+TEST_F(RoutineTest, AWaitForTheServerTimesOutOnlyWhileTheDeviceIsAwake) {
   engine.clock.Stop("network");
   StartRoutine(WaitForServer(log));
   RunFrames(29);
@@ -115,13 +116,13 @@ Routine Throws() {
   throw std::runtime_error("expected in this test");
 }
 
-TEST_F(RoutineTest, AFailingRoutineEndsAloneAndOneWithAnOwnerEndsWithIt) {
+TEST_F(RoutineTest, AFailingRoutineEndsAloneAndAnOwnedOneEndsWithItsOwner) {
   SceneObject& owner = SceneObject::Create("owner");
   StartRoutine(Throws());
   StartRoutine(Steps(log), owner);
   owner.Destroy();
   RunFrames(10);
-  EXPECT_EQ(log, "ab") << "the frame in which the owner goes is still its own";
+  EXPECT_EQ(log, "ab") << "the routine still runs in the frame in which its owner is destroyed";
   EXPECT_EQ(engine.routines.Count(), 0u);
 }
 

@@ -41,7 +41,7 @@ class Attendance : public GameTest {
   int64_t Diamonds() { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); }
 };
 
-TEST_F(Attendance, TheRoundGoesOnDayByDayAndBeginsAnew) {
+TEST_F(Attendance, DailyGiftsAdvanceWithEachVisitAndThenRepeat) {
   RotationAttendanceUIManager& popup = Screen<RotationAttendanceUIManager>();
   const int days = int(EventSTO::GetInstance().RotationAttendanceList.size());
   const int& last = GetData::PlayerEventData()->RotationAttendanceLastClaimDay;
@@ -49,7 +49,7 @@ TEST_F(Attendance, TheRoundGoesOnDayByDayAndBeginsAnew) {
     SetTime(time);
     popup.OnOpenUI();
     const bool isOffered = popup.IsOpenUI();
-    popup.OnForceOpenUI();  // from the menu
+    popup.OnForceOpenUI();  // opens even without a gift, as from the menu
     popup.OnAcceptButtonClick();
     popup.OnCloseUI();
     return isOffered;
@@ -60,18 +60,18 @@ TEST_F(Attendance, TheRoundGoesOnDayByDayAndBeginsAnew) {
   EXPECT_FALSE(come(first));
   EXPECT_FALSE(come(first.AddDays(-2))) << "the clock was put back";
   EXPECT_EQ(last, 1);
-  EXPECT_TRUE(come(first.AddSeconds(1))) << "midnight";
+  EXPECT_TRUE(come(first.AddSeconds(1))) << "a new day begins at midnight";
   for (int day = 3; day <= days; ++day) EXPECT_TRUE(come(first.AddDays(day * 3)));
   EXPECT_EQ(last, days);
   EXPECT_TRUE(come(first.AddDays(days * 4)));
   EXPECT_EQ(last, 1);
 }
 
-TEST_F(Attendance, SevenDaysCountVisitsWithinTheirEvent) {
+TEST_F(Attendance, SevenDayGiftsCountTheVisitsDuringTheirEvent) {
   using namespace EventAttendanceSevenDaySystem;
   const struct {
     const char* time;
-    int taken;  // number claimed in the current event, after two attempts
+    int taken;  // gifts claimed during the current event; each visit tries to claim twice
   } visits[] = {{"2026-03-05 00:00:00", 1}, {"2026-03-05 23:59:59", 1}, {"2026-03-02 12:00:00", 1},
                 {"2026-03-08 12:00:00", 2}, {"2026-03-10 23:59:59", 3}, {"2026-03-11 00:00:00", 0},
                 {"2026-04-01 00:00:00", 1}, {"2026-04-02 00:00:00", 2}, {"2026-04-03 00:00:00", 3},
@@ -86,7 +86,7 @@ TEST_F(Attendance, SevenDaysCountVisitsWithinTheirEvent) {
   }
 }
 
-TEST_F(Attendance, AGiftIsInTheBagWhenItsPopupCloses) {
+TEST_F(Attendance, AGiftIsGivenAndSavedWhenItsPopupCloses) {
   SetTime("2026-03-06 12:00:00");
   AttendanceSevenDayUIManager& popup = Screen<AttendanceSevenDayUIManager>();
   popup.OnOpenUI();
@@ -101,7 +101,7 @@ TEST_F(Attendance, AGiftIsInTheBagWhenItsPopupCloses) {
   EXPECT_FALSE(EventAttendanceSevenDaySystem::IsRemainTodayClaimReward());
 }
 
-TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
+TEST_F(Attendance, ThePassCountsVisitsAndALatePurchaseUnlocksEarlierDays) {
   game->Run(5);  // until the store is ready
   const auto come = [&](std::string_view time) {
     SetTime(time);
@@ -114,7 +114,7 @@ TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
     come(time);
   EXPECT_EQ(GetData::PlayerEventData()->AttendancePassDayDic[march], 3);
   EXPECT_NE(screen.TextUIDic["Set_Desc"].Get().find("2,800"), std::string::npos)
-      << "of 25 days 14 can still be reached: " << screen.TextUIDic["Set_Desc"].Get();
+      << "14 of 25 days can still be reached: " << screen.TextUIDic["Set_Desc"].Get();
   const int64_t before = Diamonds();
   screen.OnAllClaimButtonClick();
   EXPECT_EQ(Diamonds(), before) << "the first five days give diamonds only to buyers";
@@ -129,7 +129,7 @@ TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
   EXPECT_FALSE(screen.ButtonUIDic["Button_Pass_Purchase"].Object().IsActiveSelf());
   for (int tap = 0; tap < 2; ++tap)
     for (const int day : {1, 4}) screen.OnSlotClaimButtonClick(day);
-  EXPECT_EQ(Diamonds(), before + 400) << "day 4 hasn't come";
+  EXPECT_EQ(Diamonds(), before + 400) << "the player has reached only day 3";
 
   AttendancePassRecordSystem::OnPurchaseComplete("");  // a second payment, approved late
   EXPECT_TRUE(AttendancePassCheckSystem::IsPurchasePass(april));
@@ -138,18 +138,18 @@ TEST_F(Attendance, ThePassCountsVisitsAndPaysLateBuyersInFull) {
   EXPECT_EQ(Diamonds(), before + 800);
 }
 
-TEST_F(Attendance, NobodyBuysAnotherPassThanTheOneHeSees) {
+TEST_F(Attendance, OnlyThePassOnTheScreenCanBeBought) {
   game->Run(5);
   AttendancePassUIManager& screen = Screen<AttendancePassUIManager>();
   screen.OnOpenUI();
   SetTime("2026-04-01 00:04:00");
   screen.ButtonUIDic["Button_Pass_Purchase"].Tap();
-  EXPECT_FALSE(Screen<ServerLoadingUIManager>().IsOpenUI()) << "April's, below the days of March";
+  EXPECT_FALSE(Screen<ServerLoadingUIManager>().IsOpenUI()) << "the screen still shows the pass of March";
   screen.ButtonUIDic["Button_Pass_Purchase"].Tap();
   EXPECT_TRUE(Screen<ServerLoadingUIManager>().IsOpenUI());
 }
 
-TEST_F(Attendance, APassThatCameLateIsNotPaidAgain) {
+TEST_F(Attendance, APassThatArrivedLateCantBeBoughtAgain) {
   game->Run(5);
   AttendancePassUIManager& screen = Screen<AttendancePassUIManager>();
   screen.OnOpenUI();
@@ -163,7 +163,7 @@ TEST_F(Attendance, APassThatCameLateIsNotPaidAgain) {
   EXPECT_FALSE(Screen<ServerLoadingUIManager>().IsOpenUI());
 }
 
-TEST_F(Attendance, APassEndsWithItsMonthAlsoWhileItIsSeen) {
+TEST_F(Attendance, APassEndsWithItsMonthEvenOnTheOpenScreen) {
   AttendancePassUIManager& screen = Screen<AttendancePassUIManager>();
   for (const std::string_view time : {"2026-03-30 08:00:00", "2026-03-31 23:59:00"}) {
     SetTime(time);
@@ -173,12 +173,13 @@ TEST_F(Attendance, APassEndsWithItsMonthAlsoWhileItIsSeen) {
   SetTime("2026-04-01 00:01:00");
   screen.OnAllClaimButtonClick();
   for (const std::string_view pass : {"Attendance_Pass_2026_03", "Attendance_Pass_2026_04"})
-    EXPECT_FALSE(AttendancePassCheckSystem::IsFreeClaimed(pass, 1)) << pass << ", which he didn't see";
+    EXPECT_FALSE(AttendancePassCheckSystem::IsFreeClaimed(pass, 1))
+        << pass << " was claimed on a screen that didn't show it";
   screen.OnAllClaimButtonClick();
   EXPECT_TRUE(AttendancePassCheckSystem::IsFreeClaimed("Attendance_Pass_2026_04", 1));
 }
 
-TEST_F(Attendance, ADateThatWasOnceWrongCountsAsToday) {
+TEST_F(Attendance, AClaimWithAFutureDateCountsAsTodays) {
   constexpr const char* kWrong = "2036-01-01";
   SetTime(kWrong);
   EventData& record = *GetData::PlayerEventData();
@@ -188,9 +189,9 @@ TEST_F(Attendance, ADateThatWasOnceWrongCountsAsToday) {
   const struct {
     const char* name;
     bool (*isOpen)();
-  } gifts[] = {{"round", RotationAttendanceCheckSystem::IsPossibleClaimTodayReward},
-               {"seven days", EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
-               {"month", [] { return !EventMonthAttendanceSystem::IsAlreadyAttendanceGet(); }},
+  } gifts[] = {{"daily gifts", RotationAttendanceCheckSystem::IsPossibleClaimTodayReward},
+               {"seven-day gifts", EventAttendanceSevenDaySystem::IsRemainTodayClaimReward},
+               {"monthly gifts", [] { return !EventMonthAttendanceSystem::IsAlreadyAttendanceGet(); }},
                {"pass", [] {
                   const auto& days = GetData::PlayerEventData()->AttendancePassClaimList;
                   const size_t before = days.size();
@@ -203,7 +204,7 @@ TEST_F(Attendance, ADateThatWasOnceWrongCountsAsToday) {
   }
 }
 
-TEST_F(Attendance, AMonthsGiftsComeAfterThoseOfTheRound) {
+TEST_F(Attendance, MonthlyGiftsOpenAfterTheDailyGifts) {
   auto& events = const_cast<EventSTO&>(EventSTO::GetInstance()).InfoDic;
   events["Month_Attendance_3"] = {.Name_Language_Key = "Lang_Rotation_Attendance_UI_Title",
                                   .Event_Type = EventEnum::Month_Attendance,
@@ -227,7 +228,7 @@ TEST_F(Attendance, AMonthsGiftsComeAfterThoseOfTheRound) {
 }
 
 // The tables have no event of this kind yet, so the test adds two.
-TEST_F(Attendance, TwentyVisitsTakeAllGiftsOfAMonth) {
+TEST_F(Attendance, TwentyVisitsClaimAllGiftsOfAMonth) {
   auto& events = const_cast<EventSTO&>(EventSTO::GetInstance()).InfoDic;
   for (const int month : {5, 6})
     events["Month_Attendance_" + std::to_string(month)] = {
@@ -254,7 +255,7 @@ TEST_F(Attendance, TwentyVisitsTakeAllGiftsOfAMonth) {
   }
   EXPECT_FALSE(come({2026, 5, 31}));
   EXPECT_EQ(last, 20);
-  EXPECT_TRUE(come({2026, 6, 1})) << "the next month begins anew";
+  EXPECT_TRUE(come({2026, 6, 1})) << "the next month starts with its first gift";
   EXPECT_EQ(last, 1);
   events.RemoveIf([](const std::string& key, const EventInfo&) { return key.starts_with("Month_"); });
 }

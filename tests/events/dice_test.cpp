@@ -29,7 +29,7 @@ class DiceBoard : public GameTest {
   static constexpr std::string_view kDie = "Item_Event_Dice_03";
 };
 
-TEST_F(DiceBoard, RunsFromItsFirstMomentUntilBeforeItsLast) {
+TEST_F(DiceBoard, IsOpenFromItsStartUntilItsEnd) {
   for (const auto& [time, isRunning] : {std::pair("2026-03-10 23:59:59", false),
                                         {"2026-03-11 00:00:00", true},
                                         {"2026-03-20 23:59:59", true},
@@ -39,21 +39,21 @@ TEST_F(DiceBoard, RunsFromItsFirstMomentUntilBeforeItsLast) {
   }
 }
 
-TEST_F(DiceBoard, AThrowPaysItsCellAndEveryTimeRound) {
-  int rounds = 0;
+TEST_F(DiceBoard, AThrowPaysForItsCellAndEachCompletedLap) {
+  int laps = 0;
   for (int i = 0; i < 200; ++i) {
     const int before = Record().CurrentCellIndex;
     const int64_t dice = Held(kDie), diamonds = Held("Item_Diamond");
     const std::optional<DiceThrow> thrown = ThrowDice();
     ASSERT_TRUE(thrown);
     ASSERT_TRUE(thrown->face >= 1 && thrown->face <= 6);
-    const bool isRound = before + thrown->face > 20;
-    rounds += isRound;
+    const bool isNewLap = before + thrown->face > 20;
+    laps += isNewLap;
     EXPECT_EQ(thrown->start, before);
     EXPECT_EQ(thrown->target, (before + thrown->face - 1) % 20 + 1);
     EXPECT_EQ(Record().CurrentCellIndex, thrown->target);
-    EXPECT_EQ(Record().StartPassCount, rounds);
-    EXPECT_EQ(thrown->startReward.empty(), !isRound) << "reaching the start counts, cell 20 doesn't";
+    EXPECT_EQ(Record().StartPassCount, laps);
+    EXPECT_EQ(thrown->startReward.empty(), !isNewLap) << "a lap ends at the start, not on cell 20";
     EXPECT_EQ(thrown->cellReward.empty(), thrown->target == 1);
     int64_t won = 0;
     for (const ItemList* list : {&thrown->cellReward, &thrown->startReward})
@@ -62,10 +62,10 @@ TEST_F(DiceBoard, AThrowPaysItsCellAndEveryTimeRound) {
     EXPECT_EQ(Held("Item_Diamond"), diamonds + won);
     EXPECT_EQ(Held(kDie), dice - 1);
   }
-  EXPECT_GT(rounds, 20);
+  EXPECT_GT(laps, 20);
 }
 
-TEST_F(DiceBoard, ATornThrowIsWonAndTheTokenStandsWhereItLed) {
+TEST_F(DiceBoard, AnInterruptedThrowCountsAndMovesTheToken) {
   DiceMarbleUIManager& board = Screen<DiceMarbleUIManager>();
   Record().CurrentCellIndex = 18;
   board.OnOpenUI();
@@ -95,13 +95,13 @@ TEST_F(DiceBoard, ATornThrowIsWonAndTheTokenStandsWhereItLed) {
   EXPECT_EQ(token(), cell(Record().CurrentCellIndex));
 }
 
-TEST_F(DiceBoard, AnotherEventUnderTheOpenBoardBeginsAtTheStart) {
+TEST_F(DiceBoard, ANewEventOnTheOpenBoardBeginsAtTheStart) {
   DiceMarbleUIManager& board = Screen<DiceMarbleUIManager>();
   Record().CurrentCellIndex = 9;
   board.OnOpenUI();
   GoTo("2026-03-25 10:00:00");
   board.OnPlayButtonClick();
-  EXPECT_EQ(Held(kDie), 500) << "over";
+  EXPECT_EQ(Held(kDie), 500) << "the event is over";
 
   GoTo("2026-06-12 10:00:00");  // the next event that uses these dice
   board.OnPlayButtonClick();

@@ -24,17 +24,17 @@ class Exchange : public GameTest {
     DataManager::GetInstance().ServerDateTime = *DateTime::Parse(std::string(time));
   }
   static int64_t Held(std::string_view key) { return ItemGetInventorySystem::GetItemAmount(key); }
-  static constexpr std::string_view kHeart = "Item_Event_020", kLine = "Exchange_2027_02_Diamonds";
+  static constexpr std::string_view kHeart = "Item_Event_020", kOffer = "Exchange_2027_02_Diamonds";
 };
 
-TEST_F(Exchange, EachLineCanBeHadItsNumberOfTimes) {
-  const ExchangeInfo line = *ExchangeDataInfoSystem::GetExchangeInfo(kLine);
+TEST_F(Exchange, EachOfferHasItsOwnLimit) {
+  const ExchangeInfo offer = *ExchangeDataInfoSystem::GetExchangeInfo(kOffer);
   const int64_t diamonds = Held("Item_Diamond");
-  for (int i = 0; i < line.Exchange_Limit; ++i) EXPECT_TRUE(OnExchange(kLine));
-  EXPECT_FALSE(OnExchange(kLine));
-  EXPECT_EQ(Held("Item_Diamond"), diamonds + line.Exchange_Limit * line.Reward_Item_Amount);
-  EXPECT_EQ(Held(kHeart), 100000 - line.Exchange_Limit * line.Need_Item_Amount);
-  EXPECT_TRUE(OnExchange("Exchange_2027_02_Dice")) << "the others are still there";
+  for (int i = 0; i < offer.Exchange_Limit; ++i) EXPECT_TRUE(OnExchange(kOffer));
+  EXPECT_FALSE(OnExchange(kOffer));
+  EXPECT_EQ(Held("Item_Diamond"), diamonds + offer.Exchange_Limit * offer.Reward_Item_Amount);
+  EXPECT_EQ(Held(kHeart), 100000 - offer.Exchange_Limit * offer.Need_Item_Amount);
+  EXPECT_TRUE(OnExchange("Exchange_2027_02_Dice")) << "the other offers are still available";
 
   ItemUseInventorySystem::OnAllUseItemFromInventory(kHeart);
   EXPECT_FALSE(OnExchange("Exchange_2027_02_Dice"));
@@ -42,18 +42,18 @@ TEST_F(Exchange, EachLineCanBeHadItsNumberOfTimes) {
 
   GoTo("2028-02-05 00:00:00");
   ItemToInventorySystem::OnAddItemToInventory(kHeart, 1000);
-  EXPECT_TRUE(OnExchange("Exchange_2028_02_Diamonds")) << "a new year";
+  EXPECT_TRUE(OnExchange("Exchange_2028_02_Diamonds")) << "next year's event has offers of its own";
 }
 
-TEST_F(Exchange, AStallThatEndsWhileOneLooksTakesNothing) {
+TEST_F(Exchange, AnEventThatEndsOnTheOpenScreenTakesNothing) {
   ExchangeUIManager& stall = Screen<ExchangeUIManager>();
   stall.OnOpenUI();
   ASSERT_TRUE(stall.IsOpenUI());
-  EXPECT_EQ(stall.ExchangeSlotList[0].ExchangeKey, kLine);
+  EXPECT_EQ(stall.ExchangeSlotList[0].ExchangeKey, kOffer);
   const auto press = [&stall] { stall.ExchangeSlotList[0].ButtonUIDic["Button_Exchange"].Click(); };
   GoTo("2027-02-18 23:59:59");
   press();
-  EXPECT_EQ(ExchangeDataInfoSystem::GetExchangeCount(kLine), 1);
+  EXPECT_EQ(ExchangeDataInfoSystem::GetExchangeCount(kOffer), 1);
   const int64_t hearts = Held(kHeart);
   GoTo("2027-02-19 00:00:00");
   press();
@@ -61,13 +61,13 @@ TEST_F(Exchange, AStallThatEndsWhileOneLooksTakesNothing) {
   EXPECT_FALSE(stall.IsOpenUI());
 }
 
-TEST_F(Exchange, OnlyLinesThatAreGoneAreForgotten) {
-  ASSERT_TRUE(OnExchange(kLine));
+TEST_F(Exchange, OnlyTheCountsOfRemovedOffersAreDeleted) {
+  ASSERT_TRUE(OnExchange(kOffer));
   auto& counts = *GetData::PlayerEventData()->ExchangeRecordDic;
   counts["Exchange_Of_Old"] = 3;
   ExchangeRecordClearSystem::OnCheckRemoveKeyToClearExchangeDic();
   EXPECT_FALSE(counts.Has("Exchange_Of_Old"));
-  EXPECT_EQ(ExchangeDataInfoSystem::GetExchangeCount(kLine), 1);
+  EXPECT_EQ(ExchangeDataInfoSystem::GetExchangeCount(kOffer), 1);
 }
 
 }  // namespace

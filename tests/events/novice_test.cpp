@@ -15,7 +15,7 @@
 namespace Tessera {
 namespace {
 
-class Novices : public GameTest {
+class NoviceEvent : public GameTest {
  protected:
   void SetUp() override {
     GameTest::SetUp();
@@ -24,7 +24,7 @@ class Novices : public GameTest {
   static std::vector<std::string>& Claimed() { return GetData::PlayerEventData()->EventNoviceClaimList; }
 };
 
-TEST_F(Novices, EachGroupCountsItsOwn) {
+TEST_F(NoviceEvent, EachMissionTypeCountsItsOwnProgress) {
   using Type = EventNoviceConditionEnum;
   using Target = QuestConditionTargetEnum;
   const auto add = [](Target target, double amount) {
@@ -52,7 +52,7 @@ TEST_F(Novices, EachGroupCountsItsOwn) {
     EXPECT_EQ(EventNoviceInfoSystem::GetGoalText(type, 3600), text) << int(type);
 }
 
-TEST_F(Novices, AReachedMissionPaysOnce) {
+TEST_F(NoviceEvent, ACompletedMissionPaysOnce) {
   constexpr std::string_view kMission = "Novice_Level_02";
   GetData::PlayerTitleData()->Level = 39;
   EXPECT_FALSE(EventNoviceRecordSystem::OnClaim(kMission));
@@ -64,7 +64,7 @@ TEST_F(Novices, AReachedMissionPaysOnce) {
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), diamonds + reward->front().Amount);
 }
 
-TEST_F(Novices, AMissionShowsAndExplainsUpToFourRewards) {
+TEST_F(NoviceEvent, AMissionShowsAndExplainsUpToFourRewards) {
   auto& pack = const_cast<ItemSTO&>(ItemSTO::GetInstance()).ItemPackDic["Pack_Novice_02"];
   const auto before = pack;
   pack.resize(5, pack.front());
@@ -78,7 +78,7 @@ TEST_F(Novices, AMissionShowsAndExplainsUpToFourRewards) {
   pack = before;
 }
 
-TEST_F(Novices, EndsWhenAllMissionsAreClaimed) {
+TEST_F(NoviceEvent, EndsWhenAllMissionsAreClaimed) {
   EventNoviceUIManager& screen = Screen<EventNoviceUIManager>();
   const auto isButtonShown = [] {
     OpenStartUISystem::OnStartCheck();

@@ -9,7 +9,9 @@
 namespace Tessera {
 namespace {
 
-TEST_F(GameTest, ALookAtAnotherGamePaysOnceAndThenShowsItsCode) {
+using RecommendedGames = GameTest;
+
+TEST_F(RecommendedGames, PayOnceAndThenShowTheirCouponCode) {
   ASSERT_TRUE(game->StartToPlay());
   auto& rows = const_cast<GameRecommendSTO&>(GameRecommendSTO::GetInstance()).GameRecommendInfoDic;
   for (const char* key : {"First", "Second"})
@@ -25,7 +27,7 @@ TEST_F(GameTest, ALookAtAnotherGamePaysOnceAndThenShowsItsCode) {
   for (int i = 0; i < 2; ++i) UpdateManager::GetInstance().AppFocusOnEvent.OnStartAndClear();
   screen.OnSetRewardAndClaimed("Second");
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), diamonds + 300);
-  EXPECT_FALSE(GameRecommendCheckSystem::IsClaimed("First")) << "only the last one counts";
+  EXPECT_FALSE(GameRecommendCheckSystem::IsClaimed("First")) << "only the last game that was opened counts";
 
   GameRecommendSlotUIEntity& slot = screen.RecommendSlotList[1];
   EXPECT_EQ(slot.TextUIDic["Set_Reward_Amount_Or_Coupon"].Get(), "HELLO");

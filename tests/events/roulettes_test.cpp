@@ -25,7 +25,7 @@ class Roulettes : public GameTest {
  protected:
   void SetUp() override {
     GameTest::SetUp();
-    Restart(kContentFolder, "device", 18);  // when both roulettes run
+    Restart(kContentFolder, "device", 18);  // a date on which both roulettes run
     ASSERT_TRUE(game->StartToPlay());
     game->Run(3);
     StageStartSystem::OnStart(StageEnum::None);  // no fight, so no loot arrives meanwhile
@@ -91,7 +91,7 @@ TEST_F(Roulettes, RunOnTheirDaysOfEveryMonth) {
   }
 }
 
-TEST_F(Roulettes, TheLightStopsOnWhatWasGivenBefore) {
+TEST_F(Roulettes, TheLightStopsOnTheRewardThatWasGiven) {
   RouletteUIManager& roulette = Open<RouletteUIManager>();
   const auto rows = RouletteDataInfoSystem::GetRewardList();
   for (int play = 0; play < 20; ++play) {
@@ -104,12 +104,12 @@ TEST_F(Roulettes, TheLightStopsOnWhatWasGivenBefore) {
     ASSERT_EQ(Lit(roulette).size(), 1u);
     const size_t won = size_t(Lit(roulette).front());
     EXPECT_EQ(after[won] - before[won], rows[won].Reward_Item_Amount) << won;
-    EXPECT_EQ(HeldOfRoulette(), after) << "and only once";
+    EXPECT_EQ(HeldOfRoulette(), after) << "the reward is given only once";
   }
 }
 
-// The player owns the costume before the light has reached its slot.
-TEST_F(Roulettes, ACostumeIsWonOnceAndReached) {
+// The player owns the costume before the light reaches its slot. The light must stop there all the same.
+TEST_F(Roulettes, TheCostumeIsWonOnceAndTheLightStopsOnIt) {
   RouletteUIManager& roulette = Open<RouletteUIManager>();
   SetGoods(25 * 100'000);
   for (int batch = 0; batch < 2000 && Held(kCostume) == 0; ++batch) roulette.OnStartSelect();
@@ -121,7 +121,7 @@ TEST_F(Roulettes, ACostumeIsWonOnceAndReached) {
   EXPECT_EQ(Held(kCostume), 1);
 }
 
-TEST_F(Roulettes, AutomaticPlaysEndWithTheGoodsAndManyArePaidAtOnce) {
+TEST_F(Roulettes, AutomaticPlaysEndWithTheGoodsAndBatchesAreAllOrNothing) {
   RouletteUIManager& roulette = Open<RouletteUIManager>();
   SetGoods(25 * 4 + 3);
   roulette.ButtonUIDic["Button_Auto_Continue"].Tap();
@@ -133,17 +133,17 @@ TEST_F(Roulettes, AutomaticPlaysEndWithTheGoodsAndManyArePaidAtOnce) {
 
   SetGoods(25 * 50 - 1);
   roulette.OnContinueAndGetItemList(50);
-  EXPECT_EQ(Held(kGood), 25 * 50 - 1) << "never a part of them";
+  EXPECT_EQ(Held(kGood), 25 * 50 - 1) << "a batch is never played in part";
   roulette.OnContinueAndGetItemList(10);
   EXPECT_EQ(Held(kGood), 25 * 40 - 1);
 
   GoTo({2026, 3, 26});
   roulette.ButtonUIDic["Button_Play"].Tap();
   roulette.OnContinueAndGetItemList(10);
-  EXPECT_EQ(Held(kGood), 25 * 40 - 1) << "over while the screen is open";
+  EXPECT_EQ(Held(kGood), 25 * 40 - 1) << "the festival ended while the screen was open";
 }
 
-TEST_F(Roulettes, NothingPlaysByItselfWhereThePlayerCantStopIt) {
+TEST_F(Roulettes, AutomaticPlaysStopWhenThePlayerCantStopThem) {
   RouletteUIManager& roulette = Open<RouletteUIManager>();
   for (void (*const end)() :
        {+[] { Happened(Moment::NewDay); }, +[] { AppPauseSystem::OnApplicationPause(true); },
@@ -153,14 +153,14 @@ TEST_F(Roulettes, NothingPlaysByItselfWhereThePlayerCantStopIt) {
     roulette.ButtonUIDic["Button_Play"].Tap();
     game->Run(5);
     const int64_t left = Held(kGood);
-    ASSERT_LT(left, 25 * 999) << "they go on";
+    ASSERT_LT(left, 25 * 999) << "the automatic plays continue";
     end();
     game->Run(5);
     EXPECT_EQ(Held(kGood), left);
   }
 }
 
-TEST_F(Roulettes, ANewFestivalBringsItsOwnSlots) {
+TEST_F(Roulettes, EachFestivalHasItsOwnRewards) {
   const auto costume = [] {
     SceneObject& panel = Open<RouletteUIManager>().SlotContentUIDic["Slot_Content_01_T_Panel"];
     return panel.Children().front()->Get<RouletteItemSlotUIEntity>()->ImageUIic["Set_Item_Icon"].Get();
@@ -172,7 +172,7 @@ TEST_F(Roulettes, ANewFestivalBringsItsOwnSlots) {
 
 // --- The board
 
-TEST_F(Roulettes, TheBoardGivesEachSlotOnceAndIsFilledAgain) {
+TEST_F(Roulettes, TheBoardGivesEachRewardOnceAndIsThenRefilled) {
   BoardRouletteUIManager& board = Open<BoardRouletteUIManager>();
   const auto& slots = EventSTO::GetInstance().BoardRouletteRewardInfoDic;
   const auto won = [] { return *GetData::PlayerEventData()->BoardRouletteRewardGetList; };
@@ -182,7 +182,7 @@ TEST_F(Roulettes, TheBoardGivesEachSlotOnceAndIsFilledAgain) {
     board.ButtonUIDic["Button_Play"].Tap();  // refused: the button is disabled for a moment
     EXPECT_EQ(CountDifferent(won()), play);
     if (play == 5) board.OnCloseUI(), board.OnOpenUI();
-    game->Run(play % 2 ? 1.1 : 2);  // also before the light has come to rest
+    game->Run(play % 2 ? 1.1 : 2);  // every other play starts before the light has stopped
   }
   game->Run(2);
   EXPECT_TRUE(won().empty());
@@ -191,7 +191,7 @@ TEST_F(Roulettes, TheBoardGivesEachSlotOnceAndIsFilledAgain) {
   EXPECT_EQ(Held(kGood), 0);
 }
 
-TEST_F(Roulettes, TheBoardOutlivesTheGameButNotItsFestival) {
+TEST_F(Roulettes, TheBoardIsKeptAfterARestartButNotAfterItsFestival) {
   Open<BoardRouletteUIManager>();
   SetGoods(300);
   const std::string won = PlayBoardRoulette();
@@ -204,7 +204,7 @@ TEST_F(Roulettes, TheBoardOutlivesTheGameButNotItsFestival) {
 
   GoTo({2026, 4, 25});
   board.ButtonUIDic["Button_Play"].Tap();
-  EXPECT_FALSE(board.IsOpenUI()) << "another one has begun meanwhile";
+  EXPECT_FALSE(board.IsOpenUI()) << "the next festival has begun meanwhile";
   EXPECT_EQ(Held(kGood), 200);
   Open<BoardRouletteUIManager>();
   EXPECT_FALSE(BoardRouletteRecordSystem::IsAlreadyGetReward(won));

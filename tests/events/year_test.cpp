@@ -28,8 +28,8 @@ class YearOfEvents : public GameTest {
   }
 };
 
-TEST_F(YearOfEvents, TwoOrThreeRunOnEachDayAndTheirGoodsFall) {
-  const auto isFalling = [](const auto* event) {
+TEST_F(YearOfEvents, TwoOrThreeRunEachDayAndMonstersDropTheirGoods) {
+  const auto isDropped = [](const auto* event) {
     return std::ranges::any_of(RunData<StageContainer>().DropEventItemList,
                                [&](const auto& item) { return item.ItemKey == event->Need_Item_Key; });
   };
@@ -45,18 +45,18 @@ TEST_F(YearOfEvents, TwoOrThreeRunOnEachDayAndTheirGoodsFall) {
       running += IsShown(button);
     EXPECT_TRUE(running == 2 || running == 3) << running;
     if (const auto* dice = DiceMarbleInfoSystem::GetCurrentPlayDiceMarbleInfo()) {
-      EXPECT_TRUE(isFalling(dice));
+      EXPECT_TRUE(isDropped(dice));
     }
     if (const auto* wheel = RouletteDataInfoSystem::GetPlayingInfo()) {
-      EXPECT_TRUE(isFalling(wheel));
+      EXPECT_TRUE(isDropped(wheel));
     }
     if (const auto* board = BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo()) {
-      EXPECT_TRUE(isFalling(board));
+      EXPECT_TRUE(isDropped(board));
     }
   }
 }
 
-TEST_F(YearOfEvents, TheyComeAndGoWhenTheIconsOpen) {
+TEST_F(YearOfEvents, ButtonsAppearWhenTheIconsOpenAgain) {
   Restart(kContentFolder, "device", 12.625);  // the 18th of March, five minutes before the player's midnight
   ASSERT_TRUE(game->StartToPlay());
   ASSERT_FALSE(IsShown("Roulette_Button"));

@@ -39,10 +39,10 @@ namespace fs = std::filesystem;
 
 // --- Devices and servers
 
-class TheLastPlay : public GameTest {
+class SavedProgress : public GameTest {
  protected:
   // Starts the game on a device, a day after the previous start. Returns true if the player can play.
-  bool Take(const char* device) {
+  bool StartOn(const char* device) {
     Restart(kContentFolder, device);
     questions = 0;
     return game->StartToPlay();
@@ -58,21 +58,21 @@ class TheLastPlay : public GameTest {
     EXPECT_TRUE(game->RunUntil([&] { return app.IsQuitting(); }, 12));
   }
   static int Level() { return GetData::PlayerTitleData()->Level; }
-  fs::path Store() const { return folder_ / "services.db"; }
+  fs::path StoreFile() const { return folder_ / "services.db"; }
 };
 
-TEST_F(TheLastPlay, IsStillThereAfterPhoneTabletCrashFullDiskAndLostServer) {
+TEST_F(SavedProgress, SurvivesDeviceChangesCrashesFailedWritesAndALostServer) {
   // A new game reaches the server within minutes. Then the phone's battery dies.
-  ASSERT_TRUE(Take("phone"));
+  ASSERT_TRUE(StartOn("phone"));
   PlayTo(2, 100);
-  ASSERT_TRUE(Take("tablet"));
-  EXPECT_EQ(questions, 1) << "a new device asks whether to go on from the server";
+  ASSERT_TRUE(StartOn("tablet"));
+  EXPECT_EQ(questions, 1) << "a new device asks whether to continue with the server's progress";
   EXPECT_EQ(Level(), 2);
   PlayTo(3);
   Quit();
 
   // The phone has saved more often, but the tablet was played last.
-  ASSERT_TRUE(Take("phone"));
+  ASSERT_TRUE(StartOn("phone"));
   EXPECT_EQ(questions, 1);
   EXPECT_EQ(Level(), 3);
   // After a purchase, the game crashes before its next regular save.
@@ -80,7 +80,7 @@ TEST_F(TheLastPlay, IsStillThereAfterPhoneTabletCrashFullDiskAndLostServer) {
   SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("PurchaseForceSave");
   ASSERT_TRUE(
       game->RunUntil([] { return SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.IsComplete; }, 5));
-  ASSERT_TRUE(Take("phone"));
+  ASSERT_TRUE(StartOn("phone"));
   EXPECT_EQ(questions, 0);
   EXPECT_EQ(Level(), 4);
 
@@ -90,50 +90,50 @@ TEST_F(TheLastPlay, IsStillThereAfterPhoneTabletCrashFullDiskAndLostServer) {
   PlayTo(5);
   EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI());
   Quit();
-  EXPECT_EQ(questions, 1) << "told again when leaving";
+  EXPECT_EQ(questions, 1) << "the game must report the failed save again before it quits";
   for (int start = 0; start < 3; ++start) {
     if (start == 2) fs::remove(obstacle);
-    ASSERT_TRUE(Take("phone")) << "locked out of the own device";
+    ASSERT_TRUE(StartOn("phone")) << "the player can't play on his own device";
     EXPECT_EQ(Level(), 5);
   }
   PlayTo(6);
 
   // The server loses all accounts.
   game.reset();
-  for (const char* part : {"", "-wal", "-shm", ".previous"}) fs::remove(Store().string() + part);
-  ASSERT_TRUE(Take("phone"));
+  for (const char* part : {"", "-wal", "-shm", ".previous"}) fs::remove(StoreFile().string() + part);
+  ASSERT_TRUE(StartOn("phone"));
   EXPECT_EQ(questions, 0);
   EXPECT_EQ(Level(), 6);
   PlayTo(7);
   Quit();
-  ASSERT_TRUE(Take("tablet"));
+  ASSERT_TRUE(StartOn("tablet"));
   EXPECT_EQ(questions, 1);
   EXPECT_EQ(Level(), 7);
 }
 
-TEST_F(TheLastPlay, GoesOnOnTheTabletWhereThePhoneWasPutAway) {
-  ASSERT_TRUE(Take("phone"));
+TEST_F(SavedProgress, ContinuesOnTheTabletAfterThePhoneIsPaused) {
+  ASSERT_TRUE(StartOn("phone"));
   PlayTo(2, 100);
   PlayTo(3, 0);
   AppPauseSystem::OnApplicationPause(true);
   game->Run(1);
-  ASSERT_TRUE(Take("tablet"));
+  ASSERT_TRUE(StartOn("tablet"));
   EXPECT_EQ(Level(), 3);
 }
 
-TEST_F(TheLastPlay, IsChosenByThePlayerAndWhatWasRefusedCanBeFetchedBack) {
-  ASSERT_TRUE(Take("phone"));
+TEST_F(SavedProgress, IsChosenByThePlayerAndTheRefusedCopyCanBeRestored) {
+  ASSERT_TRUE(StartOn("phone"));
   PlayTo(2, 100);
-  ASSERT_TRUE(Take("tablet"));
+  ASSERT_TRUE(StartOn("tablet"));
   SetTrouble("UpdateUserData", SimulatedFault::Fail);
   PlayTo(3);
   Quit();
   ClearTroubles();
-  ASSERT_TRUE(Take("phone"));
+  ASSERT_TRUE(StartOn("phone"));
   PlayTo(20);
   Quit();
 
-  // Refuses the server's copy and confirms that this device's copy is kept.
+  // The player refuses the server's copy, and confirms that he wants to keep this device's copy.
   Restart(kContentFolder, "tablet");
   refusals = 1;
   ASSERT_TRUE(game->StartToPlay());
@@ -141,69 +141,69 @@ TEST_F(TheLastPlay, IsChosenByThePlayerAndWhatWasRefusedCanBeFetchedBack) {
   PlayTo(4);
   Quit();
   // From here on both devices continue the same progress.
-  ASSERT_TRUE(Take("tablet"));
+  ASSERT_TRUE(StartOn("tablet"));
   EXPECT_EQ(questions, 0);
   PlayTo(5);
   Quit();
-  ASSERT_TRUE(Take("phone"));
-  EXPECT_EQ(questions, 1) << "whether to go on from there";
+  ASSERT_TRUE(StartOn("phone"));
+  EXPECT_EQ(questions, 1) << "asks whether to continue with the tablet's progress";
   EXPECT_EQ(Level(), 5);
   Quit();
 
-  ServiceOperator services(Store());
+  ServiceOperator services(StoreFile());
   const std::string player = GetData::UserInfo()->PlayfabId;
   const std::vector<BackupRow> backups = services.GetBackups(player);
   ASSERT_FALSE(backups.empty());
   EXPECT_TRUE(services.Restore(player, backups[0].ServerNo, backups[0].Name));
-  ASSERT_TRUE(Take("tablet"));
+  ASSERT_TRUE(StartOn("tablet"));
   EXPECT_EQ(questions, 1);
   EXPECT_EQ(Level(), 20);
 }
 
-TEST_F(TheLastPlay, OnATabletOutlivesThePhoneThatWakes) {
+TEST_F(SavedProgress, OnATabletIsNotOverwrittenByAPhoneThatWakesUp) {
   const std::string key = "PlayerData@3";
-  const auto stored = [&] {
+  const auto readServerCopy = [&] {
     std::string value;
     PlayFab().GetUserData({.Keys = {key}},
                           [&](const auto& answer) { value = answer.value.Find(key)->Value; });
     EXPECT_TRUE(game->RunUntil([&] { return !value.empty(); }, 5));
     return value;
   };
-  const auto store = [&](const std::string& value) {
+  const auto writeServerCopy = [&](const std::string& value) {
     UpdateUserDataRequest request;
     request.Data[key] = value;
     PlayFab().UpdateUserData(request);
     game->Run(1);
   };
-  ASSERT_TRUE(Take("phone"));
+  ASSERT_TRUE(StartOn("phone"));
   PlayTo(2, 100);
-  const std::string ofPhone = stored();
-  ASSERT_TRUE(Take("tablet"));
+  const std::string ofPhone = readServerCopy();
+  ASSERT_TRUE(StartOn("tablet"));
   PlayTo(3);
   Quit();
-  const std::string ofTablet = stored();
+  const std::string ofTablet = readServerCopy();
 
   // Simulates a phone that slept meanwhile: it still finds its own copy on the server.
-  store(ofPhone);
-  ASSERT_TRUE(Take("phone"));
+  writeServerCopy(ofPhone);
+  ASSERT_TRUE(StartOn("phone"));
   EXPECT_EQ(questions, 0);
   PlayTo(4, 1);
-  store(ofTablet);
+  writeServerCopy(ofTablet);
   SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("PurchaseForceSave");
   game->Run(3);
   EXPECT_TRUE(SaveLoadManager::GetInstance().IsSuperseded);
   EXPECT_TRUE(Screen<NoticePopupUIManager>().IsFatal());
-  EXPECT_EQ(stored(), ofTablet);
+  EXPECT_EQ(readServerCopy(), ofTablet);
 
-  ASSERT_TRUE(Take("phone"));
+  ASSERT_TRUE(StartOn("phone"));
   EXPECT_EQ(questions, 1);
   EXPECT_EQ(Level(), 3);
 }
 
 // A phone that only wakes up mustn't create progress of its own. Otherwise its next start would ask the
 // player which progress to keep.
-TEST_F(TheLastPlay, IsntPartedFromByAPhoneThatOnlyWakes) {
-  ASSERT_TRUE(Take("phone"));
+TEST_F(SavedProgress, DoesNotDivergeOnAPhoneThatOnlyWakesUp) {
+  ASSERT_TRUE(StartOn("phone"));
   PlayTo(2);
   SetTrouble("FirestoreListen", SimulatedFault::Fail);  // a sleeping phone gets no notifications
   game->Run(1);
@@ -213,20 +213,20 @@ TEST_F(TheLastPlay, IsntPartedFromByAPhoneThatOnlyWakes) {
   game->Run(1);
   const PlayerData sent = *GetData::Player();  // the tablet continues from this copy
   ASSERT_FALSE(SaveLoadManager::GetInstance().IsSuperseded);
-  ServiceOperator(Store()).SetTrouble("FirestoreRead", SimulatedFault::None, /*delaySeconds=*/1);
+  ServiceOperator(StoreFile()).SetTrouble("FirestoreRead", SimulatedFault::None, /*delaySeconds=*/1);
   AppPauseSystem::OnApplicationPause(false);
   game->Run(5);
   EXPECT_TRUE(SaveLoadManager::GetInstance().IsSuperseded);
   EXPECT_TRUE(IsContained(*GetData::Player(), sent));
 }
 
-TEST_F(TheLastPlay, IsOnlyLostWithTheWholeDiskAndLocksNobodyOut) {
-  ASSERT_TRUE(Take("phone"));
+TEST_F(SavedProgress, IsKeptUpToTheLastSaveIfTheDiskIsFull) {
+  ASSERT_TRUE(StartOn("phone"));
   PlayTo(2);
   Quit();
   {
     const FullDisk disk(0);
-    ASSERT_TRUE(Take("phone"));
+    ASSERT_TRUE(StartOn("phone"));
     EXPECT_EQ(Level(), 2);
     PlayTo(3, 25);
     EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI());
@@ -234,14 +234,14 @@ TEST_F(TheLastPlay, IsOnlyLostWithTheWholeDiskAndLocksNobodyOut) {
     EXPECT_EQ(questions, 1);
     game.reset();
   }
-  ASSERT_TRUE(Take("phone"));
+  ASSERT_TRUE(StartOn("phone"));
   EXPECT_EQ(questions, 0);
   EXPECT_EQ(Level(), 2);
 }
 
-TEST_F(TheLastPlay, IsKeptWhenTheServersSilenceEndsTheGame) {
-  ASSERT_TRUE(Take("phone"));
-  game->Run(2);  // until the first save is over
+TEST_F(SavedProgress, IsKeptWhenTheGameStopsBecauseTheServerFails) {
+  ASSERT_TRUE(StartOn("phone"));
+  game->Run(2);  // until the first save has finished
   PlayTo(2, 1);
   SetTrouble("GetTime", SimulatedFault::Fail);
   for (int request = 0; request < 3; ++request) {
@@ -253,15 +253,15 @@ TEST_F(TheLastPlay, IsKeptWhenTheServersSilenceEndsTheGame) {
   notice.ButtonUIDic[NoticePopupUIManager::ButtonEnum::Accept_Button].Tap();
   EXPECT_TRUE(game->RunUntil([] { return RunData<AppSystem>().IsQuitting(); }, 12));
   ClearTroubles();
-  ASSERT_TRUE(Take("phone"));
+  ASSERT_TRUE(StartOn("phone"));
   EXPECT_EQ(Level(), 2);
 }
 
-// --- One player's day
+// --- Playing
 
-using ADay = GameTest;
+using Gameplay = GameTest;
 
-TEST_F(ADay, WhatWasGainedStays) {
+TEST_F(Gameplay, ProgressIsKeptAfterARestart) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
   Screen<StageInfoUIManager>().ButtonUIDic[StageInfoUIManager::ButtonEnum::Break_Through_Button].Tap();
@@ -278,11 +278,11 @@ TEST_F(ADay, WhatWasGainedStays) {
   for (int press = 0; press < 20; ++press) hero.GoldSlotEntityDic[kByGold]->UpgradeButton().Click();
   for (int press = 0; press < 5; ++press) hero.StatPointSlotEntityDic[kByPoints]->UpgradeButton().Click();
   hero.OnCloseUI();
-  const std::string worn = ItemEquipmentSystem::GetEquipWeaponKey(),
-                    better = ItemEquipmentSystem::GetNextItemKey(worn);
+  const std::string equipped = ItemEquipmentSystem::GetEquipWeaponKey(),
+                    better = ItemEquipmentSystem::GetNextItemKey(equipped);
   ItemEquipmentSystem::SetEquipItemGet(better, 1);
   ItemEquipmentSystem::GetEquipInventoryData(better)->EnchantLevel = 3;
-  ItemWeaponEquipSystem::OnEquipClear(worn);
+  ItemWeaponEquipSystem::OnEquipClear(equipped);
   ItemWeaponEquipSystem::OnEquip(better);
   StatGetItemToDicCalculationSystem::OnCalculationByGetItem(better);
   game->Run(3);
@@ -311,10 +311,10 @@ TEST_F(ADay, WhatWasGainedStays) {
   fs::remove_all(folder_ / "device/documents");
   Restart();
   ASSERT_TRUE(game->StartToPlay());
-  EXPECT_GE(GetData::PlayerMainStageData()->StageLevel, halfAnHour) << "the server's copy is old";
+  EXPECT_GE(GetData::PlayerMainStageData()->StageLevel, halfAnHour) << "the server's copy is too old";
 }
 
-TEST_F(ADay, AnOldStageIsOnlyAnOldStage) {
+TEST_F(Gameplay, ReplayingAnOldStageKeepsTheHighestStage) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
   MainStagePlayData& progress = *GetData::PlayerMainStageData();
@@ -329,10 +329,10 @@ TEST_F(ADay, AnOldStageIsOnlyAnOldStage) {
   ASSERT_TRUE(game->RunUntil([&] { return progress.PlayStageLevel == 3; }, 120));
   EXPECT_EQ(progress.StageLevel, 5);
   const BattleData& hero = WorldManager::GetInstance().PlayerEnt->BattleDataUse;
-  EXPECT_GT(hero.CurrentHp, hero.FullHp / 2) << "the helpers strike the hero";
+  EXPECT_GT(hero.CurrentHp, hero.FullHp / 2) << "the helpers mustn't attack the hero";
 }
 
-TEST_F(ADay, ATakenNameIsntTheEnd) {
+TEST_F(Gameplay, ANewPlayerCanTryAnotherNameIfTheFirstIsTaken) {
   ASSERT_TRUE(game->StartToPlay());
   const std::string taken = GetData::UserInfo()->DisplayNickname;
   identity = "somebody else";
@@ -355,7 +355,7 @@ TEST_F(ADay, ATakenNameIsntTheEnd) {
   EXPECT_EQ(GetData::UserInfo()->DisplayNickname, "Wren");
 }
 
-TEST_F(ADay, AnHourOfSleepIsNoHourOfFight) {
+TEST_F(Gameplay, AnHourOfSleepDoesNotAdvanceTheFight) {
   ASSERT_TRUE(game->StartToPlay());
   ASSERT_TRUE(game->RunUntil([] { return RunData<StageContainer>().TimerRemainSeconds > 5; }, 60));
   const float before = RunData<StageContainer>().TimerRemainSeconds;

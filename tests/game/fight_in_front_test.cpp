@@ -32,7 +32,7 @@ namespace {
 
 struct Content {
   StageEnum fight;
-  void (*openDoor)();
+  void (*openEntryScreen)();
 };
 constexpr Content kContents[] = {
     {StageEnum::Dungeon, Opens<ContentDungeonUIManager>},
@@ -46,7 +46,7 @@ constexpr Content kContents[] = {
     {StageEnum::ClassChallenge, Opens<AbilityInventoryUIManager>},
 };
 
-class InFrontOfAFight : public ContentStageTest {
+class ScreensDuringFights : public ContentStageTest {
  protected:
   void SetUp() override {
     ContentStageTest::SetUp();
@@ -68,7 +68,7 @@ class InFrontOfAFight : public ContentStageTest {
     for (int i = 0; i < 20 && open.IsHaveStack(); ++i) open.OnUseStack();
   }
   void Enter(const Content& content) {
-    content.openDoor();
+    content.openEntryScreen();
     WaitForServer();
     if (content.fight == StageEnum::Story)
       StoryStartSystem::OnStartStory("Story_Episode_01");
@@ -80,7 +80,7 @@ class InFrontOfAFight : public ContentStageTest {
   static bool IsGiftOpen() { return Screen<RotationAttendanceUIManager>().IsOpenUI(); }
 };
 
-TEST_F(InFrontOfAFight, AFightIsInFrontWhicheverFightItWasStartedFrom) {
+TEST_F(ScreensDuringFights, StartingAnyFightClosesAllEntryScreens) {
   for (const Content& first : kContents)
     for (const Content& second : kContents) {
       SCOPED_TRACE(std::string(EnumName(first.fight)) + ", then " + std::string(EnumName(second.fight)));
@@ -91,7 +91,7 @@ TEST_F(InFrontOfAFight, AFightIsInFrontWhicheverFightItWasStartedFrom) {
     }
 }
 
-TEST_F(InFrontOfAFight, ADaysGiftOpensAtOnceWhateverIsFought) {
+TEST_F(ScreensDuringFights, TheDailyGiftOpensDuringEveryFight) {
   for (const Content& content : kContents) {
     SCOPED_TRACE(EnumName(content.fight));
     Enter(content);
@@ -101,19 +101,19 @@ TEST_F(InFrontOfAFight, ADaysGiftOpensAtOnceWhateverIsFought) {
   }
 }
 
-TEST_F(InFrontOfAFight, ASummonStaysInFrontOfTheHallThatReturns) {
+TEST_F(ScreensDuringFights, ASummonStaysInFrontOfTheReopenedDungeonScreen) {
   const GachaUIManager& summon = Screen<GachaUIManager>();
-  const ContentDungeonUIManager& hall = Screen<ContentDungeonUIManager>();
+  const ContentDungeonUIManager& dungeons = Screen<ContentDungeonUIManager>();
   Enter(kContents[0]);
   Screen<GachaUIManager>().OnOpenUI("Item_Gacha_Weapon", {"Item_Weapon_01"});
   StageStartSystem::OnStart(StageEnum::MainWorld);
-  ASSERT_TRUE(hall.IsOpenUI());
-  EXPECT_GT(summon.Object().SiblingIndex(), hall.Object().SiblingIndex());
+  ASSERT_TRUE(dungeons.IsOpenUI());
+  EXPECT_GT(summon.Object().SiblingIndex(), dungeons.Object().SiblingIndex());
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
-  EXPECT_FALSE(summon.IsOpenUI()) << "the back key closes what is in front";
+  EXPECT_FALSE(summon.IsOpenUI()) << "the back key must close the frontmost screen";
 }
 
-TEST_F(InFrontOfAFight, AMenuStaysOpenBetweenTwoFloors) {
+TEST_F(ScreensDuringFights, AMenuStaysOpenBetweenTwoTowerFloors) {
   Enter(kContents[1]);
   Screen<EquipmentInventoryUIManager>().OnOpenUI();
   StageStartSystem::OnStart(StageEnum::InfiniteTower);
@@ -123,7 +123,7 @@ TEST_F(InFrontOfAFight, AMenuStaysOpenBetweenTwoFloors) {
   EXPECT_TRUE(Screen<ContentTowerUIManager>().IsOpenUI());
 }
 
-TEST_F(InFrontOfAFight, WhoBuysDuringAFightHearsWhereTheGoodsAre) {
+TEST_F(ScreensDuringFights, APurchaseDuringAFightShowsWhereTheGoodsAre) {
   Enter(kContents[0]);
   Screen<ShopInventoryUIManager>().OnOpenUI();
   PurchaseSystem::OnPurchaseButton("Shop_Package_Free", {});
@@ -134,7 +134,7 @@ Routine Ask(int& answer) {
   answer = co_await AskPlayer("", "", "Yes", "No");
 }
 
-TEST_F(InFrontOfAFight, NobodyAnswersAQuestionButThePlayer) {
+TEST_F(ScreensDuringFights, OnlyThePlayerAnswersAQuestion) {
   AskPlayer::SetAsker({});
   ChoicePopupUIManager& question = Screen<ChoicePopupUIManager>();
   int first = -1, second = -1, third = -1;

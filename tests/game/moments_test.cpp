@@ -37,7 +37,7 @@ class Moments : public GameTest {
   }
 };
 
-TEST_F(Moments, AVictoryOpensWhatItHasEarned) {
+TEST_F(Moments, AVictoryUnlocksFeaturesAtOnce) {
   MainStagePlayData& progress = *GetData::PlayerMainStageData();
   const PadlockUIEntity& lock = *Screen<CollectionUIManager>()
                                      .ButtonUIDic[CollectionUIManager::ButtonEnum::Tab_Button_Product]
@@ -56,11 +56,11 @@ TEST_F(Moments, AVictoryOpensWhatItHasEarned) {
   EXPECT_EQ(Counted("Stage_Clear_Index_No"), 100);
 }
 
-TEST_F(Moments, TheDaysGiftOpensWithTheGame) {
+TEST_F(Moments, TheDailyGiftOpensWhenPlayBegins) {
   EXPECT_TRUE(Screen<RotationAttendanceUIManager>().IsOpenUI());
 }
 
-TEST_F(Moments, ALevelCounts) {
+TEST_F(Moments, ANewLevelCountsForQuests) {
   GetData::PlayerTitleData()->Level = 9;
   PlayerLevelSystem::OnAddExp(PlayerLevelSystem::GetNeedExpToNextLevel());
   Screen<AbilityInventoryUIManager>().AbilityInventoryOnButtonSys.OnLevelUpButton();
@@ -68,7 +68,7 @@ TEST_F(Moments, ALevelCounts) {
   EXPECT_TRUE(IsDotOn(NewIconObjectEnum::MainIconGamePass));
 }
 
-TEST_F(Moments, ANewDayReachesOpenScreens) {
+TEST_F(Moments, ANewDayUpdatesOpenScreens) {
   constexpr std::string_view kGoods = "Shop_Event_Ad";
   Restart(kContentFolder, "device", 4.5);  // five minutes before the dice event begins
   ASSERT_TRUE(game->StartToPlay());
@@ -85,10 +85,10 @@ TEST_F(Moments, ANewDayReachesOpenScreens) {
   EXPECT_TRUE(dice.Object().IsActiveSelf());
 }
 
-TEST_F(Moments, AStageBringsFestivalGoodsAndInTimeAGift) {
+TEST_F(Moments, AStageDropsEventItemsAndLaterOffersAHiddenGift) {
   EXPECT_FALSE(RunData<StageContainer>().DropEventItemList.empty());
   const auto hasGift = [] {
-    Screen<RotationAttendanceUIManager>().OnCloseUI();  // opened by itself when play began
+    Screen<RotationAttendanceUIManager>().OnCloseUI();  // the daily gift opens by itself when play begins
     return Screen<BuffHiddenUIManager>().IsOpenUI();
   };
   EXPECT_TRUE(game->RunUntil(hasGift, 330));

@@ -32,11 +32,12 @@ bool IsPlaying() {
   return DataManager::GetInstance().IsPlaySceneLoadDone;
 }
 
-TEST_F(Start, LeadsToThePlaySceneAndBackToTheSamePlayer) {
+TEST_F(Start, LoadsTheSamePlayerEachTime) {
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(GetData::UserInfo()->AppStartCount, 1);
   EXPECT_EQ(GetData::Player()->PlayDays, 1);
-  EXPECT_FALSE(GetData::PlayerTitleData()->LocalPostboxUseList->empty()) << "a new player is sent gifts";
+  EXPECT_FALSE(GetData::PlayerTitleData()->LocalPostboxUseList->empty())
+      << "a new player must get gifts by mail";
   GetData::PlayerTitleData()->Level = 7;
   game->Run(15);
 
@@ -52,7 +53,7 @@ TEST_F(Start, LeadsToThePlaySceneAndBackToTheSamePlayer) {
 // Whichever of these requests fails, the game continues by itself or after asking the player. By default each
 // request fails in one way. If LARKSPIRE_TROUBLES is set, each fails in four ways, also at the first start of
 // a new player.
-TEST_F(Start, OutlivesEachFailingRequest) {
+TEST_F(Start, SurvivesAnyFailingRequest) {
   constexpr const char* kRequests[] = {"AuthenticateLocalPlayer",
                                        "SignInWithCredential",
                                        "SignInAnonymously",
@@ -77,16 +78,17 @@ TEST_F(Start, OutlivesEachFailingRequest) {
                                        "StoreUnfinished",
                                        "LogEvent",
                                        "*"};
-  constexpr std::pair<SimulatedFault, double> kWays[] = {{SimulatedFault::Fail, 0},
-                                                         {SimulatedFault::Lose, 0},
-                                                         {SimulatedFault::Cancel, 0},
-                                                         {SimulatedFault::None, 60}};
+  constexpr std::pair<SimulatedFault, double> kFaults[] = {{SimulatedFault::Fail, 0},
+                                                           {SimulatedFault::Lose, 0},
+                                                           {SimulatedFault::Cancel, 0},
+                                                           {SimulatedFault::None, 60}};
   const bool isAll = std::getenv("LARKSPIRE_TROUBLES");
   int starts = 0, asked = 0;
   for (const bool isFirst : isAll ? std::vector{true, false} : std::vector{false})
     for (const char* request : kRequests)
-      for (const auto& [trouble, delay] : std::span(kWays, isAll ? std::size(kWays) : 1)) {
-        SCOPED_TRACE(testing::Message() << request << ", way " << int(trouble) << ", first " << isFirst);
+      for (const auto& [trouble, delay] : std::span(kFaults, isAll ? std::size(kFaults) : 1)) {
+        SCOPED_TRACE(testing::Message()
+                     << request << ", fault " << int(trouble) << (isFirst ? ", new player" : ""));
         game.reset();
         if (isFirst) std::filesystem::remove_all(folder_);
         Restart();
@@ -97,7 +99,8 @@ TEST_F(Start, OutlivesEachFailingRequest) {
         const auto* login = FindScreen<LoginUIManager>();
         const auto* naming = FindScreen<NicknameChangeUIManager>();
         const bool isAskingByScreen = (login && login->IsOpenUI()) || (naming && naming->IsOpenUI());
-        EXPECT_TRUE(IsPlaying() || questions > 0 || isAskingByScreen) << "the player waits for nothing";
+        EXPECT_TRUE(IsPlaying() || questions > 0 || isAskingByScreen)
+            << "the start hangs without asking the player";
         ++starts;
         asked += !IsPlaying();
         ClearTroubles();
@@ -106,7 +109,7 @@ TEST_F(Start, OutlivesEachFailingRequest) {
   if (isAll) std::printf("%d starts, %d of them asked the player\n", starts, asked);
 }
 
-TEST_F(Start, GoesOnWhileTheDeviceSleepsAgainAndAgain) {
+TEST_F(Start, ContinuesAlthoughTheDeviceSleepsRepeatedly) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);
   Restart();
@@ -120,7 +123,7 @@ TEST_F(Start, GoesOnWhileTheDeviceSleepsAgainAndAgain) {
   EXPECT_EQ(questions, 0) << lastQuestion;
 }
 
-TEST_F(Start, TouchesNoDocumentWithoutItsTables) {
+TEST_F(Start, LoadsNoDocumentsIfATableIsMissing) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
   namespace fs = std::filesystem;
@@ -149,10 +152,10 @@ TEST_F(Start, WaitsForTheNetwork) {
   EXPECT_TRUE(game->RunUntil(IsPlaying, 10));
 }
 
-TEST_F(LifeCycle, PausesAndResumesWithoutGathering) {
+TEST_F(LifeCycle, RepeatedPausesLeaveNoRoutinesBehind) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
-  StageStartSystem::OnStart(StageEnum::None);  // no fight, because its routines come and go
+  StageStartSystem::OnStart(StageEnum::None);  // no fight: its routines start and end all the time
   game->Run(10);                               // until the routines of the start have ended
   const size_t before = game->engine.routines.Count();
   for (int i = 0; i < 10; ++i) {
@@ -165,7 +168,7 @@ TEST_F(LifeCycle, PausesAndResumesWithoutGathering) {
 }
 
 // Changes to the player's strength only request a recalculation, which runs once for all of them.
-TEST_F(LifeCycle, SumsUpTheStrengthOnceInTwoSeconds) {
+TEST_F(LifeCycle, RecalculatesTheStrengthOnceForSeveralChanges) {
   ASSERT_TRUE(game->StartToPlay());
   StageStartSystem::OnStart(StageEnum::None);
   game->Run(5);
@@ -179,10 +182,10 @@ TEST_F(LifeCycle, SumsUpTheStrengthOnceInTwoSeconds) {
   EXPECT_EQ(power, real);
   power = 1;
   game->Run(4);
-  EXPECT_EQ(power, 1) << "nothing had changed";
+  EXPECT_EQ(power, 1) << "without a change, nothing is recalculated";
 }
 
-TEST_F(LifeCycle, RemembersWhoCastsTheSkills) {
+TEST_F(LifeCycle, RemembersWhetherSkillsAreCastAutomatically) {
   ASSERT_TRUE(game->StartToPlay());
   SkillAutoUseSystem::OnStartSkillAutoUse();
   for (bool isAuto : {true, false}) {
@@ -193,7 +196,7 @@ TEST_F(LifeCycle, RemembersWhoCastsTheSkills) {
   }
 }
 
-TEST_F(LifeCycle, SavesAndEndsToSpeakAnotherLanguage) {
+TEST_F(LifeCycle, SavesAndQuitsToChangeTheLanguage) {
   ASSERT_TRUE(game->StartToPlay());
   GetData::PlayerTitleData()->Level = 9;
   Screen<GameSettingUIManager>().OnOpenUI();
@@ -207,7 +210,7 @@ TEST_F(LifeCycle, SavesAndEndsToSpeakAnotherLanguage) {
   EXPECT_EQ(GetData::PlayerTitleData()->Level, 9);
 }
 
-TEST_F(LifeCycle, QuitsWithinSecondsThoughTheServerIsSilent) {
+TEST_F(LifeCycle, QuitsWithinSecondsIfTheServerDoesNotAnswer) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);  // until there is a save, which doesn't contain the progress below
   SetTrouble("*", SimulatedFault::Lose);
@@ -223,7 +226,7 @@ TEST_F(LifeCycle, QuitsWithinSecondsThoughTheServerIsSilent) {
   EXPECT_EQ(GetData::PlayerTitleData()->Level, 9);
 }
 
-TEST_F(LifeCycle, TriesAgainUntilTheServerHasWhatAnotherDeviceNeeds) {
+TEST_F(LifeCycle, SavingToTheServerBeforeQuittingIsRetriedUntilItSucceeds) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);
   SetTrouble("UpdateUserData", SimulatedFault::Fail);
@@ -236,7 +239,7 @@ TEST_F(LifeCycle, TriesAgainUntilTheServerHasWhatAnotherDeviceNeeds) {
   EXPECT_TRUE(game->RunUntil([] { return RunData<AppSystem>().IsQuitting(); }, 12));
 }
 
-TEST_F(LifeCycle, EndsWithTheFourthLostPassInARow) {
+TEST_F(LifeCycle, StopsAfterTheFourthFailedNetworkCheckInARow) {
   ASSERT_TRUE(game->StartToPlay());
   NetworkCheckSystem& network = RunData<NetworkCheckSystem>();
   const auto check = [&](bool isReachable) {
@@ -248,7 +251,7 @@ TEST_F(LifeCycle, EndsWithTheFourthLostPassInARow) {
   EXPECT_TRUE(check(false));
 }
 
-TEST_F(Ticker, KeepsTheServersClockAndTheDays) {
+TEST_F(Ticker, AdvancesTheServersTimeAndBeginsNewDays) {
   ASSERT_TRUE(game->StartToPlay());
   DataManager& data = DataManager::GetInstance();
   game->Run(1);
@@ -267,7 +270,7 @@ TEST_F(Ticker, KeepsTheServersClockAndTheDays) {
   EXPECT_EQ(GetData::Player()->TodayDate, "2026-03-06");
 }
 
-TEST_F(Ticker, ForgetsTheDaysOfAClockThatRanAhead) {
+TEST_F(Ticker, RemovesFutureDatesFromTheListOfDays) {
   ASSERT_TRUE(game->StartToPlay());
   auto& days = *GetData::PlayerTitleData()->NewDayList;
   days.push_back("2120-01-01");
@@ -276,7 +279,7 @@ TEST_F(Ticker, ForgetsTheDaysOfAClockThatRanAhead) {
   EXPECT_EQ(days.back(), "2026-03-06");
 }
 
-TEST_F(Ticker, PaysForTheTimeInTheBackgroundAndKeepsItsPeriods) {
+TEST_F(Ticker, PaysForTimeInTheBackgroundAndKeepsItsIntervals) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(20);
   const auto gold = [] { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); };
@@ -303,7 +306,7 @@ TEST_F(Ticker, PaysForTheTimeInTheBackgroundAndKeepsItsPeriods) {
   EXPECT_FALSE(GetData::Player()->LastBackupDate.empty());
 }
 
-TEST_F(Ticker, SendsANewGameUntilTheServerHasIt) {
+TEST_F(Ticker, SendsANewGameAgainUntilTheServerAcceptsIt) {
   SetTrouble("UpdateUserData", SimulatedFault::Fail);
   ASSERT_TRUE(game->StartToPlay());
   game->Run(100);

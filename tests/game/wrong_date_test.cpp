@@ -14,10 +14,10 @@
 namespace Tessera {
 namespace {
 
-constexpr std::string_view kForever = "Shop_Monthly_Forever", kFree = "Shop_Package_Free";
+constexpr std::string_view kPackage = "Shop_Monthly_Forever", kFreeGoods = "Shop_Package_Free";
 constexpr int kYear = 365;
 
-class AWrongDate : public GameTest {
+class WrongDate : public GameTest {
  protected:
   // Restarts the game and plays for `seconds`. Compared with the last start, the clock is `daysLater` days
   // ahead, or behind if the number is negative.
@@ -26,22 +26,22 @@ class AWrongDate : public GameTest {
     Restart(kContentFolder, "device", daysLater);
     ASSERT_TRUE(game->StartToPlay());
     game->Run(seconds);
-    PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(kForever);
+    PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(kPackage);
   }
 
   static void ClaimDailyRewards() {
     RotationAttendanceClaimSystem::OnGetTodayRewardClaimProgress();
-    PurchaseDataInfoSystem::SetAddPurchaseRecord(kFree);
+    PurchaseDataInfoSystem::SetAddPurchaseRecord(kFreeGoods);
     ArenaDataRecordSystem::OnSetNewDay();
   }
   // Returns what can be claimed now: g for the day's gift, p for the package, f for free goods, d for duels.
-  static std::string Open() {
-    std::string open;
-    if (RotationAttendanceCheckSystem::IsPossibleClaimTodayReward()) open += 'g';
-    if (PurchaseMonthlyCheckSystem::IsWaiting(kForever)) open += 'p';
-    if (!PurchaseCheckSystem::IsLimitOver(kFree)) open += 'f';
-    if (ArenaCheckSystem::IsDayChangeByLocalRecord()) open += 'd';
-    return open;
+  static std::string Claimable() {
+    std::string claimable;
+    if (RotationAttendanceCheckSystem::IsPossibleClaimTodayReward()) claimable += 'g';
+    if (PurchaseMonthlyCheckSystem::IsWaiting(kPackage)) claimable += 'p';
+    if (!PurchaseCheckSystem::IsLimitOver(kFreeGoods)) claimable += 'f';
+    if (ArenaCheckSystem::IsDayChangeByLocalRecord()) claimable += 'd';
+    return claimable;
   }
   static auto Mails(std::string PostboxPostRowData::*kind, std::string_view key) {
     return std::ranges::count_if(PostboxLocalSystem::GetPostListByCheckEndDate(),
@@ -50,14 +50,14 @@ class AWrongDate : public GameTest {
   // Returns how many missed days of the package have come by mail.
   static auto MissedDays() {
     return Mails(&PostboxPostRowData::ItemPackageKey,
-                 PurchaseMonthlyInfoSystem::GetMonthlyInfo(kForever)->Daily_Reward_Pack_Key);
+                 PurchaseMonthlyInfoSystem::GetMonthlyInfo(kPackage)->Daily_Reward_Pack_Key);
   }
   static int Days() { return GetData::Player()->PlayDays; }
 
   void CheckWrongDate(int daysWrong, bool isForADay) {
     ASSERT_TRUE(game->StartToPlay());
     game->Run(5);
-    MonthlyPurchaseButtonUISystem::OnComplete(kForever);
+    MonthlyPurchaseButtonUISystem::OnComplete(kPackage);
     PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
     ClaimDailyRewards();
 
@@ -65,75 +65,76 @@ class AWrongDate : public GameTest {
     int days = Days();
     if (!isForADay) {
       if (daysWrong < 0)
-        EXPECT_EQ(Open(), "") << "an earlier day gives once more";
+        EXPECT_EQ(Claimable(), "") << "an earlier date mustn't pay again";
       else
         ClaimDailyRewards();
       Play(-daysWrong);
-      EXPECT_EQ(Open(), "") << "paid twice";
-      EXPECT_EQ(Days(), days) << "the same day begins again";
+      EXPECT_EQ(Claimable(), "") << "the corrected date mustn't pay again";
+      EXPECT_EQ(Days(), days) << "the same day mustn't count twice";
     }
     Play(isForADay ? 1 - daysWrong : 1);
     EXPECT_EQ(Days(), days + 1);
-    EXPECT_EQ(Open(), "gpfd");
+    EXPECT_EQ(Claimable(), "gpfd");
 
     Play(10);
-    EXPECT_EQ(Mails(&PostboxPostRowData::ShopKey, "Shop_Package_Start"), 1) << "bought and lost";
+    EXPECT_EQ(Mails(&PostboxPostRowData::ShopKey, "Shop_Package_Start"), 1)
+        << "the purchased goods must stay in the mailbox";
     EXPECT_EQ(MissedDays(), 10);
     EXPECT_EQ(Mails(&PostboxPostRowData::ItemPackageKey, "Pack_Post_Festival"), 1);
   }
 };
 
-TEST_F(AWrongDate, AYearAheadForOneStart) {
+TEST_F(WrongDate, AYearAheadForOneStart) {
   CheckWrongDate(kYear, false);
 }
-TEST_F(AWrongDate, AYearAheadForADay) {
+TEST_F(WrongDate, AYearAheadForADay) {
   CheckWrongDate(kYear, true);
 }
-TEST_F(AWrongDate, AYearBehindForOneStart) {
+TEST_F(WrongDate, AYearBehindForOneStart) {
   CheckWrongDate(-kYear, false);
 }
-TEST_F(AWrongDate, AYearBehindForADay) {
+TEST_F(WrongDate, AYearBehindForADay) {
   CheckWrongDate(-kYear, true);
 }
 
 // A player who continues while the clock is behind can still claim the package every day. When the clock is
 // corrected, the skipped days aren't paid.
-TEST_F(AWrongDate, ADayIsClaimedByAClockThatStandsBehind) {
+TEST_F(WrongDate, RewardsCanBeClaimedWhileTheClockIsBehind) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(5);
-  MonthlyPurchaseButtonUISystem::OnComplete(kForever);
+  MonthlyPurchaseButtonUISystem::OnComplete(kPackage);
   for (const int later : {-kYear, 1}) Play(later);
-  EXPECT_TRUE(PurchaseMonthlyCheckSystem::IsWaiting(kForever));
-  MonthlyClaimButtonUISystem::OnClaim(kForever);
+  EXPECT_TRUE(PurchaseMonthlyCheckSystem::IsWaiting(kPackage));
+  MonthlyClaimButtonUISystem::OnClaim(kPackage);
   Play(kYear);
   EXPECT_EQ(MissedDays(), 0);
-  EXPECT_TRUE(PurchaseMonthlyCheckSystem::IsWaiting(kForever));
+  EXPECT_TRUE(PurchaseMonthlyCheckSystem::IsWaiting(kPackage));
 }
 
-TEST_F(AWrongDate, OneAfterAnother) {
+TEST_F(WrongDate, SeveralInARow) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(5);
-  MonthlyPurchaseButtonUISystem::OnComplete(kForever);
+  MonthlyPurchaseButtonUISystem::OnComplete(kPackage);
   for (const int later : {1, -90, 40, 600, 3000, -3550, 1}) Play(later);
-  EXPECT_EQ(MissedDays(), 1) << "the day before, on which nobody fetched it";
+  EXPECT_EQ(MissedDays(), 1) << "only the previous day wasn't claimed";
 }
 
-TEST_F(AWrongDate, DaysToComeArentInTheMailboxAnyMore) {
+TEST_F(WrongDate, FutureDaysLeaveTheMailboxWhenTheDateIsCorrected) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(5);
-  MonthlyPurchaseButtonUISystem::OnComplete(kForever);
+  MonthlyPurchaseButtonUISystem::OnComplete(kPackage);
   Play(30);
   EXPECT_EQ(MissedDays(), 29);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   Restart(kContentFolder, "device", -27);
   ASSERT_TRUE(game->StartToPlay());
-  EXPECT_EQ(MissedDays(), 0) << "whoever opens it first could claim them";
-  PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(kForever);
+  EXPECT_EQ(MissedDays(), 0) << "the mailbox offers rewards of future days";
+  PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(kPackage);
   EXPECT_EQ(MissedDays(), 2);
 }
 
 // A day that was counted early, while the clock was ahead, counts again when it really comes.
-TEST_F(AWrongDate, TomorrowIsStillToCome) {
+TEST_F(WrongDate, ADayThatWasCountedEarlyCountsAgain) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(5);
   for (const int later : {1, -1}) {

@@ -32,7 +32,7 @@ class Album : public GameTest {
     ItemGetInventorySystem::GetItemInventoryData(key)->Amount = amount;
   }
   static int64_t Held(std::string_view key) { return ItemGetInventorySystem::GetItemAmount(key); }
-  static double Blow() {
+  static double Damage() {
     StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
     return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage;
   }
@@ -43,7 +43,7 @@ class Album : public GameTest {
       *GetData::PlayerCollectionData()->CollectionMaterialInventoryDic;
 };
 
-TEST_F(Album, APageRisesForExactlyItsCopies) {
+TEST_F(Album, APageLevelCostsExactlyItsCopies) {
   const struct {
     int level, held, levelAfter, heldAfter;
   } cases[] = {{0, 9, 0, 9}, {0, 10, 1, 0}, {3, 111, 3, 111}, {3, 113, 4, 1}, {20, 9999, 20, 9999}};
@@ -51,19 +51,20 @@ TEST_F(Album, APageRisesForExactlyItsCopies) {
   for (const auto& [level, held, levelAfter, heldAfter] : cases) {
     pages[kJelly].Level = level;
     Hold(kJelly, held);
-    const double before = Blow();
+    const double before = Damage();
     album.OnOpenWinMakeUI(kJelly);
     album.ButtonUIDic["Button_Make_Win_Make"].Click();
     EXPECT_EQ(pages[kJelly].Level, levelAfter) << level << ", " << held;
     EXPECT_EQ(Held(kJelly), heldAfter) << level << ", " << held;
-    EXPECT_EQ(Blow() > before, levelAfter > level);
-    EXPECT_FALSE(album.ButtonUIDic["Button_Make_Win_Make"].IsInteractable()) << "it rests for a second";
+    EXPECT_EQ(Damage() > before, levelAfter > level);
+    EXPECT_FALSE(album.ButtonUIDic["Button_Make_Win_Make"].IsInteractable())
+        << "the button is disabled for a second";
     game->Run(1.5);
     EXPECT_EQ(album.ButtonUIDic["Button_Make_Win_Make"].IsInteractable(), levelAfter < 20);
   }
 }
 
-TEST_F(Album, APressRaisesOneLevelAndThePageStays) {
+TEST_F(Album, APressRaisesOneLevelAndKeepsThePageOpen) {
   for (const auto& [key, page] : pages) Hold(key, 1000);
   Hold(kJelly, 10);
   album.OnOpenUI();
@@ -76,14 +77,14 @@ TEST_F(Album, APressRaisesOneLevelAndThePageStays) {
   EXPECT_EQ(album.SelectedMaterialKey, kJelly);
 }
 
-TEST_F(Album, AMonsterThatCameLaterHasAPageToo) {
+TEST_F(Album, AMonsterFromAnUpdateHasAPageToo) {
   pages.Remove(kJelly);
   Hold(kJelly, 10);
   EXPECT_TRUE(CollectionMaterialUpgradeSystem::OnUpgradeMaterial(kJelly));
   EXPECT_EQ(pages[kJelly].Level, 1);
 }
 
-TEST_F(Album, AMissingPartOfARecipeCostsNothing) {
+TEST_F(Album, AnIncompleteRecipeCostsNothing) {
   const ItemList recipe = CollectionProductDataInfoSystem::GetProductRecipeItemList(kTotem);
   for (const ItemInventoryData& item : recipe) Hold(item.ItemKey, item.Amount);
   Hold(recipe.back().ItemKey, recipe.back().Amount - 1);
@@ -92,10 +93,10 @@ TEST_F(Album, AMissingPartOfARecipeCostsNothing) {
   EXPECT_EQ(Held(recipe.front().ItemKey), recipe.front().Amount);
 
   Hold(recipe.back().ItemKey, recipe.back().Amount);
-  const double before = Blow();
+  const double before = Damage();
   CollectionProductUpgradeSystem::OnMakeProduct(kTotem);
   EXPECT_EQ(CollectionProductDataInfoSystem::GetProductLevel(kTotem), 1);
-  EXPECT_GT(Blow(), before);
+  EXPECT_GT(Damage(), before);
   for (const ItemInventoryData& item : recipe) EXPECT_EQ(Held(item.ItemKey), 0) << item.ItemKey;
 
   // At the maximum level, making a treasure costs nothing and does nothing.
@@ -106,7 +107,7 @@ TEST_F(Album, AMissingPartOfARecipeCostsNothing) {
   EXPECT_EQ(Held(recipe.front().ItemKey), recipe.front().Amount);
 }
 
-TEST_F(Album, GoodsAreMadeAsOftenAsTheRecipeIsThere) {
+TEST_F(Album, GoodsAreMadeOnlyWithAllItemsOfTheirRecipe) {
   for (const ItemInventoryData& item :
        CollectionInventoryProductDataInfoSystem::GetInventoryProductRecipeItemList(kIron))
     Hold(item.ItemKey, 2 * item.Amount + 1);
@@ -115,7 +116,7 @@ TEST_F(Album, GoodsAreMadeAsOftenAsTheRecipeIsThere) {
             2 * CollectionInventoryProductDataInfoSystem::GetInventoryProductInfo(kIron)->Make_Amount);
 }
 
-TEST_F(Album, TabsStayClosedUntilTheirStage) {
+TEST_F(Album, TabsStayLockedUntilTheirStage) {
   using enum CollectionUIManager::TabContentEnum;
   GetData::PlayerMainStageData()->StageLevel = 99;
   album.OnOpenUI();
@@ -133,7 +134,7 @@ TEST_F(Album, TabsStayClosedUntilTheirStage) {
   EXPECT_FALSE(album.IsOpenUI());
 }
 
-TEST_F(Album, ASetRisesOnceAllItsPiecesHaveComeFarEnough) {
+TEST_F(Album, ASetLevelNeedsAMinimumLevelOfAllItsPieces) {
   constexpr std::string_view kSet = "Collection_Weapon_01";
   const EquipmentCollectionInfo& info = *EquipmentCollectionInfoSystem::GetCollectionInfo(kSet);
   CollectionEquipmentUIManager& sets = Screen<CollectionEquipmentUIManager>();

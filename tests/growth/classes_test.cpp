@@ -56,7 +56,7 @@ class ClassCards : public GameTest {
   const int64_t price = SettingSTO::GetInstance().ClassCardSetNeedItemAmount;
 };
 
-TEST_F(ClassCards, EachLockedCardStaysAndMakesTheOthersDearer) {
+TEST_F(ClassCards, ALockedCardIsKeptAndRaisesThePriceOfARoll) {
   Hold(price);
   Press(kRoll);
   EXPECT_EQ(Held(), 0);
@@ -92,12 +92,12 @@ TEST_F(ClassCards, EachLockedCardStaysAndMakesTheOthersDearer) {
   Press(kRoll);
   Reach(0);
   Press(kRoll);
-  EXPECT_EQ(Held(), 100 * price) << "nothing to roll, nothing to pay";
+  EXPECT_EQ(Held(), 100 * price) << "without open cards, a roll costs nothing";
 }
 
-TEST_F(ClassCards, AGreatCardIsntLostWithoutAQuestion) {
-  using Random = void (*)(int, int, std::string_view, double);
-  const Random set = AbilityClassGradeCardStatRandomSystem::SetStatToCard;
+TEST_F(ClassCards, ReplacingAValuableCardNeedsAConfirmation) {
+  using SetCard = void (*)(int, int, std::string_view, double);
+  const SetCard set = AbilityClassGradeCardStatRandomSystem::SetStatToCard;
   for (const char* key : {"Card_Attack_S", "Card_Exp_SS"}) {
     for (const bool isRefused : {true, false}) {
       set(1, 1, key, 3.456789);
@@ -115,19 +115,19 @@ TEST_F(ClassCards, AGreatCardIsntLostWithoutAQuestion) {
   }
 }
 
-TEST_F(ClassCards, OnlyTheChosenPresetCountsAndItDoesAtOnce) {
-  const double bare = Damage();
+TEST_F(ClassCards, OnlyTheChosenPresetAddsItsStats) {
+  const double withoutCards = Damage();
   for (const int grade : {1, 2, 3})
     AbilityClassGradeCardStatRandomSystem::SetStatToCard(1, grade, "Card_Attack_A", 2);
   Press("Button_Class_Preset_3");
-  EXPECT_EQ(Damage(), bare);
+  EXPECT_EQ(Damage(), withoutCards);
   EXPECT_FALSE(page.ButtonUIDic["Button_Class_Preset_3"].IsInteractable());
   EXPECT_FALSE(Card(1).IsUse);
   Press("Button_Class_Preset_1");
-  EXPECT_GT(Damage(), 3 * bare);
+  EXPECT_GT(Damage(), 3 * withoutCards);
 }
 
-TEST_F(ClassCards, ManyRerollsAskForASaveOnTheServer) {
+TEST_F(ClassCards, ManyRollsTriggerASaveOnTheServer) {
   auto& server = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
   const auto isSaving = [&](int64_t dice) {
     game->RunUntil([&] { return server.IsComplete; }, 10);
@@ -138,16 +138,16 @@ TEST_F(ClassCards, ManyRerollsAskForASaveOnTheServer) {
   for (const bool isDue : {false, false, false, true, false}) EXPECT_EQ(isSaving(1000), isDue);
 }
 
-TEST_F(ClassCards, TheLadderOpensStepByStep) {
-  const auto& ladder = AbilitySTO::GetInstance().ClassGradeDic;
-  const int top = int(ladder.size());
+TEST_F(ClassCards, EachClassOpensAtItsStage) {
+  const auto& classes = AbilitySTO::GetInstance().ClassGradeDic;
+  const int top = int(classes.size());
   const struct {
     int grade, stage;
     bool isOpen;
-  } cases[] = {{0, ladder.Find(1)->Condition_Stage_Level - 1, false},
-               {0, ladder.Find(1)->Condition_Stage_Level, true},
-               {1, ladder.Find(1)->Condition_Stage_Level, false},
-               {top - 1, ladder.Find(top)->Condition_Stage_Level, true},
+  } cases[] = {{0, classes.Find(1)->Condition_Stage_Level - 1, false},
+               {0, classes.Find(1)->Condition_Stage_Level, true},
+               {1, classes.Find(1)->Condition_Stage_Level, false},
+               {top - 1, classes.Find(top)->Condition_Stage_Level, true},
                {top, 1'000'000, false}};
   for (const auto& [grade, stage, isOpen] : cases) {
     title.ClassGradeLevel = grade;

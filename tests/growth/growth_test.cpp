@@ -59,7 +59,7 @@ class HeroScreen : public GameTest {
   PlayerTitleData& title = *GetData::PlayerTitleData();
 };
 
-TEST_F(HeroScreen, APressBuysWhatTheGoldAndTheMaximumAllow) {
+TEST_F(HeroScreen, APressBuysAllSelectedLevelsUpToTheMaximumOrNone) {
   const int max = AbilitySTOSystem::GetAbilityInfo(kAttack)->Upgrade_Max_Level;
   const struct {
     int level, count, bought;
@@ -91,10 +91,10 @@ TEST_F(HeroScreen, OnlyThePlayerChangesHowManyLevelsAPressBuys) {
   EXPECT_EQ(LevelOf(kAttack), 10);
 
   screen.TabSys.OnTabChange(AbilityInventoryUIManager::TabContentEnum::Tab_Content_Stat_Point);
-  EXPECT_FALSE(ten.IsInteractable()) << "points have the same";
+  EXPECT_FALSE(ten.IsInteractable()) << "stat points use the same selection";
   for (int press = 0; press < 3; ++press)
     screen.StatPointSlotEntityDic[kPointAttack]->UpgradeButton().Click();
-  EXPECT_EQ(LevelOf(kPointAttack), 20) << "seven points don't pay ten levels";
+  EXPECT_EQ(LevelOf(kPointAttack), 20) << "seven points don't pay for ten levels";
   EXPECT_EQ(Held("Item_Stat_Point"), 7);
   EXPECT_EQ(screen.UpgradePerCount, 10);
 }
@@ -105,7 +105,7 @@ TEST_F(HeroScreen, AHeldButtonTrainsUntilTheGoldIsSpent) {
   EXPECT_EQ(LevelOf(kAttack), 5);
 }
 
-TEST_F(HeroScreen, AHundredLevelsBringWhatTheirRowPromises) {
+TEST_F(HeroScreen, ARowAnnouncesTheExactBonusOfAPurchase) {
   Hold("Item_Gold", int64_t(1e15));
   const Text& values = screen.GoldSlotEntityDic[kAttack]->TextUIDic["Set_Lang_Description"];
   for (const int levels : {100, 10}) {
@@ -127,7 +127,7 @@ TEST_F(HeroScreen, TrainingMakesTheHeroStronger) {
   EXPECT_TRUE(StatManager::GetInstance().WaitBattleDataSys.WaitStackBattleData);
 }
 
-TEST_F(HeroScreen, AHeldLevelUpButtonStopsWhereTheExperienceEnds) {
+TEST_F(HeroScreen, AHeldLevelUpButtonStopsWhenTheExperienceIsSpent) {
   title.Level = 1;
   title.NowExp = Calculation::CalculationPlayerLevelSystem::GetNeedExp(1) +
                  Calculation::CalculationPlayerLevelSystem::GetNeedExp(2) +
@@ -138,7 +138,7 @@ TEST_F(HeroScreen, AHeldLevelUpButtonStopsWhereTheExperienceEnds) {
   EXPECT_EQ(Held("Item_Stat_Point"), 9);
 }
 
-TEST_F(HeroScreen, TheGaugeTellsHowMuchOfTheNextLevelIsThere) {
+TEST_F(HeroScreen, TheGaugeShowsTheProgressToTheNextLevel) {
   const int64_t need = Calculation::CalculationPlayerLevelSystem::GetNeedExp(title.Level = 500);
   const std::pair<int64_t, const char*> cases[] = {
       {0, "1.00%"}, {(need + 1) / 2, "50.00%"}, {need, "100.00%"}};
@@ -148,7 +148,8 @@ TEST_F(HeroScreen, TheGaugeTellsHowMuchOfTheNextLevelIsThere) {
     EXPECT_EQ(screen.TextUIDic["Set_Lang_Ability_Inventory_UI_Exp_Per"].Get(), shown);
   }
   screen.ButtonUIDic["Set_Level_Up_Button"].Click();
-  EXPECT_EQ(screen.TextUIDic["Set_Lang_Ability_Inventory_UI_Exp_Per"].Get(), "1.00%") << "with the new level";
+  EXPECT_EQ(screen.TextUIDic["Set_Lang_Ability_Inventory_UI_Exp_Per"].Get(), "1.00%")
+      << "the gauge starts again after a level-up";
 }
 
 TEST_F(HeroScreen, AResetGivesBackThreePointsForEachLevel) {
@@ -171,15 +172,15 @@ TEST_F(HeroScreen, AResetGivesBackThreePointsForEachLevel) {
     const double before = damage();
     screen.ButtonUIDic["Button_Stat_Point_Reset"].Click();
     game->Run(.2);
-    EXPECT_EQ(damage() < before, isReset) << "points back, strength kept";
+    EXPECT_EQ(damage() < before, isReset) << "only a reset takes the bonus away";
     EXPECT_EQ(LevelOf(kPointAttack), isReset ? 0 : 12);
     EXPECT_EQ(Held("Item_Stat_Point"), isReset ? (level - 1) * 3 : 5);
     EXPECT_EQ(Held("Item_Diamond"), isReset ? 0 : diamonds);
-    EXPECT_EQ(LevelOf(kAttack), 30) << "gold training stays";
+    EXPECT_EQ(LevelOf(kAttack), 30) << "levels bought with gold stay";
   }
 }
 
-TEST_F(HeroScreen, EachCriticalHitOpensTheNext) {
+TEST_F(HeroScreen, EachKindOfCriticalHitUnlocksTheNext) {
   AbilityInventorySlotUIEntity& next = *screen.GoldSlotEntityDic["Ability_Gold_SuperCriticalChancePerStat"];
   const SceneObject& lock = next.ImageUIic["Set_Lock_Panel"].Object();
   EXPECT_TRUE(lock.IsActiveSelf());
@@ -193,7 +194,7 @@ TEST_F(HeroScreen, EachCriticalHitOpensTheNext) {
   EXPECT_FALSE(lock.IsActiveSelf());
 }
 
-TEST_F(HeroScreen, DotsLeadToWhatTheGoldCanBuy) {
+TEST_F(HeroScreen, RedDotsShowWhatTheGoldCanBuy) {
   Button& menu = Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"];
   Button& row = screen.GoldSlotEntityDic[kAttack]->UpgradeButton();
   // The high level makes the price so high that the gold earned by the running fight doesn't matter.
@@ -211,10 +212,10 @@ TEST_F(HeroScreen, DotsLeadToWhatTheGoldCanBuy) {
   EXPECT_FALSE(screen.IsOpenUI());
   EXPECT_FALSE(IsLit(menu));
   game->Run(2.5);
-  EXPECT_TRUE(IsLit(menu)) << "other rows cost less";
+  EXPECT_TRUE(IsLit(menu)) << "the gold is enough for other rows";
 }
 
-TEST_F(HeroScreen, PointsCallUntilTheLastIsSpent) {
+TEST_F(HeroScreen, RedDotsStayOnUntilTheLastStatPointIsSpent) {
   Hold("Item_Stat_Point", 1);
   const auto& rows = screen.StatPointSlotEntityDic;
   screen.TabSys.OnTabChange(AbilityInventoryUIManager::TabContentEnum::Tab_Content_Stat_Point);
@@ -225,8 +226,8 @@ TEST_F(HeroScreen, PointsCallUntilTheLastIsSpent) {
   EXPECT_FALSE(IsLit(other));
 }
 
-// Gold can't buy rows that are locked or complete, so their dots would never go out.
-TEST_F(HeroScreen, RowsThatAreClosedOrDoneLightNothing) {
+// Gold can't buy rows that are locked or complete, so their red dots would stay on forever.
+TEST_F(HeroScreen, LockedAndCompleteRowsLightNoRedDots) {
   for (const auto& [key, row] : AbilitySTO::GetInstance().GoldUpDic)
     if (row.Open_Condition_Type == OpenConditionEnum::None) LevelOf(key) = row.Upgrade_Max_Level;
   LevelOf("Ability_Gold_CriticalChancePerStat") = 0;

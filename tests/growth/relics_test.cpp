@@ -35,32 +35,32 @@ class Relics : public GameTest {
   const int max = ArtifactSTO::GetInstance().Dic.Find(kRelic)->Max_Level;
 };
 
-TEST_F(Relics, TheFirstCopyCountsAtOnce) {
+TEST_F(Relics, TheFirstCopyRaisesTheDamageAtOnce) {
   const auto damage = [] { return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage; };
   const double before = damage();
   ItemToInventorySystem::OnAddItemToInventory(kRelic, 1);
   EXPECT_GT(damage(), before);
 }
 
-TEST_F(Relics, EveryTryCostsACopyAndSucceedsAsOftenAsShown) {
+TEST_F(Relics, AnUpgradeCostsACopyAndSucceedsAsOftenAsShown) {
   constexpr int kTries = 4000, kLevel = 14;
   Relic().Amount = kTries;
-  int grown = 0;
+  int successes = 0;
   for (int i = 0; i < kTries; ++i) {
     Relic().Level = kLevel;
     Merge().Click();
-    grown += Relic().Level - kLevel;
+    successes += Relic().Level - kLevel;
     ASSERT_EQ(Relic().Amount, kTries - 1 - i);
   }
   Relic().Level = kLevel;
   screen.OnRefreshArtifactUI();
   EXPECT_EQ(Slot().TextUIDic["Set_Merge_Rate"].Get(), "40%");
-  EXPECT_NEAR(double(grown) / kTries, .4, .03);
+  EXPECT_NEAR(double(successes) / kTries, .4, .03);
   Merge().Click();
   EXPECT_EQ(Relic().Amount, 0);
 }
 
-TEST_F(Relics, EndingTheGameGivesNoOtherTry) {
+TEST_F(Relics, ARestartDoesntUndoAnUpgrade) {
   Relic().Amount = 5;
   game->Run(12);
   Merge().Click();
@@ -69,7 +69,7 @@ TEST_F(Relics, EndingTheGameGivesNoOtherTry) {
   EXPECT_EQ(Relic().Amount, 4);
 }
 
-TEST_F(Relics, AHeldButtonStopsAtTheMaximum) {
+TEST_F(Relics, AHeldButtonStopsAtTheMaximumLevel) {
   constexpr int kCopies = 1000;
   Relic().Amount = kCopies;
   Relic().Level = max - 1;
@@ -84,7 +84,7 @@ TEST_F(Relics, AHeldButtonStopsAtTheMaximum) {
   EXPECT_EQ(Relic().Amount, left);
 }
 
-TEST_F(Relics, CopiesAreTakenBackOnlyAtTheMaximum) {
+TEST_F(Relics, CopiesAreRefundedOnlyAtTheMaximumLevel) {
   const struct {
     int level;
     int64_t copies, diamonds;
@@ -99,13 +99,15 @@ TEST_F(Relics, CopiesAreTakenBackOnlyAtTheMaximum) {
   }
 }
 
-TEST_F(Relics, EachHasAStatAndAWayToTheTopOfItsOwn) {
+TEST_F(Relics, EachHasItsOwnStatAndCanReachItsMaximumLevel) {
   std::set<StatEnum> stats;
   for (const auto& [key, info] : ArtifactSTO::GetInstance().Dic) {
     for (const StatInfoData* row : StatManager::GetInstance().StatGetSTOSys.GetStatInfoList(info.Stat_Key))
-      EXPECT_TRUE(stats.insert(row->Stat_Type).second) << key << ": the later one counts alone";
+      EXPECT_TRUE(stats.insert(row->Stat_Type).second)
+          << key << " has the same stat as an earlier relic, which then has no effect";
     for (int level = 1; level <= info.Max_Level; ++level)
-      EXPECT_GT(ItemArtifactMergeSystem::GetMergeChance(level), 0) << "copies lost for nothing";
+      EXPECT_GT(ItemArtifactMergeSystem::GetMergeChance(level), 0)
+          << "an upgrade from this level can't succeed";
   }
   EXPECT_EQ(stats.size(), 9);
 }

@@ -13,7 +13,7 @@ namespace {
 
 class Bag : public GameTest {};
 
-TEST_F(Bag, ShowsWhatIsThereUntilItIsUsedUp) {
+TEST_F(Bag, ShowsItemsUntilTheyAreUsedUp) {
   constexpr std::string_view kBox = "Item_Treasure_box_Tier3";
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
@@ -25,7 +25,7 @@ TEST_F(Bag, ShowsWhatIsThereUntilItIsUsedUp) {
 
   ItemToInventorySystem::OnAddItemToInventory(kBox, 2);
   game->Run(4);
-  EXPECT_TRUE(slot.Object().IsActive()) << "found while the player looks into the bag";
+  EXPECT_TRUE(slot.Object().IsActive()) << "new items appear in the open bag";
   slot.ButtonUIDic["Button_Info"].Tap();
   Screen<ConsumeItemPopupUIManager>().ButtonUIDic["Button_Consume"].Tap();
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kBox), 0);

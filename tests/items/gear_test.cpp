@@ -49,14 +49,15 @@ class Gear : public GameTest {
   EquipmentInventoryUIManager& inventory = Screen<EquipmentInventoryUIManager>();
 };
 
-TEST_F(Gear, ABetterPieceIsWornAtOnceAndFelt) {
+TEST_F(Gear, AnEquippedPieceAddsItsStatsAtOnce) {
   Own(kSpear, 1);
   inventory.OnOpenUI();
   const double before = Strength();
   inventory.WeaponSlotEntityDic[kSpear]->ButtonUIDic["Set_Item_Info_Button"].Click();
   page.ButtonUIDic["Equip_Button"].Click();
   EXPECT_EQ(ItemEquipmentSystem::GetEquipWeaponKey(), kSpear);
-  EXPECT_EQ(ItemEquipmentSystem::GetEquipHelmetKey(), "Item_Helmet_01") << "the other kinds stay as they are";
+  EXPECT_EQ(ItemEquipmentSystem::GetEquipHelmetKey(), "Item_Helmet_01")
+      << "the other kinds of gear stay equipped";
   EXPECT_GT(Strength(), before);
   EXPECT_FALSE(page.IsOpenUI());
   const auto isMarked = [&](std::string_view key) {
@@ -66,7 +67,7 @@ TEST_F(Gear, ABetterPieceIsWornAtOnceAndFelt) {
   EXPECT_FALSE(isMarked(kSword));
 }
 
-TEST_F(Gear, TheArrowsPassByAPieceOfANewerGame) {
+TEST_F(Gear, TheArrowsSkipAPieceFromANewerVersion) {
   constexpr const char *kLast = "Item_Weapon_28", *kNewer = "Item_Weapon_29";
   (*InventoryOf(ItemTypeEnum::Weapon))[kNewer] = {
       .ItemKey = kNewer, .ItemType = ItemTypeEnum::Weapon, .IsGet = true};
@@ -75,7 +76,7 @@ TEST_F(Gear, TheArrowsPassByAPieceOfANewerGame) {
   EXPECT_EQ(page.CurrentItemKey, kLast);
 }
 
-TEST_F(Gear, AHeldButtonRaisesUntilTheStonesAreSpentOrAnEnchantmentIsDue) {
+TEST_F(Gear, AHeldButtonUpgradesUntilTheStonesAreSpentOrAnEnchantmentIsDue) {
   page.OnOpenUI(kSword);
   const auto price = [](int level) {
     return Calculation::EquipEnchantSystem::GetNeedEnchantItemAmount(level, kSword);
@@ -93,7 +94,7 @@ TEST_F(Gear, AHeldButtonRaisesUntilTheStonesAreSpentOrAnEnchantmentIsDue) {
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kStone), 1'000'000'000 - price(48) - price(49));
 }
 
-TEST_F(Gear, AnEnchantmentCostsItsMaterialWhetherItTakesOrNot) {
+TEST_F(Gear, AnEnchantmentCostsItsMaterialEvenIfItFails) {
   Own(kSword, 1, 50);
   page.OnOpenUI(kSword);
   const EquipmentEnchantInfo& gate = *ItemEquipmentEnchantSystem::GetEnchantInfo(50);
@@ -117,21 +118,21 @@ TEST_F(Gear, AnEnchantmentCostsItsMaterialWhetherItTakesOrNot) {
   Hold(gate.Need_Enchant_Item_Key, gate.Need_Enchant_Item_Amount);
   page.OnEnchantButtonClick();
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(gate.Need_Enchant_Item_Key), gate.Need_Enchant_Item_Amount)
-      << "it is enchanted already";
+      << "the piece is already enchanted";
 }
 
-TEST_F(Gear, CopiesMakeTheNextPiece) {
+TEST_F(Gear, CopiesMergeIntoTheNextPiece) {
   const int64_t need = ItemEquipmentSystem::GetEquipInfo(kSword)->Merge_Need_Amount;
   Own(kSword, 2 * need + 1);
   page.OnOpenUI(kSword);
   page.ButtonUIDic["Tab_Merge"].Click();
   EXPECT_EQ(Shown("Set_Merge_Action_Count"), "2");
   page.ButtonUIDic["Button_Merge_Count_Up"].Click();
-  EXPECT_EQ(Shown("Set_Merge_Action_Count"), "2") << "there are no more";
+  EXPECT_EQ(Shown("Set_Merge_Action_Count"), "2") << "the copies are enough for only two merges";
 
   page.ButtonUIDic["Button_Slot_Lock"].Click();
   page.ButtonUIDic["Merge_Button"].Click();
-  EXPECT_EQ(Piece(kSword).Amount, 2 * need + 1) << "locked";
+  EXPECT_EQ(Piece(kSword).Amount, 2 * need + 1) << "a locked piece isn't merged";
   page.ButtonUIDic["Button_Slot_Lock"].Click();
   page.ButtonUIDic["Button_Merge_Count_Down"].Click();
   page.ButtonUIDic["Merge_Button"].Click();
@@ -145,11 +146,11 @@ TEST_F(Gear, CopiesMakeTheNextPiece) {
   page.ButtonUIDic["Tab_Merge"].Click();
   page.GetObjectUIDic["Get_Merge_Particle"].SetActive(false);
   page.ButtonUIDic["Merge_Button"].Click();
-  EXPECT_EQ(Piece("Item_Weapon_28").Amount, 100) << "nothing comes after it";
+  EXPECT_EQ(Piece("Item_Weapon_28").Amount, 100) << "the last piece can't be merged";
   EXPECT_FALSE(page.GetObjectUIDic["Get_Merge_Particle"].IsActive());
 }
 
-TEST_F(Gear, AllCopiesOfAKindMergeUpwardsInOneGo) {
+TEST_F(Gear, ABatchMergeUsesAllUnlockedCopiesOfAKind) {
   const int64_t need = ItemEquipmentSystem::GetEquipInfo(kSword)->Merge_Need_Amount;
   Own(kSword, need * need + 1);
   Own("Item_Weapon_05", 100);
@@ -162,11 +163,12 @@ TEST_F(Gear, AllCopiesOfAKindMergeUpwardsInOneGo) {
   EXPECT_EQ(Piece(kSpear).Amount, 1);
   EXPECT_EQ(Piece("Item_Weapon_05").Amount, 100);
   EXPECT_EQ(Piece("Item_Armor_01").Amount, 100);
-  EXPECT_TRUE(BatchMergeUISystem::MissingForBatchMerge(ItemTypeEnum::Weapon)) << "what is locked stays";
-  EXPECT_GT(Strength(), before) << "what is owned adds a little";
+  EXPECT_TRUE(BatchMergeUISystem::MissingForBatchMerge(ItemTypeEnum::Weapon))
+      << "only locked copies are left";
+  EXPECT_GT(Strength(), before) << "pieces add stats even if they aren't equipped";
 }
 
-TEST_F(Gear, NewPiecesAreSeenAndFeltWithoutAnyOtherStep) {
+TEST_F(Gear, NewPiecesAreShownAndAddStatsAtOnce) {
   inventory.OnOpenUI();
   const double before = Strength();
   ItemToInventorySystem::OnAddItemToInventory("Item_Weapon_07", 4);

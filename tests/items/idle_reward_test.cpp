@@ -34,7 +34,7 @@ std::string Message() {
   return popup.IsOpenUI() ? popup.TextUIDic[Text::Set_Explain_Description].Get() : "";
 }
 
-TEST_F(IdleReward, WelcomesThePlayerBack) {
+TEST_F(IdleReward, IsShownWhenThePlayerReturns) {
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(Message(), "") << "a new player was never away";
   game->Run(15);
@@ -64,14 +64,14 @@ TEST_F(IdleReward, PaysEachAbsenceOnceFromFiveMinutesToADay) {
   EXPECT_EQ(earn(4.5), 0);
   const int64_t fiveMinutes = earn(5.5);
   EXPECT_NEAR(double(fiveMinutes), 30'000, 15'000);
-  EXPECT_EQ(earn(0), 0) << "paid twice";
+  EXPECT_EQ(earn(0), 0) << "the same absence isn't paid again";
   const int64_t day = earn(1440.5);
   EXPECT_GT(day, 200 * fiveMinutes);
   EXPECT_EQ(earn(3 * 1440), day);
 }
 
 // A phone may wake up before its network is available.
-TEST_F(IdleReward, PaysTheAbsenceAloneWhenTheServersTimeComesLate) {
+TEST_F(IdleReward, PaysOnlyTheAbsenceIfTheServerTimeArrivesLate) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);
   AppPauseSystem::OnApplicationPause(true);
@@ -81,7 +81,7 @@ TEST_F(IdleReward, PaysTheAbsenceAloneWhenTheServersTimeComesLate) {
   game->Run(240);
   ClearTroubles();
   game->Run(360);
-  EXPECT_EQ(questions, 0) << "over the fight";
+  EXPECT_EQ(questions, 0) << "no question may interrupt the fight";
   EXPECT_EQ(GetData::Player()->PlayDays, 2);
   Screen<RotationAttendanceUIManager>().OnCloseUI();  // the daily gifts have opened over the reward message
   game->Run(1);
@@ -89,7 +89,7 @@ TEST_F(IdleReward, PaysTheAbsenceAloneWhenTheServersTimeComesLate) {
 }
 
 // The player only glances at his phone and leaves again before the server's time arrives.
-TEST_F(IdleReward, PaysAlsoTheAbsenceBeforeAGlance) {
+TEST_F(IdleReward, AlsoPaysTheAbsenceBeforeAShortVisit) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);
   AppPauseSystem::OnApplicationPause(true);
@@ -107,7 +107,7 @@ TEST_F(IdleReward, PaysAlsoTheAbsenceBeforeAGlance) {
   EXPECT_NE(Message().find("30 minutes"), std::string::npos) << Message();
 }
 
-TEST_F(IdleReward, ThousandsOfKillsLeaveTreasureByTheirChance) {
+TEST_F(IdleReward, ContainsTreasureBoxesAccordingToTheirChance) {
   ASSERT_TRUE(game->StartToPlay());
   constexpr int kKills = 100'000;
   const auto countAt = [&](float chance) {
@@ -119,16 +119,16 @@ TEST_F(IdleReward, ThousandsOfKillsLeaveTreasureByTheirChance) {
   };
   EXPECT_EQ(countAt(0), 0);
   EXPECT_NEAR(double(countAt(.2f)), .2 * kKills, 700);
-  EXPECT_EQ(countAt(1.2f), kKills) << "a player may have grown beyond certainty";
+  EXPECT_EQ(countAt(1.2f), kKills) << "a chance above 100 % still gives one box for each kill";
 }
 
-TEST_F(IdleReward, SellsThreeQuickOnesADay) {
+TEST_F(IdleReward, CanBeBoughtThreeTimesADay) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   using Button = QuickIdleRewardUIManager::ButtonEnum;
   QuickIdleRewardUIManager& screen = Screen<QuickIdleRewardUIManager>();
-  EXPECT_FALSE(screen.IsOpenUI()) << "that is for later stages";
+  EXPECT_FALSE(screen.IsOpenUI()) << "the screen isn't unlocked yet";
   GetData::PlayerMainStageData()->StageLevel = 30;
   screen.OnOpenUI();
   const auto buy = [&] {
@@ -137,7 +137,7 @@ TEST_F(IdleReward, SellsThreeQuickOnesADay) {
     game->Run(.2);
     return GetData::PlayerMainStageData()->QuickIdleRewardDailyCount;
   };
-  EXPECT_EQ(buy(), 0) << "without a diamond";
+  EXPECT_EQ(buy(), 0) << "the player has no diamonds";
   ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 700);
   for (int count : {1, 2, 3}) {
     EXPECT_TRUE(screen.IsOpenUI());

@@ -20,7 +20,7 @@ using ItemBoxes = GameTest;
 // After 51 boxes of the five highest tiers, the game saves on the server when their popup closes. But opening
 // the last boxes closes the popup before they are counted, so the save follows only when the popup closes
 // again.
-TEST_F(ItemBoxes, ManyOfTheBestReachTheServerWithTheNextClose) {
+TEST_F(ItemBoxes, OpeningManyOfTheHighestTiersSavesOnTheServer) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(10);
   const struct {
@@ -44,7 +44,7 @@ TEST_F(ItemBoxes, ManyOfTheBestReachTheServerWithTheNextClose) {
   }
 }
 
-TEST_F(ItemBoxes, TheBackKeyClosesWhatTheyHeldFirst) {
+TEST_F(ItemBoxes, TheBackKeyClosesTheListOfTheirContentsFirst) {
   ASSERT_TRUE(game->StartToPlay());
   ItemToInventorySystem::OnAddItemToInventory("Item_Treasure_box_Tier10", 2);
   ConsumeItemPopupUIManager& popup = Screen<ConsumeItemPopupUIManager>();
@@ -57,7 +57,7 @@ TEST_F(ItemBoxes, TheBackKeyClosesWhatTheyHeldFirst) {
   EXPECT_TRUE(popup.IsOpenUI());
 }
 
-TEST_F(ItemBoxes, ShowTheGoldTheyPaid) {
+TEST_F(ItemBoxes, ShowHowMuchGoldTheyGave) {
   ASSERT_TRUE(game->StartToPlay());
   GetData::PlayerMainStageData()->StageLevel = 600;
   const auto gold = [] { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); };
@@ -74,16 +74,16 @@ TEST_F(ItemBoxes, ShowTheGoldTheyPaid) {
   EXPECT_EQ(places, 1) << paid;
 }
 
-TEST_F(ItemBoxes, TellTheirChances) {
+TEST_F(ItemBoxes, ShowTheirChances) {
   ASSERT_TRUE(game->StartToPlay());
-  std::string told;
+  std::string shown;
   for (const PopupItem& thing : ItemBoxConsumeSystem::ChancesOf("Item_Event_Day_Lucky_Bag"))
-    told += thing.name + " " + thing.amount + "; ";
-  EXPECT_EQ(told,
+    shown += thing.name + " " + thing.amount + "; ";
+  EXPECT_EQ(shown,
             "Diamonds ×100 50.0%; Rubies ×10 30.0%; Tier 8 Treasure Chest 15.0%; Diamonds ×3,000 5.00%; ");
 }
 
-TEST_F(ItemBoxes, GearFromABoxIsFeltAtOnce) {
+TEST_F(ItemBoxes, GearFromABoxAddsStatsAtOnce) {
   ASSERT_TRUE(game->StartToPlay());
   const auto strength = [] { return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage; };
   const double before = strength();

@@ -45,7 +45,7 @@ class ItemTest : public testing::Test {
   int reports = 0;
 };
 
-std::string Written(const ItemList& list) {
+std::string ToText(const ItemList& list) {
   std::string text;
   for (const ItemInventoryData& item : list) text += item.ItemKey + " " + std::to_string(item.Amount) + ", ";
   return text;
@@ -70,9 +70,10 @@ TEST_F(ItemTest, AmountsStopAtTheirLimits) {
   EXPECT_EQ(reports, 2);
 }
 
-TEST_F(ItemTest, EveryKindFindsItsPlace) {
+TEST_F(ItemTest, EveryKindIsStoredInItsInventory) {
   Add("Item_Mileage", 0);
-  EXPECT_TRUE(ItemGetInventorySystem::GetItemInventoryData("Item_Mileage")) << "made to be watched";
+  EXPECT_TRUE(ItemGetInventorySystem::GetItemInventoryData("Item_Mileage"))
+      << "adding 0 creates the entry, so that screens can watch it";
   Add("Item_Weapon_05", 2);
   EXPECT_TRUE(ItemEquipmentSystem::IsGet("Item_Weapon_05"));
   Add("Item_Pet_03", 1);
@@ -85,27 +86,27 @@ TEST_F(ItemTest, EveryKindFindsItsPlace) {
     EXPECT_EQ(Held(key), 2) << key;
   }
   Add("Item_Stage_Gold", 5);
-  EXPECT_EQ(Held("Item_Gold"), 600) << "120 each on the first stage";
+  EXPECT_EQ(Held("Item_Gold"), 600) << "each is worth 120 gold on the first stage";
   EXPECT_EQ(reports, 0);
 }
 
 TEST_F(ItemTest, SpendingIsAllOrNothing) {
   Add("Item_Ruby", 5);
   const ItemList price = {{.ItemKey = "Item_Ruby", .Amount = 3}, {.ItemKey = "Item_Ruby", .Amount = 3}};
-  EXPECT_FALSE(ItemGetInventorySystem::IsEnoughItemList(price)) << "the lines count together";
+  EXPECT_FALSE(ItemGetInventorySystem::IsEnoughItemList(price)) << "both prices have to be paid together";
   Use("Item_Ruby", 6);
   EXPECT_EQ(Held("Item_Ruby"), 5);
   EXPECT_FALSE(Pay({"Item_Ruby", 6}));
   EXPECT_TRUE(Pay({"Item_Ruby", 5}));
   EXPECT_EQ(Held("Item_Ruby"), 0);
-  EXPECT_TRUE(Pay({"Item_Ruby", 0})) << "what is free can be had without a ruby";
+  EXPECT_TRUE(Pay({"Item_Ruby", 0})) << "a price of 0 can always be paid";
   EXPECT_EQ(reports, 0);
   Use("Item_Ruby", -1);
   EXPECT_EQ(Held("Item_Ruby"), 0);
   EXPECT_EQ(reports, 1);
 }
 
-TEST_F(ItemTest, PacksRollByChance) {
+TEST_F(ItemTest, PacksGiveItemsByChance) {
   Chance().Seed(7);
   int trophies = 0;
   for (int i = 0; i < 2000; ++i) {
@@ -113,25 +114,25 @@ TEST_F(ItemTest, PacksRollByChance) {
     trophies += int(std::ranges::count(list, "Item_MonsterA_Drop_001", &ItemInventoryData::ItemKey));
   }
   EXPECT_NEAR(trophies, 100, 40);
-  EXPECT_EQ(Written(ItemPackSystem::GetItemPackListPer("Pack_Gacha_Weapon_02", 3)), "Item_Diamond 1200, ");
+  EXPECT_EQ(ToText(ItemPackSystem::GetItemPackListPer("Pack_Gacha_Weapon_02", 3)), "Item_Diamond 1200, ");
   EXPECT_TRUE(ItemPackSystem::GetItemPackList("Pack_Nobody_Knows").empty());
 
   ItemList kills = {{.ItemKey = "A", .Amount = 3, .DropChance = .5f},
                     {.ItemKey = "B", .Amount = 3, .DropChance = 1.5f},
                     {.ItemKey = "C", .Amount = 3, .DropChance = 2}};
   ItemDropChanceSystem::OnApplyChanceByValueMultiplePerCount(kills);
-  EXPECT_EQ(Written(kills), "A 1, B 3, C 6, ");
+  EXPECT_EQ(ToText(kills), "A 1, B 3, C 6, ");
 }
 
-TEST_F(ItemTest, EqualLinesOfAListBecomeOne) {
+TEST_F(ItemTest, EqualItemsOfAListAreMerged) {
   const ItemList list = {{.ItemKey = "A", .Amount = 5},
                          {.ItemKey = "B", .Amount = 1},
                          {.ItemKey = "A", .Amount = std::numeric_limits<int64_t>::max()}};
-  EXPECT_EQ(Written(ItemInventoryDataListMergeSystem::GetMergeToUniqueList(list)),
+  EXPECT_EQ(ToText(ItemInventoryDataListMergeSystem::GetMergeToUniqueList(list)),
             "A 9223372036854775807, B 1, ");
 }
 
-TEST_F(ItemTest, OnePieceOfAKindIsWorn) {
+TEST_F(ItemTest, OnlyOnePieceOfEachKindIsEquipped) {
   EXPECT_EQ(ItemEquipmentSystem::GetEquipArmorKey(), "Item_Armor_01");
   Add("Item_Armor_05", 1);
   ItemWeaponEquipSystem::OnEquipClear("Item_Armor_05");
@@ -148,7 +149,7 @@ TEST_F(ItemTest, OnePieceOfAKindIsWorn) {
 }
 
 // Finds gaps in the tables: missing pieces of gear, gear without stats, and boxes without contents.
-TEST_F(ItemTest, TheTablesLeaveNoHole) {
+TEST_F(ItemTest, TheTablesHaveNoGaps) {
   for (const auto type :
        {ItemTypeEnum::Weapon, ItemTypeEnum::Armor, ItemTypeEnum::Glove, ItemTypeEnum::Helmet})
     for (int grade = 1; grade <= 7; ++grade)

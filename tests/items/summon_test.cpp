@@ -37,7 +37,7 @@ class Summons : public GameTest {
   Summons() { EXPECT_TRUE(game->StartToPlay()); }
 
   int64_t Held(std::string_view item) { return ItemGetInventorySystem::GetItemAmount(item); }
-  void Have(int64_t diamonds) {
+  void HoldDiamonds(int64_t diamonds) {
     ItemToInventorySystem::OnAddItemToInventory(kMoney, 0);
     ItemGetInventorySystem::GetItemInventoryData(kMoney)->Amount = diamonds;
   }
@@ -54,7 +54,7 @@ class Summons : public GameTest {
   GachaUIManager& Reveal() { return Screen<GachaUIManager>(); }
 };
 
-TEST_F(Summons, TheChancesThatAreShownAreThoseOfTheDraw) {
+TEST_F(Summons, TheShownChancesAreCorrect) {
   constexpr int kDraws = 20000;
   Chance().Seed(11);
   for (const int drawn : {0, 700, 5000}) {
@@ -66,23 +66,24 @@ TEST_F(Summons, TheChancesThatAreShownAreThoseOfTheDraw) {
           100. / kDraws;
     }
     const Subject chances = ChancesOf(kPool);
-    std::map<std::string, std::string> told;
+    std::map<std::string, std::string> shownChances;
     for (const auto* things : {&chances.things, &chances.more})
-      for (const PopupItem& thing : *things) told[thing.name] = thing.amount;
+      for (const PopupItem& thing : *things) shownChances[thing.name] = thing.amount;
     double shownInAll = 0;
     for (const auto& [name, percent] : found) {
-      ASSERT_TRUE(told.contains(name)) << name << " is drawn and not shown";
-      const double shown = std::stod(told[name]);
+      ASSERT_TRUE(shownChances.contains(name)) << name << " can be summoned, but has no shown chance";
+      const double shown = std::stod(shownChances[name]);
       shownInAll += shown;
       EXPECT_NEAR(percent, shown, 4 * std::sqrt(shown * (100 - shown) / kDraws))
           << name << " after " << drawn;
     }
-    EXPECT_NEAR(shownInAll, 200, .5) << "grades and stars";
+    EXPECT_NEAR(shownInAll, 200, .5)
+        << "the chances of the grades and those of the stars add up to 100 % each";
   }
   EXPECT_EQ(InPercent(0, {0, 1}), "0%");
 }
 
-TEST_F(Summons, EachLevelOfAPoolIsBetterThanTheLast) {
+TEST_F(Summons, EachPoolLevelHasBetterChancesThanThePrevious) {
   const struct {
     int drawn, level;
   } cases[] = {{0, 1}, {39, 1}, {40, 2}, {3239, 9}, {3240, 10}, {INT32_MAX, 10}};
@@ -101,8 +102,8 @@ TEST_F(Summons, EachLevelOfAPoolIsBetterThanTheLast) {
 }
 
 // A summon is saved at once, so it counts even if the game ends right after it.
-TEST_F(Summons, ADrawIsPaidGivenAndKeptAtOnce) {
-  Have(Price(GachaCountEnum::Type2) + 70);
+TEST_F(Summons, ASummonIsPaidAndSavedAtOnce) {
+  HoldDiamonds(Price(GachaCountEnum::Type2) + 70);
   const int64_t before = Weapons();
   GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type2);
   ItemToInventorySystem::OnAddItemToInventory("Item_Ruby", 5);  // lost: not saved before the restart
@@ -114,12 +115,12 @@ TEST_F(Summons, ADrawIsPaidGivenAndKeptAtOnce) {
   EXPECT_EQ(ItemGachaSystem::GetGachaCount(kPool), 30);
 
   GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type1);
-  EXPECT_EQ(Held(kMoney), 70) << "too poor";
+  EXPECT_EQ(Held(kMoney), 70) << "the player can't pay for another summon";
   EXPECT_EQ(Weapons(), before + 30);
   EXPECT_FALSE(Reveal().IsOpenUI());
 }
 
-TEST_F(Summons, ADrawTakesThePriceThatItsButtonShows) {
+TEST_F(Summons, ASummonCostsThePriceOnItsButton) {
   constexpr std::string_view kMoneys[] = {kMoney, "Item_Ruby", "Item_Soul_Stone"};
   const auto heldInAll = [&] {
     int64_t sum = 0;
@@ -157,8 +158,8 @@ TEST_F(Summons, ADrawTakesThePriceThatItsButtonShows) {
       press(fairies, "Button_" + kind + "_" + size, "Set_" + kind + "_Need_Item_Amount_" + size);
 }
 
-TEST_F(Summons, WhatWasPaidIsKeptWithTheNextFrames) {
-  Have(100);
+TEST_F(Summons, APaymentIsSavedWithinAFewFrames) {
+  HoldDiamonds(100);
   game->Run(2);
   ItemUseInventorySystem::OnUseItemFromInventory(kMoney, 30);
   game->Run(.2);
@@ -169,24 +170,24 @@ TEST_F(Summons, WhatWasPaidIsKeptWithTheNextFrames) {
   EXPECT_EQ(Held(kMoney), 70);
 }
 
-TEST_F(Summons, TheRevealEndsWithButtonsOrAtOnceWhenSkipped) {
-  Have(1'000'000);
+TEST_F(Summons, TheButtonsAppearOnceAllItemsAreShownOrSkipped) {
+  HoldDiamonds(1'000'000);
   GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type2);
-  ASSERT_EQ(Reveal().Things().size(), 30u) << "each by itself";
+  ASSERT_EQ(Reveal().Things().size(), 30u) << "up to 30 items are shown one by one";
   const auto isShown = [&](size_t slot) {
     return Reveal().Things()[slot]->GetObjectUIDic["Get_Item_Panel"].IsActive();
   };
   const SceneObject& buttons = Reveal().GetObjectUIDic["Get_Gacha_Button_Panel"];
   game->Run(.2);
   EXPECT_TRUE(isShown(0));
-  EXPECT_FALSE(isShown(29)) << "one each frame";
+  EXPECT_FALSE(isShown(29)) << "one item appears per frame";
   EXPECT_FALSE(buttons.IsActive());
   Reveal().ButtonUIDic["Skip_Button"].Click();
   EXPECT_TRUE(isShown(29));
   EXPECT_TRUE(buttons.IsActive());
 
   Reveal().ButtonUIDic["Retry_Type3_Button"].Click();
-  EXPECT_LT(Reveal().Things().size(), 30u) << "equal ones together";
+  EXPECT_LT(Reveal().Things().size(), 30u) << "of more than 30 items, equal ones share an entry";
   game->Run(10);
   EXPECT_TRUE(isShown(Reveal().Things().size() - 1));
   EXPECT_TRUE(buttons.IsActive());
@@ -194,22 +195,22 @@ TEST_F(Summons, TheRevealEndsWithButtonsOrAtOnceWhenSkipped) {
   EXPECT_FALSE(Reveal().IsOpenUI());
 }
 
-TEST_F(Summons, DrawingOnAndOnEndsWithTheMoney) {
-  Have(Price(GachaCountEnum::Type1) + Price(GachaCountEnum::Type3) * 5 / 2);
+TEST_F(Summons, RepeatedSummonsEndWhenTheMoneyIsSpent) {
+  HoldDiamonds(Price(GachaCountEnum::Type1) + Price(GachaCountEnum::Type3) * 5 / 2);
   GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type1);
   game->Run(10);
   Reveal().ButtonUIDic["Button_Continue"].Click();
   game->Run(40);
   EXPECT_EQ(ItemGachaSystem::GetGachaCount(kPool), 210);
   EXPECT_EQ(Held(kMoney), Price(GachaCountEnum::Type3) / 2);
-  EXPECT_TRUE(Reveal().IsOpenUI()) << "what came last can still be seen";
+  EXPECT_TRUE(Reveal().IsOpenUI()) << "the last result stays visible";
   EXPECT_TRUE(Reveal().ButtonUIDic["Close_Button"].IsActive());
   Reveal().ButtonUIDic["Button_Continue"].Tap();
-  EXPECT_TRUE(Reveal().IsOpenUI()) << "without the money nothing happens";
-  EXPECT_FALSE(Screen<FlowNoticeUIManager>().IsOpenUI()) << "and nothing is said";
+  EXPECT_TRUE(Reveal().IsOpenUI()) << "without money, the button does nothing";
+  EXPECT_FALSE(Screen<FlowNoticeUIManager>().IsOpenUI()) << "no notice appears";
 }
 
-TEST_F(Summons, WhoStopsAChainPaysForNoMore) {
+TEST_F(Summons, RepeatedSummonsCostNothingMoreOnceTheyStop) {
   PetSummonUIManager& partners = Screen<PetSummonUIManager>();
   partners.OnOpenUI();
   for (const std::string_view money : {kMoney, std::string_view("Item_Soul_Stone")}) {
@@ -217,43 +218,43 @@ TEST_F(Summons, WhoStopsAChainPaysForNoMore) {
     const bool isGear = money == kMoney;
     isGear ? GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type1)
            : partners.OnPaidGachaPlay("Pet_Summon_Partner_Soul_Stone", 5);
-    Button& goOn = (isGear ? static_cast<UIBase&>(Reveal()) : partners).ButtonUIDic["Button_Continue"];
+    Button& repeat = (isGear ? static_cast<UIBase&>(Reveal()) : partners).ButtonUIDic["Button_Continue"];
     game->Run(10);
     for (const double seconds : {.5, 5., 5.3, 5.6, 5.9, 6.2}) {  // while items appear, and between summons
       const int64_t before = Held(money);
-      goOn.Click();
+      repeat.Click();
       game->Run(seconds);
-      goOn.Click();
+      repeat.Click();
       const int64_t left = Held(money);
       EXPECT_LT(left, before);
       game->Run(10);
       EXPECT_EQ(Held(money), left) << money << " after " << seconds;
     }
-    goOn.Click();
+    repeat.Click();
     game->Run(.5);
     const int64_t left = Held(money);
     Alert::NoticePopup::Open("", "");
     game->Run(10);
-    EXPECT_EQ(Held(money), left) << "a notice lies over it";
+    EXPECT_EQ(Held(money), left) << "a notice covers the summons";
     Screen<ServerLoadingUIManager>().OnOpenUI("");
     Alert::NoticePopup::Close();
     game->Run(10);
-    EXPECT_EQ(Held(money), left) << "somebody waits for the server in front of it";
+    EXPECT_EQ(Held(money), left) << "the loading screen covers the summons";
     for (const bool isPaused : {true, false}) AppPauseSystem::OnApplicationPause(isPaused);
     Screen<ServerLoadingUIManager>().OnCloseUI();
     game->Run(10);
-    EXPECT_EQ(Held(money), left) << "the phone was put away";
-    goOn.Click();
+    EXPECT_EQ(Held(money), left) << "the game was paused";
+    repeat.Click();
     Happened(Moment::NewDay);
     const int64_t leftAtMidnight = Held(money);
     game->Run(10);
-    EXPECT_EQ(Held(money), leftAtMidnight) << "the next draw would cover the day's gift";
+    EXPECT_EQ(Held(money), leftAtMidnight) << "the next summon would cover the gift of the new day";
   }
 }
 
-TEST_F(Summons, ALevelPaysOnce) {
+TEST_F(Summons, ThePoolLevelRewardIsPaidOnce) {
   const std::string_view reward = "Gacha_Level_Reward_Weapon_02";
-  Have(0);
+  HoldDiamonds(0);
   SetDrawn(39);
   ItemGachaLevelRewardSystem::OnClaim(reward);
   EXPECT_EQ(Held(kMoney), 0);
@@ -263,8 +264,8 @@ TEST_F(Summons, ALevelPaysOnce) {
   EXPECT_EQ(Held(kMoney), 400);
 }
 
-TEST_F(Summons, ADrawThatRaisesItsPoolLightsTheReward) {
-  Have(1'000'000);
+TEST_F(Summons, ASummonThatRaisesThePoolLevelLightsTheRedDot) {
+  HoldDiamonds(1'000'000);
   for (const int drawn : {0, 39}) {
     SetDrawn(drawn);
     GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type1);
@@ -272,43 +273,43 @@ TEST_F(Summons, ADrawThatRaisesItsPoolLightsTheReward) {
   }
 }
 
-TEST_F(Summons, AdvertisementsGiveSomeDrawsADay) {
+TEST_F(Summons, AdvertisementsGiveALimitedNumberOfSummonsADay) {
   RunData<GetDataRealTime>().IsAddPass = true;  // with the pass no advertisement is shown
-  const auto drawnAfterTry = [&](double minutesLater) {
+  const auto summonedAfterTry = [&](double minutesLater) {
     for (GachaCountData& pool : *GetData::PlayerTitleData()->GachaCountUseList)
       if (pool.LastAdDateTime.IsSet())
         pool.LastAdDateTime = pool.LastAdDateTime.AddSeconds(-60 * minutesLater);
     AdGachaPlayUISystem::OnAdGacha(kPool);
     return ItemGachaSystem::GetGachaCount(kPool);
   };
-  EXPECT_EQ(drawnAfterTry(0), 10);
-  EXPECT_EQ(drawnAfterTry(29), 10) << "not ready yet";
-  EXPECT_EQ(drawnAfterTry(2), 20);
-  EXPECT_EQ(drawnAfterTry(60), 20) << "enough for today";
+  EXPECT_EQ(summonedAfterTry(0), 10);
+  EXPECT_EQ(summonedAfterTry(29), 10) << "the next advertisement isn't available yet";
+  EXPECT_EQ(summonedAfterTry(2), 20);
+  EXPECT_EQ(summonedAfterTry(60), 20) << "the daily limit is reached";
   ResetDailyDraws();
-  EXPECT_EQ(drawnAfterTry(0), 30);
-  EXPECT_EQ(drawnAfterTry(-600), 30) << "the device's clock was put back";
-  EXPECT_EQ(drawnAfterTry(631), 40);
+  EXPECT_EQ(summonedAfterTry(0), 30);
+  EXPECT_EQ(summonedAfterTry(-600), 30) << "the device's clock was put back";
+  EXPECT_EQ(summonedAfterTry(631), 40);
 }
 
-TEST_F(Summons, RelicsAtTheirEndAreNotDrawnAnyMore) {
+TEST_F(Summons, RelicsAtTheirMaximumLevelArentSummonedAnyMore) {
   constexpr std::string_view kRelics = "Item_Gacha_Artifact";
   constexpr int64_t kMuch = 10'000;
   auto& relics = *InventoryOf(ItemTypeEnum::Artifact);
   for (auto& [key, relic] : relics) relic.Level = ItemArtifactSystem::GetArtifactInfo(key)->Max_Level;
   ItemInventoryData& last = relics.begin()->second;
   last.Level = 0;
-  Have(kMuch);
+  HoldDiamonds(kMuch);
   GachaPlayUISystem::OnGacha(kRelics, GachaCountEnum::Type3);
-  EXPECT_EQ(last.Amount, 30) << "the only one left";
+  EXPECT_EQ(last.Amount, 30) << "no other relic can be summoned";
 
   last.Level = ItemArtifactSystem::GetArtifactInfo(last.ItemKey)->Max_Level;
-  Have(kMuch);
+  HoldDiamonds(kMuch);
   GachaPlayUISystem::OnGacha(kRelics, GachaCountEnum::Type1);
-  EXPECT_EQ(Held(kMoney), kMuch) << "nothing to draw, nothing to pay";
+  EXPECT_EQ(Held(kMoney), kMuch) << "without a relic to summon, nothing is paid";
   RunData<GetDataRealTime>().IsAddPass = true;
   AdGachaPlayUISystem::OnAdGacha(kRelics);
-  EXPECT_EQ(Held(kMoney), kMuch + 500) << "in place of relics";
+  EXPECT_EQ(Held(kMoney), kMuch + 500) << "the advertisement gives diamonds instead of relics";
 }
 
 }  // namespace

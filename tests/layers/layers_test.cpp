@@ -10,7 +10,7 @@
 namespace Tessera {
 namespace {
 
-TEST(Layers, IncludeOnlyWhatLiesBelow) {
+TEST(Layers, IncludeOnlyLowerLayers) {
   const std::string features =
       "account|stats|battle|skills|mainscreen|items|growth|companions|quests|social|contents|shop|events";
   const struct {
@@ -30,7 +30,7 @@ TEST(Layers, IncludeOnlyWhatLiesBelow) {
       if (!file.is_regular_file() || !std::regex_match(name, folder)) continue;
       const std::string text = ReadFile(file.path()).value_or("");
       std::smatch found;
-      if (std::regex_search(text, found, include)) ADD_FAILURE() << name << " has " << found.str();
+      if (std::regex_search(text, found, include)) ADD_FAILURE() << name << " mustn't have " << found.str();
     }
   }
 }

@@ -15,7 +15,7 @@ std::string Replaced(const std::string& text, const char* pattern, const char* b
 }
 
 // Returns the record's declarations before its list of saved fields, without comments, initial values,
-// template arguments, and the contents of parentheses and braces.
+// template arguments and braces. Each pair of parentheses becomes "@", by which FieldsIn() knows functions.
 std::string DeclarationsBefore(std::string_view text, size_t list) {
   size_t start = list;
   for (int depth = 1; depth > 0; depth += (text[start] == '}') - (text[start] == '{')) --start;
@@ -40,7 +40,7 @@ std::vector<std::string> FieldsIn(const std::string& declarations) {
   return fields;
 }
 
-TEST(Records, NameEveryFieldForSaving) {
+TEST(Records, ListEveryFieldForSaving) {
   const std::regex list("RECORD_FIELDS\\(([^)]*)\\)");
   size_t found = 0;
   for (const auto& file : std::filesystem::recursive_directory_iterator(kSourceFolder + "/src")) {
@@ -48,14 +48,14 @@ TEST(Records, NameEveryFieldForSaving) {
     const std::string text = ReadFile(file.path()).value_or("");
     for (std::sregex_iterator each(text.begin(), text.end(), list), end; each != end; ++each)
       for (const std::string& field : FieldsIn(DeclarationsBefore(text, size_t(each->position())))) {
-        if (field == "MyLanguageTalk") continue;  // looked up again for each spoken line
+        if (field == "MyLanguageTalk") continue;  // not saved, but looked up for each spoken line
         ++found;
         const std::string names = (*each)[1];
         EXPECT_TRUE(std::regex_search(names, std::regex("\\b" + field + "\\b")))
             << file.path().filename() << ": " << field << " isn't saved";
       }
   }
-  EXPECT_GT(found, 1000u) << "the records aren't read";
+  EXPECT_GT(found, 1000u) << "too few fields were found in the source code";
 }
 
 }  // namespace

@@ -48,12 +48,12 @@ TEST_F(ContentFights, GaugesFollowTheStageUntilTheBarCloses) {
   bar.OnCloseUI();
   stage.CurrentKillCount = 3;
   game->Run(.7);
-  EXPECT_EQ(count.Get(), "12/12") << "nothing runs on behind a closed bar";
+  EXPECT_EQ(count.Get(), "12/12") << "a closed bar isn't updated";
   bar.OnOpenUI();
   for (const auto& [name, window] : bar.WindowUIDic.All()) EXPECT_FALSE(window->IsActiveSelf()) << name;
 }
 
-TEST_F(ContentFights, ARaceLeadsFromMarkToMark) {
+TEST_F(ContentFights, TheDamageCounterShowsTheNextMark) {
   BattleBarUIManager& bar = Screen<BattleBarUIManager>();
   bar.OnOpenUI();
   bar.OnStartDamageCount();
@@ -78,7 +78,7 @@ TEST_F(ContentFights, ARaceLeadsFromMarkToMark) {
   }
 }
 
-TEST_F(ContentFights, OneExitHoweverOftenItIsPressed) {
+TEST_F(ContentFights, TheExitButtonWorksOnlyOnce) {
   BattleBarUIManager& bar = Screen<BattleBarUIManager>();
   Button& exit = bar.ButtonUIDic["Button_Exit"];
   int exits = 0;
@@ -90,10 +90,10 @@ TEST_F(ContentFights, OneExitHoweverOftenItIsPressed) {
   bar.OnStartExit([&] { ++exits; });
   bar.ButtonSys.OnDisableExitButton();
   exit.Tap();
-  EXPECT_EQ(exits, 1) << "the fight is decided";
+  EXPECT_EQ(exits, 1) << "the exit is disabled after the end of the fight";
 }
 
-TEST_F(ContentFights, EveryFighterButPartnersHasACard) {
+TEST_F(ContentFights, EveryFighterExceptPartnersHasACard) {
   PlayerEntity& rival = SpawnFighter({.team = 2, .numbers = {.CurrentHp = 50, .FullHp = 100}});
   PlayerPrivateDataSystem::OnSetOtherPlayer(rival, "Rowan", "", 87);
   SpawnFighter({.isPartner = true}).ObjectEnt->PartnerKey = "Partner_001";
@@ -111,7 +111,7 @@ TEST_F(ContentFights, EveryFighterButPartnersHasACard) {
   EXPECT_NEAR(gauge.Value(), .25, .01);
   rival.OnRelease();
   game->Run(.5);
-  EXPECT_EQ(gauge.Value(), 0) << "who has left has no life to show";
+  EXPECT_EQ(gauge.Value(), 0) << "the gauge of a fighter who has left is empty";
   list.OnCloseUI();
 }
 

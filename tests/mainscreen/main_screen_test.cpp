@@ -111,13 +111,14 @@ TEST_F(MainScreen, OnlyStagesUpToTheHighestReachedCanBeChosen) {
   EXPECT_EQ(GetData::PlayerMainStageData()->PlayStageLevel, 1);
   list.OnSetSliderRange(73);
   list.ButtonUIDic["Button_Stage_Move"].Click();
-  EXPECT_EQ(GetData::PlayerMainStageData()->PlayStageLevel, 1) << "not again so soon";
+  EXPECT_EQ(GetData::PlayerMainStageData()->PlayStageLevel, 1)
+      << "the player can't change the stage again so soon";
   game->Run(10.1);
   list.ButtonUIDic["Button_Stage_Move"].Click();
   EXPECT_EQ(GetData::PlayerMainStageData()->PlayStageLevel, 73);
 }
 
-TEST_F(MainScreen, OneMapTakesThePlaceOfAnother) {
+TEST_F(MainScreen, AMapReplacesThePreviousOne) {
   MapSettingSystem& maps = MapManager::GetInstance().MapSettingSys;
   maps.OnSetMap("Map_Town");
   EXPECT_EQ(GameWorldView().Map(), "Map_Town");
@@ -127,20 +128,20 @@ TEST_F(MainScreen, OneMapTakesThePlaceOfAnother) {
   EXPECT_EQ(GameWorldView().Map(), "");
 }
 
-TEST_F(MainScreen, FollowsAFightFromTheFirstBlowToTheNextStage) {
+TEST_F(MainScreen, FollowsABossFightUntilTheNextStage) {
   BossLifeUIManager& boss = Screen<BossLifeUIManager>();
   const Slider& life = boss.GetObjectUIDic["Get_Life_Slider"].Add<Slider>();
   const Text& sign = Screen<StageInfoUIManager>().TextUIDic["Set_Stage_Name"];
   StageBreakThroughSystem::OnUseBreakThrough();
   ASSERT_TRUE(game->RunUntil([&] { return boss.IsOpenUI() && life.Value() == 1; }, 120));
-  EXPECT_TRUE(game->RunUntil([&] { return life.Value() < .8; }, 10)) << "who is struck loses life";
+  EXPECT_TRUE(game->RunUntil([&] { return life.Value() < .8; }, 10)) << "the gauge follows the boss's HP";
   EXPECT_TRUE(boss.IsOpenUI());
   EXPECT_NE(sign.Get().find("1-1 "), std::string::npos);
   ASSERT_TRUE(game->RunUntil([] { return GetData::PlayerMainStageData()->PlayStageLevel == 2; }, 60));
   EXPECT_TRUE(game->RunUntil([&] { return sign.Get().find("1-2 ") != std::string::npos; }, 5)) << sign.Get();
 }
 
-TEST_F(MainScreen, WhoBuysStrengthSeesItAtTheUpperEdge) {
+TEST_F(MainScreen, AnUpgradeRaisesTheBattlePowerInTheTopBar) {
   constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
   const Text& shown = Screen<TopInfoUIManager>().TextUIDic["Set_Battle_Power"];
   const double& power = WorldManager::GetInstance().PlayerEnt->BattleDataUse.BattlePower;
@@ -158,7 +159,7 @@ TEST_F(MainScreen, WhoBuysStrengthSeesItAtTheUpperEdge) {
 
 // --- Messages of the fight
 
-TEST_F(MainScreen, AVictoryOpenedAgainGetsItsWholeTime) {
+TEST_F(MainScreen, AReopenedVictoryWindowStaysForItsFullTime) {
   WorldEffectUIManager& overlay = Screen<WorldEffectUIManager>();
   overlay.OnOpenVictoryWindowUI(0);
   game->Run(1.5);
@@ -169,7 +170,7 @@ TEST_F(MainScreen, AVictoryOpenedAgainGetsItsWholeTime) {
   EXPECT_FALSE(overlay.IsOpenUI());
 }
 
-TEST_F(MainScreen, WhatIsSaidOverTheFightGoesTogether) {
+TEST_F(MainScreen, MessagesOverTheFightCloseTogether) {
   WorldEffectUIManager& overlay = Screen<WorldEffectUIManager>();
   overlay.OnOpenVictoryWindowUI(1);
   overlay.OnOpenAllAlertWindowUI("Rowan joins the fight!", 3);
@@ -178,7 +179,7 @@ TEST_F(MainScreen, WhatIsSaidOverTheFightGoesTogether) {
   EXPECT_FALSE(overlay.IsOpenUI());
 }
 
-TEST_F(MainScreen, ASecondDefeatBeginsItsOverlayAnew) {
+TEST_F(MainScreen, ASecondDefeatRestartsItsOverlay) {
   PlayerDieUIManager& overlay = Screen<PlayerDieUIManager>();
   overlay.OnFadeInOutUITween(.5, 1, .5);
   game->Run(1.5);
@@ -191,7 +192,7 @@ TEST_F(MainScreen, ASecondDefeatBeginsItsOverlayAnew) {
 
 // --- The joystick
 
-TEST_F(MainScreen, TheHeroFollowsTheJoystickAndStrikesWhenItIsLetGo) {
+TEST_F(MainScreen, TheHeroFollowsTheJoystickAndAttacksWhenItIsReleased) {
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   const Vec2& direction = PlayerManager::GetInstance().CustomMoveSys.Direction;
   Button& area = screens.Object().GetInChildren<DynamicJoystick>()->ButtonUIDic["Button_Touch_Area"];
@@ -209,7 +210,7 @@ TEST_F(MainScreen, TheHeroFollowsTheJoystickAndStrikesWhenItIsLetGo) {
 
   press();
   EXPECT_EQ(hero.AvatarStatusType, AvatarStatusEnum::CustomMove);
-  EXPECT_EQ(direction, (Vec2{0, 1})) << "up the screen is up the field";
+  EXPECT_EQ(direction, (Vec2{0, 1})) << "up on the screen is up on the field";
   area.OnPointerUp.Raise();
   EXPECT_EQ(hero.AvatarStatusType, AvatarStatusEnum::Attack);
   EXPECT_EQ(direction, Vec2());
@@ -218,7 +219,8 @@ TEST_F(MainScreen, TheHeroFollowsTheJoystickAndStrikesWhenItIsLetGo) {
   Screen<JoystickSystem>().OnJoystickClose();
   EXPECT_FALSE(hero.IsCustomMove);
   EXPECT_EQ(direction, Vec2());
-  EXPECT_NE(hero.AvatarStatusType, AvatarStatusEnum::CustomMove) << "nobody runs on while a menu is open";
+  EXPECT_NE(hero.AvatarStatusType, AvatarStatusEnum::CustomMove)
+      << "the hero doesn't keep running while a menu is open";
 
   Screen<JoystickSystem>().OnJoystickOpen();
   hero.AvatarStatusType = AvatarStatusEnum::Stun;
@@ -228,7 +230,7 @@ TEST_F(MainScreen, TheHeroFollowsTheJoystickAndStrikesWhenItIsLetGo) {
   EXPECT_EQ(hero.AvatarStatusType, AvatarStatusEnum::Stun);
 }
 
-TEST_F(MainScreen, NobodyWalksOutOfThePicture) {
+TEST_F(MainScreen, TheHeroStaysInView) {
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   for (const Vec2 outside : {Vec2{9, 0}, Vec2{-9, 0}, Vec2{0, 6}, Vec2{0, -6}}) {
     hero.PlayerRigidbody->MovePosition(outside);
@@ -242,7 +244,7 @@ TEST_F(MainScreen, NobodyWalksOutOfThePicture) {
 
 // --- The menu
 
-TEST_F(MainScreen, ALockedMenuLeavesTheOpenOneAlone) {
+TEST_F(MainScreen, ALockedMenuDoesntCloseTheOpenOne) {
   using Menu = GlobalMenuUIManager;
   Menu& menu = Screen<GlobalMenuUIManager>();
   menu.activeMenuEnum = EquipmentInventoryUIManager::kLayout;
@@ -253,7 +255,7 @@ TEST_F(MainScreen, ALockedMenuLeavesTheOpenOneAlone) {
   EXPECT_EQ(menu.activeMenuEnum, "");
 }
 
-TEST_F(MainScreen, WhatLiesOverTheFightComesBackHoweverAMenuCloses) {
+TEST_F(MainScreen, TheSkillButtonsReturnHoweverAMenuIsClosed) {
   GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
   AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
   const SceneObject& skills = Screen<ActiveSkillUIManager>().Object();
@@ -264,13 +266,14 @@ TEST_F(MainScreen, WhatLiesOverTheFightComesBackHoweverAMenuCloses) {
   for (const auto& close : ways) {
     menu.OnMenu(hero.kLayout);
     EXPECT_TRUE(skills.IsVeiled());
-    EXPECT_FALSE(Screen<TopInfoUIManager>().Object().IsVeiled()) << "the hero's card stays";
+    EXPECT_FALSE(Screen<TopInfoUIManager>().Object().IsVeiled())
+        << "the top of the play screen stays visible";
     close();
     EXPECT_FALSE(skills.IsVeiled());
   }
 }
 
-TEST_F(MainScreen, MenusStayInStepInWhateverOrderTheyArePressed) {
+TEST_F(MainScreen, MenusStayConsistentInWhateverOrderTheyAreUsed) {
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   GlobalMenuUIManager& menu = Screen<GlobalMenuUIManager>();
   MainIconUIManager& icons = Screen<MainIconUIManager>();
@@ -286,7 +289,7 @@ TEST_F(MainScreen, MenusStayInStepInWhateverOrderTheyArePressed) {
                            [] { return Screen<EquipmentInventoryUIManager>().IsOpenUI(); }},
                           {"SkillInventoryUI", "Get_Active_SkillUI_Button",
                            [] { return Screen<SkillInventoryUIManager>().IsOpenUI(); }}};
-  const std::function<void()> deeds[] = {
+  const std::function<void()> actions[] = {
       [&] { menu.OnMenu(sheets[0].layout); },
       [&] { menu.OnMenu(sheets[1].layout); },
       [&] { menu.OnMenu(sheets[2].layout); },
@@ -297,13 +300,13 @@ TEST_F(MainScreen, MenusStayInStepInWhateverOrderTheyArePressed) {
       [&] { screens.AndroidBackButtonCloseSys.OnUseStack(); },
       [&] { icons.OnOpenMenuWindowUI(); },
       [&] { icons.OnOpenUI(); },
-      [] { Screen<JoystickSystem>().OnJoystickOpen(); }};  // as when the next stage begins
+      [] { Screen<JoystickSystem>().OnJoystickOpen(); }};  // the next stage does this when it begins
   Random random(5);
   std::string done;
   for (int i = 0; i < 400; ++i) {
-    const int deed = random.Whole(0, int(std::size(deeds)));
-    done += " " + std::to_string(deed);
-    deeds[deed]();
+    const int action = random.Whole(0, int(std::size(actions)));
+    done += " " + std::to_string(action);
+    actions[action]();
     int open = 0;
     for (const Sheet& sheet : sheets) {
       open += sheet.isOpen();
@@ -318,7 +321,7 @@ TEST_F(MainScreen, MenusStayInStepInWhateverOrderTheyArePressed) {
   }
 }
 
-TEST_F(MainScreen, SomeFightsKeepMenusShut) {
+TEST_F(MainScreen, SomeFightsLockMenus) {
   const auto isShut = [&](StageEnum type, std::string_view menu) {
     stage.PlayStageType = type;
     return DoNotUseCheckSystem::IsDoNotOpenByStageType(menu);
@@ -329,9 +332,9 @@ TEST_F(MainScreen, SomeFightsKeepMenusShut) {
   EXPECT_TRUE(isShut(StageEnum::Arena, ShopInventoryUIManager::kLayout));
 }
 
-// --- The map of the world and the player's card
+// --- The world map and the player's info
 
-TEST_F(MainScreen, TheHeroStandsOnTheMapWhereHisRoadHasLed) {
+TEST_F(MainScreen, TheWorldMapShowsHowFarTheHeroHasCome) {
   WorldMapUIManager& map = Screen<WorldMapUIManager>();
   const SceneObject& hero = *map.GetObjectUIDic["Get_Map_Panel"].Children().back();
   const auto placeAt = [&](int stageLevel) {
@@ -343,10 +346,10 @@ TEST_F(MainScreen, TheHeroStandsOnTheMapWhereHisRoadHasLed) {
   EXPECT_EQ(placeAt(1), placeAt(50));
   EXPECT_NE(placeAt(50), placeAt(51));
   EXPECT_NE(placeAt(450), placeAt(451));
-  EXPECT_EQ(placeAt(451), placeAt(9000)) << "there the road ends";
+  EXPECT_EQ(placeAt(451), placeAt(9000)) << "the road on the map ends here";
 }
 
-TEST_F(MainScreen, AScreenClosesWithItsInnerWindow) {
+TEST_F(MainScreen, ClosingAScreenClosesItsInnerWindow) {
   UIAndroidBackButtonCloseSystem& back = screens.AndroidBackButtonCloseSys;
   const size_t before = back.Stack().size();
   WorldMapUIManager& map = Screen<WorldMapUIManager>();
@@ -360,7 +363,7 @@ TEST_F(MainScreen, AScreenClosesWithItsInnerWindow) {
   EXPECT_EQ(back.Stack().size(), before);
 }
 
-TEST_F(MainScreen, TheItemLogGoesAtOnceAndComesBackWithTheNextStage) {
+TEST_F(MainScreen, TheItemLogClosesAtOnceAndReturnsWithTheNextStage) {
   Button& choice = Screen<GameSettingUIManager>().ButtonUIDic["Button_Screen_Get_Item"];
   const GetItemListUIManager& log = Screen<GetItemListUIManager>();
   ASSERT_TRUE(log.IsOpenUI());
@@ -372,7 +375,7 @@ TEST_F(MainScreen, TheItemLogGoesAtOnceAndComesBackWithTheNextStage) {
   EXPECT_TRUE(log.IsOpenUI());
 }
 
-TEST_F(MainScreen, TheCardLeavesOutWhatOnlyLastsForAWhile) {
+TEST_F(MainScreen, ThePlayerInfoLeavesOutTemporaryBonuses) {
   PlayerInfoUIManager& card = Screen<PlayerInfoUIManager>();
   const auto attack = [&] {
     card.OnOpenUI();
@@ -388,7 +391,7 @@ TEST_F(MainScreen, TheCardLeavesOutWhatOnlyLastsForAWhile) {
   EXPECT_TRUE(rows[2]->Get<PlayerInfoStatSlotUIEntity>()->TextUIDic["Set_Stat_Value"].Get().ends_with("%"));
 }
 
-TEST_F(MainScreen, TheCardCountsThePartners) {
+TEST_F(MainScreen, ThePlayerInfoCountsThePartners) {
   PlayerInfoUIManager& card = Screen<PlayerInfoUIManager>();
   card.OnOpenUI();
   const std::string alone = card.TextUIDic["Set_Battle_Power"].Get();

@@ -39,11 +39,11 @@ class Blinker final : public QQuickItem {
   }
 };
 
-class SlowPictures : public testing::Test {
+class SlowRendering : public testing::Test {
  protected:
   static constexpr double kPicture = .5;  // seconds for each picture
 
-  SlowPictures() {
+  SlowRendering() {
     QObject::connect(
         &game.Window(), &QQuickWindow::frameSwapped, &blinker,
         [this] {
@@ -55,7 +55,7 @@ class SlowPictures : public testing::Test {
 
   // Hides the window first. Without a graphics card, Qt would hang if the window were closed while a picture
   // is being rendered.
-  ~SlowPictures() override { game.Window().hide(); }
+  ~SlowRendering() override { game.Window().hide(); }
 
   // Runs the game until `runFrame` returns true, but at most 1000 steps.
   void Run(const std::function<bool(double seconds)>& runFrame) {
@@ -74,9 +74,9 @@ class SlowPictures : public testing::Test {
   std::atomic<int> pictures = 0;
 };
 
-TEST_F(SlowPictures, DontHoldTheFightUp) {
+TEST_F(SlowRendering, DoesntHoldUpTheFight) {
   constexpr int kPictures = 4;
-  constexpr double kBreak = .25;  // seconds; the fight doesn't make up for longer steps
+  constexpr double kLongestStep = .25;  // seconds; the fight doesn't make up for longer steps
   const auto tap = [&] {
     hand.Tap({});
     blinker.isSettled = false;
@@ -84,18 +84,19 @@ TEST_F(SlowPictures, DontHoldTheFightUp) {
   int steps = 0;
   double fought = 0;
   Run([&](double seconds) {
-    if (seconds < kBreak) fought += seconds;
+    if (seconds < kLongestStep) fought += seconds;
     if (++steps > 1) QTimer::singleShot(0, &blinker, tap);  // the window exists by then
     return pictures >= kPictures;
   });
   EXPECT_GE(pictures, kPictures);
-  EXPECT_FALSE(blinker.isSeenUnsettled) << "what a tap changes is seen after the next step";
+  EXPECT_FALSE(blinker.isSeenUnsettled) << "a tap's changes are drawn only after the next step of the game";
   EXPECT_GT(fought, (kPictures - 1) * kPicture / 2);
-  const int inEach = qgetenv("QSG_RENDER_LOOP") == "threaded" ? 5 : 1;
-  EXPECT_GT(steps, (kPictures - 1) * inEach) << "what can go on does";
+  const int stepsPerPicture = qgetenv("QSG_RENDER_LOOP") == "threaded" ? 5 : 1;
+  EXPECT_GT(steps, (kPictures - 1) * stepsPerPicture)
+      << "the game continues while a picture is being rendered";
 }
 
-TEST_F(SlowPictures, DontKeepTheGameFromBeginning) {
+TEST_F(SlowRendering, DoesntKeepTheGameFromStarting) {
   // Keeps the window animated, as the title screen does.
   QObject::connect(
       &game.Window(), &QQuickWindow::frameSwapped, &blinker, [this] { blinker.update(); },
@@ -109,7 +110,7 @@ TEST_F(SlowPictures, DontKeepTheGameFromBeginning) {
   EXPECT_GT(steps, 1);
 }
 
-TEST_F(SlowPictures, LetNobodyTapWhatHeHasNotSeen) {
+TEST_F(SlowRendering, NeverLetsThePlayerTapAnUnseenButton) {
   int shownIn = 0, heardIn = 0;
   Run([&](double) {
     if (pictures == 0) return false;

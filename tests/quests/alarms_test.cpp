@@ -1,4 +1,4 @@
-// Tests red dots: what lights them, and what puts them out.
+// Tests red dots: when they appear and when they disappear.
 #include "account/documents/get_data.h"
 #include "account/save_load_manager.h"
 #include "battle/stage/progress_records.h"
@@ -21,9 +21,9 @@ namespace {
 
 using enum NewIconObjectEnum;
 
-class Alarms : public GameTest {
+class RedDots : public GameTest {
  protected:
-  Alarms() { EXPECT_TRUE(game->StartToPlay()); }
+  RedDots() { EXPECT_TRUE(game->StartToPlay()); }
   static void Hold(std::string_view key, int64_t amount) {
     ItemToInventorySystem::OnAddItemToInventory(key, 0);
     ItemGetInventorySystem::GetItemInventoryData(key)->Amount = amount;
@@ -34,23 +34,23 @@ class Alarms : public GameTest {
     piece.Amount = amount;
     piece.Level = level;
   }
-  void PutOut(std::initializer_list<NewIconObjectEnum> all) {
+  void HideDots(std::initializer_list<NewIconObjectEnum> all) {
     for (const NewIconObjectEnum dot : all) dots.OnHide(dot);
   }
   AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
 };
 
-TEST_F(Alarms, APressPutsOutWhatItHasLedTo) {
+TEST_F(RedDots, DisappearWhenTheirButtonIsPressed) {
   auto& icons = Screen<MainIconUIManager>().ButtonUIDic;
   for (const NewIconObjectEnum tab : {Quest_Daily_Tab, Quest_Archive_Tab}) ShowQuestDots(tab);
   icons["Quest_Button"].Click();
   EXPECT_FALSE(IsDotOn(MainIconQuest));
-  EXPECT_FALSE(IsDotOn(Quest_Daily_Tab)) << "the list opens there";
+  EXPECT_FALSE(IsDotOn(Quest_Daily_Tab)) << "the list opens on this tab";
   EXPECT_TRUE(IsDotOn(Quest_Archive_Tab));
   ShowQuestDots(Quest_Archive_Tab);
   EXPECT_FALSE(IsDotOn(MainIconQuest)) << "the player is looking at the list";
 
-  // A press doesn't put these dots out, only the end of their cause.
+  // These dots stay on after a press, until their cause has ended.
   for (const NewIconObjectEnum dot : {StagePassTab, Levelup_Button, Ability_Gold_AttackStat}) {
     dots.OnShow(dot);
     dots.OnStartTouchAction(dot);
@@ -58,7 +58,7 @@ TEST_F(Alarms, APressPutsOutWhatItHasLedTo) {
   }
 }
 
-TEST_F(Alarms, TheFirstCarrierKeepsItsDot) {
+TEST_F(RedDots, StayOnTheirFirstObject) {
   SceneObject& second = SceneObject::Create("second");
   dots.OnAddNewObject(second, MainIconPostBox);
   dots.OnShow(MainIconPostBox);
@@ -66,7 +66,7 @@ TEST_F(Alarms, TheFirstCarrierKeepsItsDot) {
   EXPECT_TRUE(second.Children().empty());
 }
 
-TEST_F(Alarms, AfterAStartOnlyTheShopCalls) {
+TEST_F(RedDots, AppearOnlyOnTheShopAfterARestart) {
   EXPECT_TRUE(IsDotOn(MainIconShop));
   Screen<MainIconUIManager>().ButtonUIDic["Shop_Button"].Click();
   EXPECT_FALSE(IsDotOn(MainIconShop));
@@ -80,7 +80,7 @@ TEST_F(Alarms, AfterAStartOnlyTheShopCalls) {
   EXPECT_FALSE(IsDotOn(GlobalMenu_Equipment_Tab_Armor));
 }
 
-TEST_F(Alarms, GearToMergeIsTold) {
+TEST_F(RedDots, MarkGearThatCanBeMerged) {
   const EquipmentInfo& info = *ItemEquipmentSystem::GetEquipInfo("Item_Armor_03");
   std::string last = "Item_Armor_03";
   for (std::string next = last; !next.empty(); next = ItemEquipmentSystem::GetNextItemKey(last)) last = next;
@@ -88,29 +88,29 @@ TEST_F(Alarms, GearToMergeIsTold) {
     std::string key;
     int64_t amount;
     int level;
-    bool isNew;
+    bool isMarked;
   } cases[] = {{"Item_Armor_03", info.Merge_Need_Amount - 1, 1, false},
                {"Item_Armor_03", info.Merge_Need_Amount, info.Upgrade_Max_Level, false},
                {last, 1'000, 1, false},
                {"Item_Armor_03", info.Merge_Need_Amount, info.Upgrade_Max_Level - 1, true}};
-  for (const auto& [key, amount, level, isNew] : cases) {
+  for (const auto& [key, amount, level, isMarked] : cases) {
     SCOPED_TRACE(key + ", " + std::to_string(amount) + " at level " + std::to_string(level));
-    PutOut({GlobalMenu_Equipment, GlobalMenu_Equipment_Tab_Armor});
+    HideDots({GlobalMenu_Equipment, GlobalMenu_Equipment_Tab_Armor});
     HoldGear(key, amount, level);
     AlarmEquipmentSystem::OnFirstCheckGlobalNewIcon();
-    EXPECT_EQ(IsDotOn(GlobalMenu_Equipment_Tab_Armor), isNew);
-    EXPECT_FALSE(IsDotOn(GlobalMenu_Equipment)) << "only a draw lights the way there";
+    EXPECT_EQ(IsDotOn(GlobalMenu_Equipment_Tab_Armor), isMarked);
+    EXPECT_FALSE(IsDotOn(GlobalMenu_Equipment)) << "only a summon lights the menu's dot";
     AlarmGachaSystem::OnCheckGachaThenNewIconsOn("Item_Gacha_Armor");
-    EXPECT_EQ(IsDotOn(GlobalMenu_Equipment), isNew);
+    EXPECT_EQ(IsDotOn(GlobalMenu_Equipment), isMarked);
     auto& slots = Screen<EquipmentInventoryUIManager>().ArmorSlotEntityDic;
     slots[key]->OnRefreshUI();
-    EXPECT_EQ(slots[key]->GetObjectUIDic["Get_New_Icon"].IsActiveSelf(), isNew);
+    EXPECT_EQ(slots[key]->GetObjectUIDic["Get_New_Icon"].IsActiveSelf(), isMarked);
     HoldGear(key, 0);
   }
   EXPECT_FALSE(IsDotOn(GlobalMenu_Equipment_Tab_Weapon));
 }
 
-TEST_F(Alarms, BoxesAreToldOnceUntilNewOnesCome) {
+TEST_F(RedDots, MarkNewBoxesUntilThePlayerHasSeenThem) {
   const auto shownWith = [this](int64_t amount) {
     Hold("Item_Weapon_Box", 0);
     for (auto& [key, item] : *InventoryOf(ItemTypeEnum::RandomBox))
@@ -125,10 +125,10 @@ TEST_F(Alarms, BoxesAreToldOnceUntilNewOnesCome) {
   EXPECT_FALSE(shownWith(1)) << "the player has seen them";
   EXPECT_FALSE(shownWith(0));
   EXPECT_TRUE(shownWith(1));
-  EXPECT_FALSE(shownWith(0)) << "nothing is left";
+  EXPECT_FALSE(shownWith(0)) << "no boxes are left";
 }
 
-TEST_F(Alarms, ASetFollowsItsPieces) {
+TEST_F(RedDots, MarkSetsThatCanBeUpgraded) {
   const auto& [key, set] = *EquipmentSTO::GetInstance().EquipmentCollectionInfoDic.begin();
   ASSERT_EQ(set.Equipment_Item_Type, ItemTypeEnum::Weapon);
   const auto isLitAt = [&set = set](int level) {
@@ -142,7 +142,7 @@ TEST_F(Alarms, ASetFollowsItsPieces) {
   EXPECT_FALSE(isLitAt(1'000'000));
 }
 
-TEST_F(Alarms, NothingCallsBehindAPadlock) {
+TEST_F(RedDots, StayHiddenForLockedFeatures) {
   Hold("Item_MonsterA_Drop_001", 10);
   int& stage = GetData::PlayerMainStageData()->StageLevel;
   const int opens = OpenCheckSystem::GetStageOpenConditionLevel("Content_Collection");

@@ -59,7 +59,7 @@ class Guide : public GameTest {
 
 // --- Goals
 
-TEST_F(Guide, LeadsFromTheFirstGoalToTheLastAndOnInACircle) {
+TEST_F(Guide, LeadsThroughAllGoalsAndThenThroughRepeatingOnes) {
   const size_t goals = GuideQuestSTO::GetInstance().Dic.size();
   int lastIndex = 0;
   for (size_t i = 0; i < goals; ++i) {
@@ -83,9 +83,9 @@ TEST_F(Guide, LeadsFromTheFirstGoalToTheLastAndOnInACircle) {
   for (const char* key : {"Guide_Repeat_1", "Guide_Repeat_2", "Guide_Repeat_3", "Guide_Repeat_4",
                           "Guide_Repeat_5", "Guide_Repeat_6", "Guide_Repeat_1", "Guide_Repeat_2"}) {
     EXPECT_EQ(current, key);
-    EXPECT_EQ(GuideGoal::Current().count, 0) << "each round counts anew";
+    EXPECT_EQ(GuideGoal::Current().count, 0) << "each round counts from 0";
     EXPECT_GT(GuideGoal::Current().goal, std::exchange(asked[key], GuideGoal::Current().goal))
-        << "and asks for more";
+        << "each round asks for more";
     ReachGoal();
     TapBar();
   }
@@ -103,7 +103,7 @@ TEST_F(Guide, PaysAGoalOnce) {
   EXPECT_EQ(diamonds(), before + 50);
 }
 
-TEST_F(Guide, CountsFromNowOnOrFromTheFirstDay) {
+TEST_F(Guide, CountsFromTheStartOfAGoalOrFromTheFirstDay) {
   const auto play = [&](std::string_view key, QuestConditionTimeEnum time) {
     *quests.GuideQuestPlayUseData = {.QuestKey = std::string(key), .QuestConditionTimeType = time};
   };
@@ -122,7 +122,7 @@ TEST_F(Guide, CountsFromNowOnOrFromTheFirstDay) {
 
 // With the advertisement pass no advertisement is shown, but the player must still reach a goal that asks for
 // one.
-TEST_F(Guide, AdvertisementsAreWatchedOrSparedByThePass) {
+TEST_F(Guide, AGoalToWatchAnAdvertisementIsAlsoReachedWithThePass) {
   auto& goal = *const_cast<GuideQuestSTO&>(GuideQuestSTO::GetInstance()).Dic.Find("Guide_30");
   const GuideQuestInfo asItWas = goal;
   goal.Condition_Target_Type = Click_Ad_Count;
@@ -145,7 +145,7 @@ TEST_F(Guide, AdvertisementsAreWatchedOrSparedByThePass) {
   goal = asItWas;
 }
 
-TEST_F(Guide, ASkillIsPutIntoASlotOnceTheSetHoldsOne) {
+TEST_F(Guide, TheGoalToEquipASkillNeedsAnEquippedSkill) {
   stage = 400;
   *quests.GuideQuestPlayUseData = {.QuestKey = "Guide_06"};
   for (const bool hasSkill : {false, true}) {
@@ -156,7 +156,7 @@ TEST_F(Guide, ASkillIsPutIntoASlotOnceTheSetHoldsOne) {
   }
 }
 
-TEST_F(Guide, ATapLeadsToTheScreenOrButtonOfItsGoal) {
+TEST_F(Guide, ATapLeadsToTheScreenOrButtonOfTheGoal) {
   stage = 400;
   auto& goal = *const_cast<GuideQuestSTO&>(GuideQuestSTO::GetInstance()).Dic.Find("Guide_30");
   const GuideQuestInfo asItWas = goal;
@@ -227,7 +227,7 @@ TEST_F(Guide, FeaturesOpenAtTheirStageAndStayOpen) {
   EXPECT_FALSE(OpenCheckSystem::IsSkillSlotOpen(3));
 }
 
-TEST_F(Guide, EachNameStaysThreeSecondsOnTheBanner) {
+TEST_F(Guide, TheBannerShowsEachUnlockedFeatureForThreeSeconds) {
   game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   StageStartSystem::OnStart(StageEnum::None);  // no victory replaces the banner
@@ -247,7 +247,7 @@ TEST_F(Guide, EachNameStaysThreeSecondsOnTheBanner) {
 
 // --- Talks
 
-TEST_F(Guide, AStoryEndsOnceHoweverItEnds) {
+TEST_F(Guide, AStoryReportsItsEndOnce) {
   DialogueUIManager& talk = Screen<DialogueUIManager>();
   int ends = 0;
   const auto play = [&](std::vector<std::string> lines) {
@@ -273,7 +273,7 @@ TEST_F(Guide, AStoryEndsOnceHoweverItEnds) {
   EXPECT_EQ(ends, 1);
 }
 
-TEST_F(Guide, ATalkWaitsForItsTapsAndBeginsAnewUntilItsEnd) {
+TEST_F(Guide, ATalkWaitsForTapsAndRestartsUntilItIsFinished) {
   game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   StageStartSystem::OnStart(StageEnum::None);  // no fight interrupts the talk
@@ -294,7 +294,7 @@ TEST_F(Guide, ATalkWaitsForItsTapsAndBeginsAnewUntilItsEnd) {
 
   Screen<BossLifeUIManager>().OnOpenUI("Judge Jackgrin");
   game->Run(.2);
-  EXPECT_FALSE(isSeen()) << "his life is shown there";
+  EXPECT_FALSE(isSeen()) << "the boss's HP bar is shown in the same place";
   Screen<BossLifeUIManager>().OnCloseUI();
   game->Run(1);
   EXPECT_TRUE(isSeen());
@@ -302,7 +302,7 @@ TEST_F(Guide, ATalkWaitsForItsTapsAndBeginsAnewUntilItsEnd) {
 
   bar.OnOpenUI();  // as after a fight in a dungeon, the tower and so on
   EXPECT_TRUE(game->RunUntil(isSeen, 5));
-  EXPECT_NE(line.Get(), second) << "seen for one picture";
+  EXPECT_NE(line.Get(), second) << "the old line is visible for one frame";
   game->Run(1);
   EXPECT_EQ(line.Get(), first);
   tap();
@@ -316,10 +316,10 @@ TEST_F(Guide, ATalkWaitsForItsTapsAndBeginsAnewUntilItsEnd) {
   bar.OnOpenUI();
   ReachGoal();
   TapBar();
-  EXPECT_EQ(talk.IsOpenUI(), !lines.empty()) << "only the next goal may be explained now";
+  EXPECT_EQ(talk.IsOpenUI(), !lines.empty()) << "only a talk about the next goal may be open";
 }
 
-TEST_F(Guide, AStepOfATutorialPaysForThePressOnItsButton) {
+TEST_F(Guide, ATutorialStepPaysWhenItsButtonIsPressed) {
   constexpr std::string_view kPack = "Pack_Hot_Time_Gift_Reward";
   auto& steps = const_cast<TutorialSTO&>(TutorialSTO::GetInstance()).TutorialInfoDic;
   steps["Step"] = {.Dialog_Key = "Guide_01_1", .Blind_Key = "Goal", .Reward_Package_Key = std::string(kPack)};
@@ -350,7 +350,7 @@ TEST_F(Guide, AStepOfATutorialPaysForThePressOnItsButton) {
   steps.clear();
 }
 
-TEST_F(Guide, SpeakersKnowThePlayersName) {
+TEST_F(Guide, TalksContainThePlayersNickname) {
   GetData::UserInfo()->DisplayNickname = "{Name}";
   EXPECT_EQ(SpecialTextConvertUISystem::GetSpecialStringReplace("{Name}! {Name}?"), "{Name}! {Name}?");
   GetData::UserInfo()->DisplayNickname = "Rowan";

@@ -1,4 +1,4 @@
-// Tells tests whether a red dot is on (see quests/new_icons.h).
+// Lets tests ask whether a red dot is on (see quests/new_icons.h).
 #pragma once
 
 #include "quests/new_icons.h"

@@ -41,7 +41,7 @@ class Quests : public GameTest {
   QuestData& quests = *GetData::PlayerQuestData();
 };
 
-TEST_F(Quests, AReportReachesTodaysAndTheAllTimeCount) {
+TEST_F(Quests, ProgressCountsForTodayAndForAllTime) {
   const struct {
     double amount;
     QuestAddType type;
@@ -54,12 +54,13 @@ TEST_F(Quests, AReportReachesTodaysAndTheAllTimeCount) {
   }
 }
 
-// Of two daily quests with the same target, one would never advance. The screen of the seven days creates 11
-// entries in advance. If a day had more quests, its list would open with a delay.
-TEST_F(Quests, EveryRowOfTheTablesHasItsPlace) {
+// Two daily quests must not have the same target, because only one of them would advance. The screen of the
+// seven-day quests creates 11 entries in advance. If a day had more quests, its list would open with a delay.
+TEST_F(Quests, DailyTargetsAreUniqueAndADayHasAtMostElevenQuests) {
   std::set<QuestConditionTargetEnum> daily;
   for (const auto& [key, quest] : QuestDailySTO::GetInstance().InfoDic)
-    EXPECT_TRUE(daily.insert(quest.Condition_Target_Type).second) << key << " is counted by another quest";
+    EXPECT_TRUE(daily.insert(quest.Condition_Target_Type).second)
+        << key << " has the same target as another daily quest";
   std::map<int, int> days;
   for (const auto& [key, quest] : SevenDayQuestSTO::GetInstance().InfoDic) ++days[quest.Day];
   for (const auto& [day, count] : days) EXPECT_LE(count, 11) << "on day " << day;
@@ -67,24 +68,25 @@ TEST_F(Quests, EveryRowOfTheTablesHasItsPlace) {
 
 // --- Daily quests
 
-TEST_F(Quests, ClaimingAllReachesWhatTheClaimsThemselvesComplete) {
+TEST_F(Quests, ClaimAllIncludesTheQuestThatTheClaimsComplete) {
   for (QuestConditionTargetEnum target : {Play_Time_Count, Enemy_Kill_Count, Skill_Use_Count, Skill_Up_Count,
                                           Equip_Upgrade_Count, Gacha_Equip_Count})
     QuestTracker::Set(target, 10'000, QuestAddType::Add);
   const int64_t before = Diamonds();
-  EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 8) << "seven, and the one that counts them";
-  EXPECT_EQ(Diamonds() - before, 8 * 50) << "the chests wait for a tap each";
+  EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 8) << "seven quests and the one that counts them";
+  EXPECT_EQ(Diamonds() - before, 8 * 50) << "the chests aren't included";
   EXPECT_EQ(QuestDailyBonusSystem::GetDailyBonusPoint(), 80);
   EXPECT_EQ(QuestDailyAllClaimSystem::OnAllClaim(), 0);
 
   EXPECT_TRUE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_80"));
-  EXPECT_FALSE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_80")) << "it is empty";
-  EXPECT_FALSE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_100")) << "it is shut";
+  EXPECT_FALSE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_80")) << "the chest is already empty";
+  EXPECT_FALSE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_100")) << "the chest isn't unlocked yet";
 
   ResetDailyQuests();
   EXPECT_EQ(QuestDailyBonusSystem::GetDailyBonusPoint(), 0);
   EXPECT_FALSE(QuestDailySystem::OnClaimReward("Quest_Daily_Kill"));
-  EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online")) << "the new day has been greeted";
+  EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online"))
+      << "the log-in already counts for the new day";
 }
 
 // --- Achievements
@@ -110,7 +112,7 @@ TEST_F(Quests, AnAchievementPaysEachLevelOnce) {
 
 // --- Seven days
 
-TEST_F(Quests, EachDateOpensADayAndAMonthLaterAllIsOver) {
+TEST_F(Quests, SevenDayQuestsOpenByDateAndEndAfterAMonth) {
   const DateTime start = DateTime::Utc({2026, 5, 4, 23, 50});
   quests.SevenDayStartDateTime = start;
   const struct {
@@ -126,14 +128,15 @@ TEST_F(Quests, EachDateOpensADayAndAMonthLaterAllIsOver) {
   }
 }
 
-TEST_F(Quests, ADayOpenedLateHasLostNothing) {
+TEST_F(Quests, ADayThatOpensLaterIncludesEarlierProgress) {
   quests.SevenDayStartDateTime = ServerTime();
   QuestSevenDayStartSystem::OnCheckSetDay();
   EXPECT_EQ(quests.SevenDayQuestPlayDic.size(), 10u);
   QuestTracker::Set(Enemy_Kill_Count, 4000, QuestAddType::Add);
   EXPECT_TRUE(QuestSevenDayClaimSystem::OnClaim("Seven_Day_Quest_Kill_1"));
-  EXPECT_FALSE(QuestSevenDayClaimSystem::OnClaim("Seven_Day_Quest_Kill_1")) << "it is taken";
-  EXPECT_FALSE(QuestSevenDayClaimSystem::OnClaim("Seven_Day_Quest_Kill_2")) << "it isn't open";
+  EXPECT_FALSE(QuestSevenDayClaimSystem::OnClaim("Seven_Day_Quest_Kill_1"))
+      << "the reward is already claimed";
+  EXPECT_FALSE(QuestSevenDayClaimSystem::OnClaim("Seven_Day_Quest_Kill_2")) << "the quest isn't unlocked yet";
 
   ServerTime() = ServerTime().AddDays(1);
   QuestSevenDayStartSystem::OnCheckSetDay();
@@ -143,7 +146,7 @@ TEST_F(Quests, ADayOpenedLateHasLostNothing) {
 
 // --- The screens
 
-TEST_F(Quests, AnAdvertisementPaysOnceMore) {
+TEST_F(Quests, AnAdvertisementPaysTheRewardASecondTime) {
   QuestListUIManager& screen = Screen<QuestListUIManager>();
   screen.OnOpenUI();
   QuestListSlotUIEntity& slot = *screen.DailySlotDic["Quest_Daily_Online"];
@@ -160,10 +163,10 @@ TEST_F(Quests, AnAdvertisementPaysOnceMore) {
   }
 }
 
-TEST_F(Quests, AnAdvertisementOfYesterdayTakesNothingFromToday) {
+TEST_F(Quests, YesterdaysAdvertisementDoesntCountForToday) {
   const auto isClaimed = [] { return QuestAdCheckSystem::IsDailyQuestAdClaimed("Quest_Daily_Online"); };
   EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online"));
-  ResetDailyQuests();  // while the advertisement is shown
+  ResetDailyQuests();  // a new day begins while the advertisement is shown
   EXPECT_TRUE(QuestAdCheckSystem::OnClaimAdReward("Quest_Daily_Online"));
   EXPECT_FALSE(isClaimed());
   EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online"));
@@ -171,7 +174,7 @@ TEST_F(Quests, AnAdvertisementOfYesterdayTakesNothingFromToday) {
   EXPECT_TRUE(isClaimed());
 }
 
-TEST_F(Quests, ANewDayReachesTheOpenList) {
+TEST_F(Quests, ANewDayResetsTheOpenList) {
   QuestListUIManager& screen = Screen<QuestListUIManager>();
   screen.OnOpenUI();
   Button& claim =
@@ -185,7 +188,7 @@ TEST_F(Quests, ANewDayReachesTheOpenList) {
   EXPECT_EQ(QuestDailyBonusSystem::GetDailyBonusPoint(), 0);
 }
 
-TEST_F(Quests, AGoalThatIsReachedIsTold) {
+TEST_F(Quests, ACompletedQuestLightsTheRedDots) {
   MainIconUIManager& icons = Screen<MainIconUIManager>();
   for (const NewIconObjectEnum dot : {NewIconObjectEnum::MainIconQuest, NewIconObjectEnum::Quest_Daily_Tab,
                                       NewIconObjectEnum::Quest_Archive_Tab})
@@ -198,17 +201,19 @@ TEST_F(Quests, AGoalThatIsReachedIsTold) {
   // An update of the game has removed this quest.
   quests.SevenDayQuestPlayDic["Seven_Day_Quest_Of_Old"].IsGoal = true;
   icons.OnOpenUI();
-  EXPECT_FALSE(IsDotOn(NewIconObjectEnum::MainIconSevenDayQuest)) << "nobody has opened the first day";
+  EXPECT_FALSE(IsDotOn(NewIconObjectEnum::MainIconSevenDayQuest))
+      << "the seven-day quests haven't started yet";
   QuestSevenDayStartSystem::OnCheckSetDay();
   icons.OnOpenUI();
-  EXPECT_TRUE(IsDotOn(NewIconObjectEnum::MainIconSevenDayQuest)) << "the log-in waits";
+  EXPECT_TRUE(IsDotOn(NewIconObjectEnum::MainIconSevenDayQuest))
+      << "the reward for the log-in can be claimed";
   for (const auto& [key, quest] : SevenDayQuestSTO::GetInstance().InfoDic)
     QuestSevenDayClaimSystem::OnClaim(key);
   icons.OnOpenUI();
   EXPECT_FALSE(IsDotOn(NewIconObjectEnum::MainIconSevenDayQuest));
 }
 
-TEST_F(Quests, CountsAreInTheUnitOfTheirSentence) {
+TEST_F(Quests, TextsShowCountsInTheRightUnit) {
   const struct {
     QuestConditionTargetEnum target;
     double count;
@@ -224,7 +229,7 @@ TEST_F(Quests, CountsAreInTheUnitOfTheirSentence) {
   }
 }
 
-TEST_F(Quests, OnlyDaysThatHaveComeCanBeOpened) {
+TEST_F(Quests, OnlyDaysThatHaveBegunCanBeOpened) {
   quests.SevenDayStartDateTime = ServerTime().AddDays(-2);
   SevenDayQuestUIManager& screen = Screen<SevenDayQuestUIManager>();
   screen.OnOpenUI();
@@ -237,13 +242,14 @@ TEST_F(Quests, OnlyDaysThatHaveComeCanBeOpened) {
   QuestTracker::Set(Skill_Up_Count, 50, QuestAddType::Add);
   screen.OnSelectTab(1);
   screen.ButtonUIDic[SevenDayQuestUIManager::ButtonEnum::Button_All_Claim].Tap();
-  EXPECT_EQ(QuestSevenDayRecordSystem::GetClearBonusPoint(), 2) << "the log-in and the skills";
+  EXPECT_EQ(QuestSevenDayRecordSystem::GetClearBonusPoint(), 2)
+      << "the quests for the log-in and for the skills";
 
   quests.SevenDayStartDateTime = ServerTime().AddDays(-3);
   Happened(Moment::NewDay);
   screen.OnSelectTab(4);
   EXPECT_TRUE(screen.ButtonUIDic[SevenDayQuestUIManager::ButtonEnum::Button_All_Claim].IsInteractable())
-      << "a day that begins meanwhile has its log-in, too";
+      << "the log-in also counts on a day that begins on the open screen";
 
   quests.SevenDayStartDateTime = ServerTime().AddDays(-31);
   screen.OnCloseUI();

@@ -6,12 +6,12 @@
 namespace Tessera {
 namespace {
 
-TEST_F(ServicesTest, AGuestStaysTheSameAndKeepsTheAccountWhenLinked) {
+TEST_F(ServicesTest, GuestsKeepTheirAccountAfterARestartAndWhenLinked) {
   auto services = Start("phone");
   const auto signInAsGuest = [&] {
     return Wait<std::string>(*services, [&](auto done) { services->auth.SignInAnonymously(done); }).value;
   };
-  const auto prove = [&] {
+  const auto getCredential = [&] {
     return Wait<AuthCredential>(
                *services,
                [&](auto done) { services->auth.AuthenticateLocalPlayer(AuthProvider::PlayGames, done); })
@@ -21,33 +21,33 @@ TEST_F(ServicesTest, AGuestStaysTheSameAndKeepsTheAccountWhenLinked) {
   services = Start("phone");
   EXPECT_EQ(signInAsGuest(), guest);
 
-  const AuthCredential credential = prove();
+  const AuthCredential credential = getCredential();
   const auto link = [&] {
     return Wait<std::string>(*services,
                              [&](auto done) { services->auth.LinkWithCredential(credential, done); });
   };
   EXPECT_EQ(link().value, guest);
-  EXPECT_TRUE(link().IsFailed());  // a credential is good for one use
+  EXPECT_TRUE(link().IsFailed());  // a credential can be used only once
 
   services = Start("tablet");
-  const AuthCredential again = prove();
+  const AuthCredential again = getCredential();
   EXPECT_EQ(Wait<std::string>(*services, [&](auto done) { services->auth.SignInWithCredential(again, done); })
                 .value,
             guest);
 }
 
-TEST_F(ServicesTest, PlayersOfOneMachineMeetInTheChat) {
+TEST_F(ServicesTest, PlayersOnOneMachineCanChat) {
   auto anna = Start("phone"), ben = Start("other", "ben");
   const std::string annas = SignIn(*anna).PlayFabId;
   SignIn(*ben);
   const std::string channel = "Larkspire@Global@1";
-  std::vector<ChatMessage> heard;
+  std::vector<ChatMessage> received;
   int losses = 0;
   ChatClient annasChat(*anna, {});
   ChatClient bensChat(*ben, {.OnDisconnected = [&] { ++losses; },
                              .OnGetMessages =
                                  [&](const std::string&, const std::vector<ChatMessage>& messages) {
-                                   heard.insert(heard.end(), messages.begin(), messages.end());
+                                   received.insert(received.end(), messages.begin(), messages.end());
                                  }});
   const auto run = [&] {
     for (int frame = 0; frame < 30; ++frame) {
@@ -66,17 +66,17 @@ TEST_F(ServicesTest, PlayersOfOneMachineMeetInTheChat) {
   run();
   EXPECT_TRUE(annasChat.PublishMessage(channel, "hello"));
   run();
-  ASSERT_EQ(heard.size(), 1u);
-  EXPECT_EQ(heard[0].Sender, "Anna");
-  EXPECT_EQ(heard[0].PlayerId, annas);
-  EXPECT_EQ(heard[0].Text, "hello");
+  ASSERT_EQ(received.size(), 1u);
+  EXPECT_EQ(received[0].Sender, "Anna");
+  EXPECT_EQ(received[0].PlayerId, annas);
+  EXPECT_EQ(received[0].Text, "hello");
 
   Database(StoreFile()).Run("DELETE FROM messages");
   Database(StoreFile()).Run("UPDATE sqlite_sequence SET seq = 0 WHERE name = 'messages'");
   run();
   EXPECT_TRUE(annasChat.PublishMessage(channel, "after an older copy was put back"));
   run();
-  EXPECT_EQ(heard.back().Text, "after an older copy was put back");
+  EXPECT_EQ(received.back().Text, "after an older copy was put back");
 
   ServiceOperator(StoreFile()).SetTrouble("ChatReceive", SimulatedFault::Fail);
   run();

@@ -37,7 +37,7 @@ struct DeviceRecord {
   RECORD_FIELDS(DeviceChangeId, DeviceChangeDailyCount)
 };
 
-TEST_F(FirestoreTest, RecordsComeBackAsTheyWereWritten) {
+TEST_F(FirestoreTest, RecordsAreReadAsTheyWereWritten) {
   auto services = Start("phone");
   const std::string id = SignIn(*services).PlayFabId;
   EXPECT_TRUE(Read(*services, "TotalPlayerInfo", id).IsNoRecord());
@@ -48,7 +48,7 @@ TEST_F(FirestoreTest, RecordsComeBackAsTheyWereWritten) {
   EXPECT_EQ(ToJson(read), ToJson(record));
 }
 
-TEST_F(FirestoreTest, PlayersReachTheirOwnRecordsOnly) {
+TEST_F(FirestoreTest, PlayersCannotAccessTheRecordsOfOthers) {
   auto anna = Start("phone"), ben = Start("other", "ben");
   const std::string annas = SignIn(*anna).PlayFabId, bens = SignIn(*ben).PlayFabId;
   const DocumentFields fields = Fields({{"AuthKey", std::string("k")}});
@@ -67,7 +67,7 @@ TEST_F(FirestoreTest, PlayersReachTheirOwnRecordsOnly) {
   EXPECT_TRUE(Write(*anna, "UserLogin", annas, Fields({{"AuthKey", std::string(2 << 20, 'x')}})).IsFailed());
 }
 
-TEST_F(FirestoreTest, TransactionsChangeFieldsOfWhatIsStored) {
+TEST_F(FirestoreTest, TransactionsUpdateStoredFields) {
   auto services = Start("phone");
   const std::string id = SignIn(*services).PlayFabId;
   Write(*services, "WorldBossRecord@1", id,
@@ -85,7 +85,7 @@ TEST_F(FirestoreTest, TransactionsChangeFieldsOfWhatIsStored) {
             R"({"Today":"2026-03-04","TodayFreeAttackCount":3})");
 }
 
-TEST_F(FirestoreTest, MailReachesItsAddressee) {
+TEST_F(FirestoreTest, PrivateMailReachesOnlyItsRecipient) {
   auto anna = Start("phone"), ben = Start("other", "ben");
   const std::string annas = SignIn(*anna).PlayFabId;
   SignIn(*ben);
@@ -123,7 +123,7 @@ TEST_F(FirestoreTest, MailReachesItsAddressee) {
   EXPECT_EQ(numbers, "7 8 9 10 ");
 }
 
-TEST_F(FirestoreTest, ASecondSignInIsSeenByTheFirstGame) {
+TEST_F(FirestoreTest, ListenersReportChangesFromOtherProcesses) {
   auto first = Start("phone");
   const std::string id = SignIn(*first).PlayFabId;
   Write(*first, "UserLogin", id, Fields({{"AuthKey", std::string("first")}}));

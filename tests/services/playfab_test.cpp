@@ -40,7 +40,7 @@ class PlayFabTest : public ServicesTest {
   }
 };
 
-TEST_F(PlayFabTest, OneUserHasOneAccountOnEveryDevice) {
+TEST_F(PlayFabTest, AUserHasTheSameAccountOnEveryDevice) {
   auto phone = Start("phone"), tablet = Start("tablet"), other = Start("other", "ben");
   const LoginResult first = SignIn(*phone), second = SignIn(*tablet);
   EXPECT_TRUE(first.NewlyCreated);
@@ -51,7 +51,7 @@ TEST_F(PlayFabTest, OneUserHasOneAccountOnEveryDevice) {
   EXPECT_NE(SignIn(*phone, AuthProvider::Facebook).PlayFabId, first.PlayFabId);
 }
 
-TEST_F(PlayFabTest, AKnownUserIdAloneOpensNoAccount) {
+TEST_F(PlayFabTest, AStolenUserIdIsNotEnoughToSignIn) {
   auto owner = Start("phone"), thief = Start("other", "ben");
   const auto user = Wait<std::string>(*owner, [&](auto done) { owner->auth.SignInAnonymously(done); }).value;
   EXPECT_TRUE(Login(*owner, user).IsDone());
@@ -60,7 +60,7 @@ TEST_F(PlayFabTest, AKnownUserIdAloneOpensNoAccount) {
   EXPECT_EQ(Login(*thief, user).error.Code, ServiceErrors::kNotAuthenticated);
 }
 
-TEST_F(PlayFabTest, OthersSeePublicDataOnly) {
+TEST_F(PlayFabTest, OtherPlayersSeeOnlyPublicData) {
   auto anna = Start("phone"), ben = Start("other", "ben");
   const std::string id = SignIn(*anna).PlayFabId;
   SignIn(*ben);
@@ -80,7 +80,7 @@ TEST_F(PlayFabTest, RefusesOversizedValuesAndKeepsTheOldOnes) {
   EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "old");
 }
 
-TEST_F(PlayFabTest, NamesAreUniqueAndHarmless) {
+TEST_F(PlayFabTest, NamesAreUniqueAndCannotInjectSql) {
   auto anna = Start("phone"), ben = Start("other", "ben");
   SignIn(*anna);
   SignIn(*ben);
@@ -95,7 +95,7 @@ TEST_F(PlayFabTest, NamesAreUniqueAndHarmless) {
   EXPECT_TRUE(Rename(*ben, std::string(26, 'a')).IsFailed());
 }
 
-TEST_F(PlayFabTest, BoardsCombineValuesInTheirOwnWay) {
+TEST_F(PlayFabTest, EachLeaderboardCombinesScoresByItsOwnRule) {
   auto services = Start("phone");
   const std::string id = SignIn(*services).PlayFabId;
   const struct {
@@ -122,7 +122,7 @@ TEST_F(PlayFabTest, BoardsCombineValuesInTheirOwnWay) {
   EXPECT_TRUE(Around(*services, "TierB@1").Leaderboard.empty());
 }
 
-TEST_F(PlayFabTest, SeasonsBeginOnMondaysAndStayReadable) {
+TEST_F(PlayFabTest, SeasonsBeginOnMondaysAndPastSeasonsStayReadable) {
   auto services = Start("phone");
   SignIn(*services);
   Score(*services, "Arena@1", 20);
@@ -143,7 +143,7 @@ TEST_F(PlayFabTest, SeasonsBeginOnMondaysAndStayReadable) {
   EXPECT_EQ(Around(*services, "Tower@1").Leaderboard[0].StatValue, 7);
 }
 
-TEST_F(PlayFabTest, PlayersWithTheSameValueStandInOneOrderEverywhere) {
+TEST_F(PlayFabTest, TiedPlayersHaveTheSameOrderInEveryRequest) {
   auto services = Start("phone");
   const std::string id = SignIn(*services).PlayFabId;
   const int value = Board(*services, "Stage@1").Leaderboard[49].StatValue;
@@ -157,7 +157,7 @@ TEST_F(PlayFabTest, PlayersWithTheSameValueStandInOneOrderEverywhere) {
   EXPECT_EQ(Around(*services, "Stage@1").Leaderboard.at(0).Position, own->Position);
 }
 
-TEST_F(PlayFabTest, ServersArePeopledWithPlayersWhoCanBeFought) {
+TEST_F(PlayFabTest, LeaderboardsHaveInventedPlayersWithBattleSnapshots) {
   auto services = Start("phone");
   const std::string id = SignIn(*services).PlayFabId;
   for (const char* name : {"Stage", "TierB", "TierA", "TierS", "Arena", "Tower", "Deal", "WorldBoss"}) {
@@ -183,7 +183,7 @@ TEST_F(PlayFabTest, ServersArePeopledWithPlayersWhoCanBeFought) {
   }
 }
 
-TEST_F(PlayFabTest, NewsComeInTheLanguageOfThePlayer) {
+TEST_F(PlayFabTest, NewsIsInThePlayersLanguage) {
   ServiceOperator operators(StoreFile());
   for (const NewsRow& news : operators.GetNews()) operators.RemoveNews(news.Number);
   operators.TranslateNews(operators.AddNews("Sock Week", "Hang one up."), "ko", "양말 주간", "걸어 두세요.");
@@ -199,7 +199,7 @@ TEST_F(PlayFabTest, NewsComeInTheLanguageOfThePlayer) {
   }
 }
 
-TEST_F(PlayFabTest, ABackupTakesThePlaceOfTheProgressAndKeepsIt) {
+TEST_F(PlayFabTest, RestoringABackupAlsoBacksUpTheReplacedProgress) {
   auto services = Start("phone");
   const std::string player = SignIn(*services).PlayFabId;
   Put(*services, "PlayerData@1", "new");
@@ -220,7 +220,7 @@ TEST_F(PlayFabTest, ABackupTakesThePlaceOfTheProgressAndKeepsIt) {
   EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "new");
 }
 
-TEST_F(PlayFabTest, CouponsPayOnceForEachPlayer) {
+TEST_F(PlayFabTest, EachPlayerCanRedeemACouponOnce) {
   auto anna = Start("phone"), ben = Start("other", "ben");
   SignIn(*anna);
   SignIn(*ben);
@@ -228,14 +228,16 @@ TEST_F(PlayFabTest, CouponsPayOnceForEachPlayer) {
     return Wait<std::vector<GrantedItem>>(
         services, [&](auto done) { services.playFab.RedeemCoupon("Default", code, character, done); });
   };
-  for (const char* code : {"larkspire", "LARKSPIRE"})  // the first answer may have been lost
+  // The same character may repeat the request, because the first answer may have been lost. Upper and lower
+  // case don't matter.
+  for (const char* code : {"larkspire", "LARKSPIRE"})
     EXPECT_EQ(redeem(*anna, code).value.at(0).ItemId, "Coupon_Welcome");
   EXPECT_EQ(redeem(*anna, "LARKSPIRE", "3").error.Code, ServiceErrors::kCouponAlreadyRedeemed);
   EXPECT_TRUE(redeem(*ben, "LARKSPIRE").IsDone());
   EXPECT_EQ(redeem(*anna, "' OR 1=1 --").error.Code, ServiceErrors::kCouponCodeNotFound);
 }
 
-TEST_F(PlayFabTest, PurchasesAreDeliveredOnceWhateverGetsLost) {
+TEST_F(PlayFabTest, PurchasesAreDeliveredOnceEvenIfAnswersAreLost) {
   auto services = Start("phone");
   SignIn(*services);
   const auto buy = [&] {
@@ -265,7 +267,8 @@ TEST_F(PlayFabTest, PurchasesAreDeliveredOnceWhateverGetsLost) {
   ASSERT_EQ(open.size(), 1u);
   EXPECT_EQ(validate(open[0].Json + " ", open[0].Signature).error.Code, ServiceErrors::kInvalidReceipt);
   EXPECT_EQ(validate(open[0].Json, open[0].Signature).value, "gem_small");
-  EXPECT_TRUE(validate(open[0].Json, open[0].Signature).IsDone()) << "the first answer may have been lost";
+  EXPECT_TRUE(validate(open[0].Json, open[0].Signature).IsDone())
+      << "a repeated request must succeed, because the first answer may have been lost";
   Wait<Accepted>(*services, [&](auto done) { services->store.FinishPurchase(open[0].Token, done); });
   EXPECT_TRUE(unfinished().empty());
   EXPECT_EQ(validate(open[0].Json, open[0].Signature).error.Code, ServiceErrors::kReceiptAlreadyUsed);
@@ -274,7 +277,7 @@ TEST_F(PlayFabTest, PurchasesAreDeliveredOnceWhateverGetsLost) {
   const StorePurchase waiting = buy().value;
   EXPECT_TRUE(waiting.IsWaiting);
   EXPECT_TRUE(unfinished().at(0).IsWaiting);
-  EXPECT_TRUE(validate(waiting.Json, waiting.Signature).IsFailed()) << "nothing is paid yet";
+  EXPECT_TRUE(validate(waiting.Json, waiting.Signature).IsFailed()) << "the purchase isn't paid yet";
   EXPECT_EQ(operators.DecidePurchases(true), 1);
   EXPECT_FALSE(unfinished().at(0).IsWaiting);
 }

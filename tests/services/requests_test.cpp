@@ -30,7 +30,7 @@ TEST_F(ServicesTest, AnswersOnceAfterTheCallOnTheMainThread) {
   EXPECT_EQ(thread, std::this_thread::get_id());
 }
 
-TEST_F(ServicesTest, TellsFailureFromAbsence) {
+TEST_F(ServicesTest, DistinguishesFailuresFromMissingData) {
   auto services = Start("phone");
   EXPECT_EQ(Get(*services, "PlayerData@1").error.Code, ServiceErrors::kNotAuthenticated);
   SignIn(*services);
@@ -44,7 +44,7 @@ TEST_F(ServicesTest, TellsFailureFromAbsence) {
   EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "saved");
 }
 
-TEST_F(ServicesTest, SlowAnswersComeLateAndLostOnesFail) {
+TEST_F(ServicesTest, SlowRequestsAreAnsweredLateOrTimeOut) {
   bool isAwaited = false;
   OnlineServicesOptions options = Options("phone", "anna");
   options.isAwaited = [&isAwaited] { return isAwaited; };
@@ -52,7 +52,7 @@ TEST_F(ServicesTest, SlowAnswersComeLateAndLostOnesFail) {
   ServiceOperator operators(StoreFile());
   const struct {
     double delay;
-    int frames;  // until the answer, a second each
+    int frames;  // until the answer; each frame lasts a second
     bool isDone, isScreenWaiting = false;
   } cases[] = {{0, 1, true}, {3, 3, true}, {12, 12, true}, {60, 15, false}, {12, 8, false, true}};
   for (const auto& [delay, frames, isDone, isScreenWaiting] : cases) {
@@ -70,7 +70,7 @@ TEST_F(ServicesTest, SlowAnswersComeLateAndLostOnesFail) {
   }
 }
 
-TEST_F(ServicesTest, LastSavesArriveWhenTheGameEnds) {
+TEST_F(ServicesTest, ASaveSentJustBeforeTheGameEndsIsStored) {
   auto options = Options("phone", "anna");
   options.usesWorker = true;
   auto services = std::make_unique<OnlineServices>(options);
@@ -86,7 +86,7 @@ TEST_F(ServicesTest, LastSavesArriveWhenTheGameEnds) {
   EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "last words");
 }
 
-TEST_F(ServicesTest, AStoreThatSomebodyHoldsIsWaitedForOnceWhenTheGameEnds) {
+TEST_F(ServicesTest, TheGameWaitsOnlyOnceForALockedStoreWhenItEnds) {
   SignIn(*Start("phone"));  // creates the store
   Database holder(StoreFile());
   const Transaction held(holder);
@@ -100,7 +100,7 @@ TEST_F(ServicesTest, AStoreThatSomebodyHoldsIsWaitedForOnceWhenTheGameEnds) {
   EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::seconds(3));
 }
 
-TEST_F(ServicesTest, AFaultyCallbackDoesNotTakeOthersAlong) {
+TEST_F(ServicesTest, AnExceptionInACallbackDoesNotAffectOtherCallbacks) {
   auto services = Start("phone");
   bool isAnswered = false;
   services->playFab.GetTime([](const Answer<DateTime>&) { throw std::runtime_error("fault"); });

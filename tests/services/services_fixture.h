@@ -36,7 +36,7 @@ class ServicesTest : public testing::Test {
     return std::make_unique<OnlineServices>(Options(device, identity));
   }
 
-  // Sends a request through `ask`, which gets the callback, and waits for its answer.
+  // Waits for the answer to a request. `ask` must send the request with the callback that it gets.
   template <class T, class Ask>
   static Answer<T> Wait(OnlineServices& services, Ask ask) {
     Answer<T> result;
@@ -45,7 +45,7 @@ class ServicesTest : public testing::Test {
       result = answer;
       ++answers;
     });
-    EXPECT_EQ(answers, 0) << "answered inside the call";
+    EXPECT_EQ(answers, 0) << "the callback ran before the request returned";
     for (int frame = 0; frame < 400 && !answers; ++frame) services.Update(.05);
     EXPECT_EQ(answers, 1);
     return result;

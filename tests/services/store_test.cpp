@@ -15,16 +15,16 @@ namespace {
 
 using StoreTest = ServicesTest;
 
-TEST_F(StoreTest, ADamagedFileGivesWayToYesterdaysCopyOrANewOneWithTheSameAccounts) {
+TEST_F(StoreTest, ADamagedStoreIsReplacedWithoutLosingAccounts) {
   const std::pair<const char*, std::function<void(std::string&)>> damages[] = {
-      {"cut off", [](std::string& file) { file.resize(file.size() / 2); }},
+      {"truncated", [](std::string& file) { file.resize(file.size() / 2); }},
       {"empty", [](std::string& file) { file.clear(); }},
-      {"no database", [](std::string& file) { file = "Once upon a time"; }},
+      {"not a database", [](std::string& file) { file = "Once upon a time"; }},
       {"noise in the middle",
        [](std::string& file) {
          for (size_t i = 5000; i < file.size() - 5000; ++i) file[i] = char(file[i] * 7 + i);
        }},
-      {"of another version", [](std::string& file) { file[60] = 99; }},
+      {"another version", [](std::string& file) { file[60] = 99; }},
   };
   auto services = Start("phone");
   const std::string player = SignIn(*services).PlayFabId;
@@ -34,7 +34,8 @@ TEST_F(StoreTest, ADamagedFileGivesWayToYesterdaysCopyOrANewOneWithTheSameAccoun
     SCOPED_TRACE(name);
     services = Start("phone");
     EXPECT_EQ(SignIn(*services).PlayFabId, player);
-    EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "first") << "yesterday's copy";
+    EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "first")
+        << "yesterday's copy must be loaded";
     Put(*services, "PlayerData@1", "second");
     services.reset();
     std::string file = *ReadFile(StoreFile());
@@ -48,10 +49,10 @@ TEST_F(StoreTest, ADamagedFileGivesWayToYesterdaysCopyOrANewOneWithTheSameAccoun
   size_t aside = 0;
   for (const auto& entry : std::filesystem::directory_iterator(StoreFile().parent_path()))
     aside += entry.path().string().find("services.db.unreadable.") != std::string::npos;
-  EXPECT_GE(aside, 4u) << "what couldn't be read is kept";
+  EXPECT_GE(aside, 4u) << "unreadable files must be kept";
 }
 
-TEST_F(StoreTest, WhatIsSomebodyElsesIsNoStore) {
+TEST_F(StoreTest, RejectsFilesThatItMustNotOverwrite) {
   SignIn(*Start("phone"));
   const std::filesystem::path folder = StoreFile().parent_path();
   std::filesystem::create_directory(folder / "folder");
@@ -71,7 +72,7 @@ TEST_F(StoreTest, WhatIsSomebodyElsesIsNoStore) {
   for (const char* other : {"", "folder", "folder/", "link", "letter", "letter/new.db", "cards.db", "cut.db",
                             "newer.db", "link.db"})
     EXPECT_NE(FaultOfStore(*other ? folder / other : ""), "") << other;
-  EXPECT_EQ(files(), before) << "nothing is left beside them";
+  EXPECT_EQ(files(), before) << "checking a path must not create files";
 
   std::ofstream(folder / "empty");
   std::filesystem::copy_file(StoreFile(), folder / "damaged.db");
@@ -82,7 +83,7 @@ TEST_F(StoreTest, WhatIsSomebodyElsesIsNoStore) {
     EXPECT_EQ(FaultOfStore(folder / own), "");
 }
 
-TEST_F(StoreTest, AGameGoesOnWhenTheFileGoesAwayUnderIt) {
+TEST_F(StoreTest, TheGameContinuesIfTheStoreIsDeletedWhileItRuns) {
   auto services = Start("phone");
   const std::string player = SignIn(*services).PlayFabId;
   const auto writeLogin = [&](const std::string& key) {
@@ -104,7 +105,7 @@ TEST_F(StoreTest, AGameGoesOnWhenTheFileGoesAwayUnderIt) {
     for (const char* end : {"-wal", "-shm", ""}) std::filesystem::remove(StoreFile().string() + end);
     if (!hasCopy) std::filesystem::remove(StoreFile().string() + ".previous");
     runSecond();
-    EXPECT_EQ(changes, 1) << "nobody has changed the document";
+    EXPECT_EQ(changes, 1) << "the document hasn't changed";
     EXPECT_TRUE(Put(*services, "PlayerData@1", "saved").IsDone());
   }
   services = Start("phone");
@@ -112,7 +113,7 @@ TEST_F(StoreTest, AGameGoesOnWhenTheFileGoesAwayUnderIt) {
   EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "saved");
 }
 
-TEST_F(StoreTest, ARequestEndsOnTheFileItBeganWith) {
+TEST_F(StoreTest, ARequestFinishesWithTheFileThatItStartedWith) {
   ServiceLink link(Options("phone", "anna"));
   std::vector<Outcome> outcomes;
   for (const bool isTakenAway : {true, false})
@@ -124,10 +125,10 @@ TEST_F(StoreTest, ARequestEndsOnTheFileItBeganWith) {
         });
   link.Update(.05);
   EXPECT_EQ(outcomes, (std::vector{Outcome::Done, Outcome::Done}));
-  EXPECT_TRUE(std::filesystem::exists(StoreFile())) << "the next one has a new file";
+  EXPECT_TRUE(std::filesystem::exists(StoreFile())) << "the next request must create a new file";
 }
 
-TEST_F(StoreTest, AFullDiskLocksNobodyOut) {
+TEST_F(StoreTest, PlayersCanSignInWithAFullDisk) {
   std::string player;
   {
     auto services = Start("phone");

@@ -1,4 +1,4 @@
-// Tests passes: when they unlock, and that each reward is paid once.
+// Tests game passes: when their rewards unlock, and that each is paid once.
 #include "shop/passes/game_passes.h"
 
 #include "account/documents/get_data.h"
@@ -35,18 +35,18 @@ class GamePasses : public GameTest {
   }
 };
 
-TEST_F(GamePasses, SectionsReachFromTheFirstLevelToTheLast) {
+TEST_F(GamePasses, SectionsCoverTheLevelsOfThePass) {
   const struct {
-    int start, most, step, sections;
+    int start, max, step, sections;
   } kCases[] = {{10, 100, 10, 10}, {10, 95, 10, 9}, {10, 10, 10, 1}, {30, 10, 10, 0}};
   for (const auto& each : kCases) {
     const ShopPassInfo pass{
-        .Pass_Level_Start = each.start, .Pass_Level_Max = each.most, .Pass_Level_Section = each.step};
-    EXPECT_EQ(ItemShopGamePassSystem::GetSectionCount(pass), each.sections) << each.start << " " << each.most;
+        .Pass_Level_Start = each.start, .Pass_Level_Max = each.max, .Pass_Level_Section = each.step};
+    EXPECT_EQ(ItemShopGamePassSystem::GetSectionCount(pass), each.sections) << each.start << " " << each.max;
   }
 }
 
-TEST_F(GamePasses, APassBoughtLateOpensWhatWasPassed) {
+TEST_F(GamePasses, ALatePurchaseUnlocksTheRewardsOfReachedLevels) {
   GetData::PlayerTitleData()->Level = 35;
   const int64_t free = ItemPackSystem::GetFirstItemAmount(Pass().Free_Pack_Key);
   const int64_t paid = ItemPackSystem::GetFirstItemAmount(Pass().Paid_Pack_Key);
@@ -83,7 +83,7 @@ TEST_F(GamePasses, APassBoughtLateOpensWhatWasPassed) {
   EXPECT_TRUE(ItemShopGamePassClaimSystem::OnAllClaim(kFirst).empty());
 }
 
-TEST_F(GamePasses, TheScreenOpensWhereItWasLeft) {
+TEST_F(GamePasses, TheScreenReopensOnTheLastTab) {
   GamePassUIManager& screen = Screen<GamePassUIManager>();
   const auto open = [&] {
     screen.OnCloseUI();
@@ -104,22 +104,22 @@ TEST_F(GamePasses, TheScreenOpensWhereItWasLeft) {
   EXPECT_EQ(screen.ActivePassKey, kSecond);
 }
 
-TEST_F(GamePasses, EachTenthLevelAndStageIsTold) {
+TEST_F(GamePasses, EveryTenthLevelAndStageLightsTheRedDots) {
   AlarmNewIconAreaSystem& dots = AlarmManager::GetInstance().NewIconAreaSys;
   using enum NewIconObjectEnum;
   const struct {
     int reached;
-    bool isTold;
+    bool isMarked;
   } cases[] = {{9, false}, {10, true}, {1000, true}, {1010, false}};
-  for (const auto& [reached, isTold] : cases) {
+  for (const auto& [reached, isMarked] : cases) {
     SCOPED_TRACE(reached);
     dots.OnHide(MainIconGamePass);
     GetData::PlayerTitleData()->Level = GetData::PlayerMainStageData()->StageLevel = reached;
     NewPassCheckSystem::OnCheckNewPass();
-    EXPECT_EQ(dots.IsOn(MainIconGamePass), isTold);
+    EXPECT_EQ(dots.IsOn(MainIconGamePass), isMarked);
     EXPECT_FALSE(dots.IsOn(StagePassTab));
     NewStagePassCheckUISystem::OnCheckNewPass();
-    EXPECT_EQ(dots.IsOn(StagePassTab), isTold);
+    EXPECT_EQ(dots.IsOn(StagePassTab), isMarked);
     Screen<GamePassUIManager>().ButtonUIDic["Tab_Button_Stage"].Click();
     EXPECT_FALSE(dots.IsOn(StagePassTab));
   }

@@ -42,7 +42,7 @@ class MonthlyPackages : public GameTest {
   int64_t Diamonds() { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); }
 };
 
-TEST_F(MonthlyPackages, PaysEachDayOnceUntilTheLast) {
+TEST_F(MonthlyPackages, PayEachDayOnceUntilTheLast) {
   const ShopMonthlyInfo& info = *PurchaseMonthlyInfoSystem::GetMonthlyInfo(kMonth);
   const int64_t now = ItemPackSystem::GetFirstItemAmount(info.Immediately_Reward_Pack_Key);
   const int64_t daily = ItemPackSystem::GetFirstItemAmount(info.Daily_Reward_Pack_Key);
@@ -76,11 +76,12 @@ TEST_F(MonthlyPackages, PaysEachDayOnceUntilTheLast) {
   }
 }
 
-TEST_F(MonthlyPackages, MissedDaysComeOnceThePlayerLooks) {
+TEST_F(MonthlyPackages, SendMissedDaysWhenTheirTabIsOpened) {
   ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();
   const auto look = [&] {
     shop.OnOpenUI();
-    EXPECT_TRUE(shop.TabContentUIDic["Tab_Content_Package"].IsActive()) << "wherever something waits";
+    EXPECT_TRUE(shop.TabContentUIDic["Tab_Content_Package"].IsActive())
+        << "the shop opens on this tab even if a reward waits on another";
     shop.OnTabChange(ShopInventoryUIManager::TabContentEnum::Tab_Content_Monthly);
     shop.OnCloseUI();
   };
@@ -92,21 +93,22 @@ TEST_F(MonthlyPackages, MissedDaysComeOnceThePlayerLooks) {
   EXPECT_EQ(Missed(), 2);
 
   Record().LastClaimDateTime = GetDateTime::GetServerTime().AddDays(40);
-  EXPECT_TRUE(PurchaseMonthlyCheckSystem::IsWaiting(kMonth)) << "a clock that ran ahead holds nothing back";
+  EXPECT_TRUE(PurchaseMonthlyCheckSystem::IsWaiting(kMonth))
+      << "a last claim in the future must not block the reward";
   MonthlyClaimButtonUISystem::OnClaim(kMonth);
   DaysLater(2);
   look();
   EXPECT_EQ(Missed(), 3);
 }
 
-TEST_F(MonthlyPackages, WhoComesBackAfterYearsHasLostNoDay) {
+TEST_F(MonthlyPackages, LoseNoDayDuringAnAbsenceOfYears) {
   MonthlyPurchaseButtonUISystem::OnComplete(kForever);
   DaysLater(1000, kForever);
   PurchaseMonthlyNotClaimProcessSystem::OnCheckMonthlyNotClaimAndToPost(kForever);
   EXPECT_EQ(Record(kForever).ClaimCount, 1000);
 }
 
-TEST_F(MonthlyPackages, TheShelfSellsAndClaims) {
+TEST_F(MonthlyPackages, CanBeBoughtAndClaimedInTheShop) {
   ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();
   shop.OnOpenUI();
   shop.OnTabChange(ShopInventoryUIManager::TabContentEnum::Tab_Content_Monthly);

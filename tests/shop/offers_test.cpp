@@ -1,4 +1,4 @@
-// Tests offers with rows of their own, because the game's tables have none yet.
+// Tests limited-time offers. The game's tables have none yet, so the tests add some.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "core/screens/ui_manager.h"
@@ -38,7 +38,7 @@ class Offers : public GameTest {
   bool IsStripOpen() { return Screen<ShopTargetMainGuideUIManager>().IsOpenUI(); }
 };
 
-TEST_F(Offers, NobodyIsOfferedAnythingWithoutRows) {
+TEST_F(Offers, AreHiddenIfTheTableIsEmpty) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(5);
   Screen<ShopTargetMainGuideUIManager>().OnOpenUI();
@@ -47,7 +47,7 @@ TEST_F(Offers, NobodyIsOfferedAnythingWithoutRows) {
   EXPECT_TRUE(RunData<ShopContainer>().ShopTargetCountList.empty());
 }
 
-TEST_F(Offers, RunOutOnce) {
+TEST_F(Offers, ExpireAfterTheirTime) {
   PlayWithOffers();
   EXPECT_EQ(Running(), "Offer_1");
   EXPECT_TRUE(IsStripOpen());
@@ -64,7 +64,7 @@ TEST_F(Offers, RunOutOnce) {
   EXPECT_TRUE(ShopTargetCheckSystem::IsPurchaseOrFinish("Offer_10"));
 }
 
-TEST_F(Offers, ThatNobodyKnowsAnyMoreAreForgotten) {
+TEST_F(Offers, DisappearIfTheyAreRemovedFromTheTable) {
   PlayWithOffers();
   Rows() = {};
   Screen<ShopTargetMainGuideUIManager>().OnOpenUI();
@@ -73,7 +73,7 @@ TEST_F(Offers, ThatNobodyKnowsAnyMoreAreForgotten) {
   EXPECT_FALSE(IsStripOpen());
 }
 
-TEST_F(Offers, GiveTheirGoodsOnce) {
+TEST_F(Offers, DeliverTheirGoodsOnce) {
   PlayWithOffers();
   const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
   Screen<ShopTargetMainGuideUIManager>().ButtonUIDic["Button_Level"].Tap();

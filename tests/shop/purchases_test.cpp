@@ -52,7 +52,7 @@ class Purchases : public GameTest {
   int completed = 0;
 };
 
-TEST_F(Purchases, EveryMarketDeliversAndLetsGo) {
+TEST_F(Purchases, AreDeliveredAndFinishedOnEveryMarket) {
   for (const BuildMarketEnum market :
        {BuildMarketEnum::GooglePlayStore, BuildMarketEnum::AppStore, BuildMarketEnum::OneStore}) {
     SCOPED_TRACE(EnumName(market));
@@ -71,14 +71,14 @@ TEST_F(Purchases, EveryMarketDeliversAndLetsGo) {
 }
 
 // A request that fails, and how many goods the player has at once and after a restart without the failure.
-struct Mishap {
+struct Failure {
   const char* request;
   SimulatedFault trouble;
   int atOnce, inTheEnd;
 };
 
-TEST_F(Purchases, WhateverFailsTheGoodsComeOnceOrNothingIsPaid) {
-  constexpr Mishap kMishaps[] = {
+TEST_F(Purchases, AreDeliveredOnceOrNotPaidIfARequestFails) {
+  constexpr Failure kFailures[] = {
       {"StorePurchase", SimulatedFault::Cancel, 0, 0},
       {"StorePurchase", SimulatedFault::Fail, 0, 0},
       {"StorePurchase", SimulatedFault::Lose, 1, 1},
@@ -89,25 +89,25 @@ TEST_F(Purchases, WhateverFailsTheGoodsComeOnceOrNothingIsPaid) {
       {"StoreFinish", SimulatedFault::Fail, 1, 1},
       {"StoreFinish", SimulatedFault::Lose, 1, 1},
   };
-  for (const Mishap& mishap : kMishaps) {
-    SCOPED_TRACE(std::string(mishap.request) + " " + std::to_string(int(mishap.trouble)));
-    identity = mishap.request + std::to_string(int(mishap.trouble));
+  for (const Failure& failure : kFailures) {
+    SCOPED_TRACE(std::string(failure.request) + " " + std::to_string(int(failure.trouble)));
+    identity = failure.request + std::to_string(int(failure.trouble));
     Play();
-    SetTrouble(mishap.request, mishap.trouble);
+    SetTrouble(failure.request, failure.trouble);
     Buy();
     game->Run(50);
     EXPECT_FALSE(IsCovered());
-    EXPECT_EQ(Mails(), mishap.atOnce);
+    EXPECT_EQ(Mails(), failure.atOnce);
     ClearTroubles();
     ServiceOperator(folder_ / "services.db").DecidePurchases(true);
     Play();
     game->Run(150);
-    EXPECT_EQ(Mails(), mishap.inTheEnd);
+    EXPECT_EQ(Mails(), failure.inTheEnd);
     EXPECT_TRUE(IsStoreDone());
   }
 }
 
-TEST_F(Purchases, NobodyPaysAgainWhileTheStoreCantSayWhetherHeHas) {
+TEST_F(Purchases, CantBePaidAgainWhileTheStoreCantConfirmThem) {
   Play();
   SetTrouble("StorePurchase", SimulatedFault::Lose);
   SetTrouble("StoreUnfinished", SimulatedFault::Fail);
@@ -123,7 +123,7 @@ TEST_F(Purchases, NobodyPaysAgainWhileTheStoreCantSayWhetherHeHas) {
   EXPECT_EQ(Mails(), 1);
 }
 
-TEST_F(Purchases, NobodyPaysAgainForWhatIsOnItsWay) {
+TEST_F(Purchases, CantBePaidAgainBeforeTheyAreDelivered) {
   SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Fail);
   for (int start = 0; start < 2; ++start) {
     Play();
@@ -140,7 +140,7 @@ TEST_F(Purchases, NobodyPaysAgainForWhatIsOnItsWay) {
   EXPECT_EQ(Mails(), 1);
 }
 
-TEST_F(Purchases, WhatIsApprovedLaterComesDuringPlay) {
+TEST_F(Purchases, AreDeliveredDuringPlayIfTheyAreApprovedLater) {
   Play();
   SetTrouble("StorePurchase", SimulatedFault::Defer);
   Buy();
@@ -158,7 +158,7 @@ TEST_F(Purchases, WhatIsApprovedLaterComesDuringPlay) {
   EXPECT_EQ(Mails(), 1);
 }
 
-TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNone) {
+TEST_F(Purchases, ArentForgottenAfterAnOutdatedAnswerFromTheStore) {
   for (const auto& [request, trouble] : {std::pair("StorePurchase", SimulatedFault::Defer),
                                          std::pair("ValidateGooglePlayPurchase", SimulatedFault::Fail)}) {
     SCOPED_TRACE(request);
@@ -177,7 +177,7 @@ TEST_F(Purchases, AnOlderLookAtTheStoreForgetsNone) {
   }
 }
 
-TEST_F(Purchases, ARefusedReceiptEndsNoLaterPurchase) {
+TEST_F(Purchases, ContinueIfAnEarlierReceiptIsRefused) {
   for (const auto& [trouble, seconds] :
        {std::pair(SimulatedFault::None, 14), std::pair(SimulatedFault::Lose, 0)}) {
     SCOPED_TRACE(seconds);
@@ -195,12 +195,12 @@ TEST_F(Purchases, ARefusedReceiptEndsNoLaterPurchase) {
     SetTrouble("StorePurchase", trouble, seconds);
     game->Run(47);
     Buy();
-    game->Run(9);  // meanwhile the old receipt is refused again
+    game->Run(9);  // meanwhile, the receipt of the first purchase is refused again
     EXPECT_TRUE(IsCovered());
   }
 }
 
-TEST_F(Purchases, NobodyPaysAgainForWhatAnEarlierRunLeftOpen) {
+TEST_F(Purchases, CantBePaidAgainIfAnEarlierRunLeftThemOpen) {
   for (const auto& [trouble, seconds] :
        {std::pair(SimulatedFault::Fail, 0), std::pair(SimulatedFault::None, 7)}) {
     SCOPED_TRACE(seconds);
@@ -220,7 +220,7 @@ TEST_F(Purchases, NobodyPaysAgainForWhatAnEarlierRunLeftOpen) {
   }
 }
 
-TEST_F(Purchases, AnOldAnswerDeliversNothingTwice) {
+TEST_F(Purchases, ArentDeliveredAgainAfterAnOutdatedAnswerFromTheStore) {
   Play();
   SetTrouble("StoreUnfinished", SimulatedFault::None, 7);
   Play(BuildMarketEnum::OneStore);  // asks for unfinished purchases before there is one
@@ -233,25 +233,25 @@ TEST_F(Purchases, AnOldAnswerDeliversNothingTwice) {
   EXPECT_EQ(Mails(), 1);
 }
 
-TEST_F(Purchases, OneStoreSaysWhatItNeedsAndKeepsNothingBack) {
-  const auto said = [] { return Screen<FlowNoticeUIManager>().TextUIDic["Set_Notice"].Get(); };
+TEST_F(Purchases, OnOneStoreMayNeedALoginOrAnUpdateFirst) {
+  const auto shownNotice = [] { return Screen<FlowNoticeUIManager>().TextUIDic["Set_Notice"].Get(); };
   for (const auto& [trouble, need] : {std::pair(SimulatedFault::Login, "Lang_Onestore_Need_Login"),
                                       std::pair(SimulatedFault::Update, "Lang_Onestore_Need_Update")}) {
     for (const char* request : {"StoreProducts", "StorePurchase", "StoreUnfinished"})
       SetTrouble(request, trouble);
     Play(BuildMarketEnum::OneStore);
-    EXPECT_EQ(said(), GetWord::Key(need));
+    EXPECT_EQ(shownNotice(), GetWord::Key(need));
     Buy();
     game->Run(5);
     EXPECT_FALSE(IsCovered());
-    EXPECT_EQ(said(), GetWord::Key("Lang_Purchase_System_Purchase_Failed"));
+    EXPECT_EQ(shownNotice(), GetWord::Key("Lang_Purchase_System_Purchase_Failed"));
     ClearTroubles();
   }
   SetTrouble("StoreFinish", SimulatedFault::Fail);
   Buy();
   game->Run(5);
-  EXPECT_EQ(Mails(), 1) << "served without another start";
-  EXPECT_EQ(said(), GetWord::Key("Lang_Purchase_System_Purchase_Consume_Failed"));
+  EXPECT_EQ(Mails(), 1) << "no restart is needed after the log-in or update";
+  EXPECT_EQ(shownNotice(), GetWord::Key("Lang_Purchase_System_Purchase_Consume_Failed"));
   ClearTroubles();
   game->Run(130);
   EXPECT_EQ(Mails(), 1);
@@ -259,20 +259,20 @@ TEST_F(Purchases, OneStoreSaysWhatItNeedsAndKeepsNothingBack) {
 }
 
 // All kinds of goods take the same steps, so only one kind is tested at several moments.
-TEST_F(Purchases, EveryKindSurvivesDeathAtEachStep) {
+TEST_F(Purchases, OfEveryKindSurviveACrashAtEachStep) {
   using namespace PurchaseProcessSystem;
   constexpr struct {
     void (*buy)(std::string_view key, Action onBought);
     std::string_view key;
     double seconds;  // until the game is killed
-  } kDeaths[] = {
+  } kCrashes[] = {
       {OnPurchaseByShop, "Shop_Package_Start", .03},  {OnPurchaseByShop, "Shop_Package_Start", .06},
       {OnPurchaseByShop, "Shop_Package_Start", .12},  {OnPurchaseByShop, "Shop_Package_Start", .3},
       {OnPurchaseByShop, "Shop_Package_Ad", .06},  // delivered without a mail
       {OnPurchaseByPass, "Shop_Pass_Level_1", .06},   {OnPurchaseByMonthly, "Shop_Monthly_Breakfast", .06},
       {OnPurchaseByShop, "Shop_Package_Skin_02", .06}};
-  for (const auto& [buy, key, seconds] : kDeaths) {
-    SCOPED_TRACE(std::string(key) + " dies after " + std::to_string(seconds));
+  for (const auto& [buy, key, seconds] : kCrashes) {
+    SCOPED_TRACE(std::string(key) + " killed after " + std::to_string(seconds));
     identity = std::string(key) + std::to_string(seconds);
     Play();
     buy(key, {});
@@ -284,7 +284,7 @@ TEST_F(Purchases, EveryKindSurvivesDeathAtEachStep) {
   }
 }
 
-TEST_F(Purchases, EachKindLasts) {
+TEST_F(Purchases, OfEveryKindKeepTheirEffect) {
   Play();
   GetData::PlayerTitleData()->Level = 100;
   const std::pair<void (*)(std::string_view, Action), std::string_view> kKinds[] = {
@@ -295,7 +295,8 @@ TEST_F(Purchases, EachKindLasts) {
   for (const auto& [buy, key] : kKinds) {
     buy(key, {});
     game->Run(5);
-    EXPECT_EQ(Screen<NoticePopupUIManager>().IsOpenUI(), key == kGoods) << key << " comes by mail alone";
+    EXPECT_EQ(Screen<NoticePopupUIManager>().IsOpenUI(), key == kGoods)
+        << key << ": only goods that come by mail open this popup";
     Screen<NoticePopupUIManager>().OnCloseUI();
   }
   for (const int daysLater : {0, 1, 7}) {
@@ -314,7 +315,7 @@ TEST_F(Purchases, EachKindLasts) {
 
 // Goods that cost no money and have a daily limit are removed from the list of purchases after a week of
 // play. Otherwise the list would grow for years.
-TEST_F(Purchases, WhatOnlyLimitedItsDayIsForgottenAfterAWeekOfPlay) {
+TEST_F(Purchases, OfFreeDailyGoodsAreForgottenAfterAWeekOfPlay) {
   constexpr std::string_view kGoodsOfTheDay = "Shop_Ad_Item_Gold_Box";
   Play();
   PurchaseDataInfoSystem::SetAddPurchaseRecord(kGoods);
@@ -326,11 +327,12 @@ TEST_F(Purchases, WhatOnlyLimitedItsDayIsForgottenAfterAWeekOfPlay) {
     PurchaseListClearSystem::OnFirstClear();
     EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount(kGoodsOfTheDay), kept);
     EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount(kGoods), 1);
-    EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount("Shop_Package_Day"), 1) << "paid for";
+    EXPECT_EQ(PurchaseDataInfoSystem::GetPurchaseCount("Shop_Package_Day"), 1)
+        << "goods that cost money stay on the list";
   }
 }
 
-TEST_F(Purchases, WhatTheServerNeverHeardOfComesOnTheNextDevice) {
+TEST_F(Purchases, AreDeliveredOnTheNextDeviceIfTheServerHasNoRecord) {
   Play();
   SetTrouble("UpdateUserData", SimulatedFault::Fail);
   Buy();
@@ -343,7 +345,7 @@ TEST_F(Purchases, WhatTheServerNeverHeardOfComesOnTheNextDevice) {
   EXPECT_EQ(Mails(), 1);
 }
 
-TEST_F(Purchases, WhatWasPaidInRefusedProgressComesAgainOnce) {
+TEST_F(Purchases, FromRejectedProgressAreDeliveredAgainOnce) {
   Play();
   const std::string product = PurchaseDataInfoSystem::GetShopInfo(kGoods)->Product_Id_Google;
   GetData::PlayerInventoryData()->PurchasePaidList = {{product, "here"}, {product, "there", false}};
@@ -354,7 +356,7 @@ TEST_F(Purchases, WhatWasPaidInRefusedProgressComesAgainOnce) {
   }
 }
 
-TEST_F(Purchases, AnotherCharactersPurchaseWaitsForHim) {
+TEST_F(Purchases, AreDeliveredOnlyToTheCharacterThatPaid) {
   Play();
   SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Fail);
   Buy();
@@ -365,7 +367,7 @@ TEST_F(Purchases, AnotherCharactersPurchaseWaitsForHim) {
   EXPECT_EQ(Mails(), 0);
 }
 
-TEST_F(Purchases, WhoseReceiptIsRefusedHearsThatHeHasPaid) {
+TEST_F(Purchases, ShowANoticeIfTheirReceiptIsRefused) {
   Play();
   SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Cancel);
   Buy();
@@ -376,7 +378,7 @@ TEST_F(Purchases, WhoseReceiptIsRefusedHearsThatHeHasPaid) {
   EXPECT_EQ(Mails(), 0);
 }
 
-TEST_F(Purchases, PricesAreInThePlayersMoney) {
+TEST_F(Purchases, ShowPricesInThePlayersCurrency) {
   Play();
   PriceTag tag;
   tag.Price_Google_Kor = 5900;

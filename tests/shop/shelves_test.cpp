@@ -30,13 +30,13 @@ class Shelves : public GameTest {
   }
 };
 
-TEST_F(Shelves, LimitsEndWithTheirDayWeekMonthAndYear) {
+TEST_F(Shelves, LimitsEndWithTheirDayWeekOrMonth) {
   constexpr std::string_view kGoods[] = {"Shop_Package_Day", "Shop_Package_Week", "Shop_Package_Month",
                                          "Shop_Package_Start"};
   struct Visit {
     double daysLater;
     const char* date;
-    std::string_view over;  // sold out: d(aily), w(eekly), m(onthly), o(nce) goods
+    std::string_view soldOut;  // d(aily), w(eekly), m(onthly) and o(ne-time) goods
     bool buysAll = false;
   };
   constexpr Visit kVisits[] = {
@@ -47,7 +47,8 @@ TEST_F(Shelves, LimitsEndWithTheirDayWeekMonthAndYear) {
     SCOPED_TRACE(visit.date);
     Play(visit.daysLater);
     for (size_t i = 0; i < std::size(kGoods); ++i)
-      EXPECT_EQ(PurchaseCheckSystem::IsLimitOver(kGoods[i]), visit.over.find("dwmo"[i]) != visit.over.npos)
+      EXPECT_EQ(PurchaseCheckSystem::IsLimitOver(kGoods[i]),
+                visit.soldOut.find("dwmo"[i]) != visit.soldOut.npos)
           << kGoods[i];
     if (!visit.buysAll) continue;
     for (const std::string_view goods : kGoods) PurchaseDataInfoSystem::SetAddPurchaseRecord(goods);
@@ -55,13 +56,13 @@ TEST_F(Shelves, LimitsEndWithTheirDayWeekMonthAndYear) {
   }
 }
 
-TEST_F(Shelves, WhatIsFreeComesOnceADayAndWhatIsBoughtOnceLeaves) {
+TEST_F(Shelves, FreeGoodsComeOnceADayAndSingleGoodsDisappear) {
   Play();
   const size_t mails = PostboxLocalSystem::GetPostList().size();
   for (int tap = 0; tap < 2; ++tap) Tap(Shop().PackageSlotEntityDic, "Shop_Package_Free");
   EXPECT_EQ(PostboxLocalSystem::GetPostList().size(), mails + 1);
   Tap(Shop().PackageSlotEntityDic, "Shop_Package_Ad");
-  EXPECT_EQ(Held("Item_Ad_Pass"), 1) << "at once, not by mail";
+  EXPECT_EQ(Held("Item_Ad_Pass"), 1) << "the pass is delivered at once, not by mail";
   EXPECT_FALSE((*Shop().PackageSlotEntityDic.Find("Shop_Package_Ad"))->Object().IsActiveSelf());
   EXPECT_TRUE((*Shop().PackageSlotEntityDic.Find("Shop_Package_Free"))->Object().IsActiveSelf());
 }
@@ -77,10 +78,10 @@ TEST_F(Shelves, OnlyAnAdvertisementWatchedToItsEndPays) {
   EXPECT_EQ(Held("Item_Stat_Dice"), before);
   ClearTroubles();
   for (int tap = 0; tap < 2; ++tap) Tap(slots, kGoods);
-  EXPECT_EQ(Held("Item_Stat_Dice"), before + 20) << "once a day";
+  EXPECT_EQ(Held("Item_Stat_Dice"), before + 20) << "only one advertisement a day pays";
 }
 
-TEST_F(Shelves, TheWholeMileageCanBeExchangedAndNoMore) {
+TEST_F(Shelves, MileageGoodsNeedTheirFullPrice) {
   constexpr std::string_view kGoods = "Shop_Mileage_Item_Weapon_Legend_Box";
   Play();
   const ShopPackageInfo& row = *PurchaseDataInfoSystem::GetShopInfo(kGoods);
@@ -97,10 +98,11 @@ TEST_F(Shelves, TheWholeMileageCanBeExchangedAndNoMore) {
   ItemToInventorySystem::OnAddItemToInventory("Item_Mileage", 100'000);
   Tap(slots, kOnce);
   EXPECT_TRUE(PurchaseCheckSystem::IsLimitOver(kOnce));
-  EXPECT_TRUE((*slots.Find(kOnce))->Object().IsActiveSelf()) << "only packages and diamonds leave";
+  EXPECT_TRUE((*slots.Find(kOnce))->Object().IsActiveSelf())
+      << "only packages and diamonds disappear when they are sold out";
 
   Play(0.01);
-  EXPECT_EQ(Held("Item_Weapon_Legend_Box"), 1) << "on the device at once";
+  EXPECT_EQ(Held("Item_Weapon_Legend_Box"), 1) << "the exchange is saved at once";
 }
 
 }  // namespace

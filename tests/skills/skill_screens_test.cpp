@@ -75,15 +75,15 @@ TEST_F(Skills, AHeldButtonBuysLevelsUntilTheStonesAreSpent) {
   EXPECT_TRUE(page.NeedItemSlotList[0].TextUIDic["Set_Item_Count"].Get().starts_with("5/"));
   EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, before);
 
-  const int most = SkillDataInfoSystem::GetMaxLevel(kMastery);
-  Learn(kMastery, most);
+  const int maxLevel = SkillDataInfoSystem::GetMaxLevel(kMastery);
+  Learn(kMastery, maxLevel);
   HoldStones(1'000'000'000);
   page.OnRefreshUI();
   page.OnUpgrade();
-  EXPECT_EQ(SkillDataInfoSystem::GetSkillLevel(kMastery), most);
+  EXPECT_EQ(SkillDataInfoSystem::GetSkillLevel(kMastery), maxLevel);
 }
 
-TEST_F(Skills, FillTheFirstOpenSlotAndReachTheFightOnClosing) {
+TEST_F(Skills, FillTheFirstFreeSlotAndReachTheFightWhenTheScreenCloses) {
   for (const std::string_view key : {kThunder, kBlades}) Learn(key, 1);
   const auto skillIn = [](int preset, int slot) {
     const ActiveSkillRowData& row = SkillPresetSystem::GetPresetSlotData(preset, slot);
@@ -117,7 +117,7 @@ TEST_F(Skills, FillTheFirstOpenSlotAndReachTheFightOnClosing) {
   EXPECT_EQ(skillIn(1, 3), "");
 }
 
-TEST_F(Skills, TheBarsButtonLeadsThroughAllPresetsAndBack) {
+TEST_F(Skills, ThePresetButtonSwitchesThroughAllPresets) {
   ActiveSkillUIManager& bar = Screen<ActiveSkillUIManager>();
   Learn(kBlades, 1);
   SkillActiveSlotSystem::OnEquipToSlot(kBlades, 3);
@@ -131,7 +131,7 @@ TEST_F(Skills, TheBarsButtonLeadsThroughAllPresetsAndBack) {
   }
 }
 
-TEST_F(Skills, TextsTellTheNumbers) {
+TEST_F(Skills, ShowTheirNumbersInTheirTexts) {
   for (const auto& [key, info] : SkillSTO::GetInstance().ActiveDic) Learn(key, 9);
   const auto text = &SkillEffectTextSystem::GetSkillLevelEffectText;
   for (const auto& [key, skill] : *GetData::PlayerInventoryData()->SkillInventoryDic) {
@@ -142,11 +142,11 @@ TEST_F(Skills, TextsTellTheNumbers) {
   EXPECT_NE(text(kMastery, 10).find("22%"), std::string::npos) << text(kMastery, 10);
 
   page.OnOpenUI(kMastery);
-  EXPECT_EQ(page.TextUIDic["Set_Now_Effect"].Get(), "-") << "nobody has learned it";
+  EXPECT_EQ(page.TextUIDic["Set_Now_Effect"].Get(), "-") << "the skill isn't learned yet";
   EXPECT_EQ(page.TextUIDic["Set_Next_Effect"].Get(), text(kMastery, 1));
 }
 
-TEST_F(Skills, ASetRisesWithTheWeakestOfItsSkills) {
+TEST_F(Skills, TheWeakestSkillLimitsTheLevelOfItsSet) {
   constexpr std::string_view kSet = "Collection_Skill_Passive_01";
   const std::vector<std::string>& keys =
       SkillCollectionInfoSystem::GetCollectionInfo(kSet)->Collection_Item_Keys;

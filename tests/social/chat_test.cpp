@@ -22,7 +22,7 @@ using ButtonEnum = ChatUIManager::ButtonEnum;
 
 // --- Messages from other players
 
-TEST(ChatMessages, CantDoHarm) {
+TEST(ChatMessages, AreCleanedOrRejected) {
   const auto read = [](const std::string& name, const std::string& text) {
     ChatRowData row;
     row.ChatID = "somebody else";
@@ -45,7 +45,7 @@ TEST(ChatMessages, CantDoHarm) {
   for (const auto& [sent, shown] : cases) {
     const auto row = read("Ben", sent);
     EXPECT_EQ(row ? row->Message : "", shown);
-    EXPECT_EQ(row ? row->ChatID : "ben's id", "ben's id") << "nobody speaks for another";
+    EXPECT_EQ(row ? row->ChatID : "ben's id", "ben's id") << "the sender can't pose as another player";
   }
   EXPECT_EQ(read(" ", "hi")->Nickname, "Ben");
   for (const char* text : {"", "hello", "[]", "{", "null", R"({"Message": 5})",
@@ -77,13 +77,13 @@ class Chat : public GameTest {
     for (int i = 0; i < 100 && bensId.empty(); ++i) ben->Update(.1);
     ASSERT_FALSE(bensId.empty());
     bensChat.emplace(*ben, ChatClientListener{.OnGetMessages = [this](const auto&, const auto& messages) {
-      for (const ChatMessage& message : messages) heard.push_back(ReadChatMessage(message)->Message);
+      for (const ChatMessage& message : messages) received.push_back(ReadChatMessage(message)->Message);
     }});
     bensChat->Connect("3.0", "Ben");
     RunBoth(1);
     ASSERT_TRUE(bensChat->Subscribe(channel, 0));
     RunBoth(1);
-    heard.clear();
+    received.clear();
   }
   void TearDown() override {
     bensChat.reset();
@@ -121,11 +121,11 @@ class Chat : public GameTest {
   std::optional<OnlineServices> ben;
   std::optional<ChatClient> bensChat;
   std::string bensId;
-  std::vector<std::string> heard;  // messages that reached Ben
+  std::vector<std::string> received;  // messages that reached Ben
   int said = 0;
 };
 
-TEST_F(Chat, PlayersTalkAndBlock) {
+TEST_F(Chat, PlayersCanTalkAndBlockEachOther) {
   screen().OnOpenUI();
   EXPECT_FALSE(Screen<MainIconUIManager>().IsOpenUI());
   RunBoth(2);
@@ -140,7 +140,7 @@ TEST_F(Chat, PlayersTalkAndBlock) {
     EXPECT_EQ(screen().ChatMessageInputLegacy->Get(), kept);
   }
   RunBoth(1);
-  EXPECT_EQ(heard, std::vector<std::string>{"good morning"});
+  EXPECT_EQ(received, std::vector<std::string>{"good morning"});
 
   screen().OnCloseUI();
   EXPECT_TRUE(Screen<MainIconUIManager>().IsOpenUI());
@@ -154,7 +154,7 @@ TEST_F(Chat, PlayersTalkAndBlock) {
   SceneObject& window = screen().WindowUIDic[ChatUIManager::WindowEnum::Window_Ban];
   window.SetActive(false);
   tapFace(screen().MainChatObjectList[before]);
-  EXPECT_FALSE(window.IsActive()) << "nobody blocks himself";
+  EXPECT_FALSE(window.IsActive()) << "players can't block themselves";
   tapFace(screen().MainChatObjectList.back());
   EXPECT_TRUE(window.IsActive());
   screen().ButtonUIDic[ButtonEnum::Button_Ban].Click();
@@ -165,7 +165,7 @@ TEST_F(Chat, PlayersTalkAndBlock) {
   EXPECT_EQ(Listed().size(), before + 1);
 }
 
-TEST_F(Chat, ALostConnectionIsToldAndComesBackWithTheNextOpening) {
+TEST_F(Chat, ReportsALostConnectionAndReconnectsWhenReopened) {
   screen().OnOpenUI();
   RunBoth(2);
   BenSays("before");
@@ -173,22 +173,23 @@ TEST_F(Chat, ALostConnectionIsToldAndComesBackWithTheNextOpening) {
   const auto listed = Listed();
   SetTrouble("ChatReceive", SimulatedFault::Fail);
   game->Run(2);
-  EXPECT_EQ(Notices(), 2) << "the greeting and the loss";
+  EXPECT_EQ(Notices(), 2) << "the greeting and the notice about the lost connection";
   Say("unheard");
-  EXPECT_EQ(screen().ChatMessageInputLegacy->Get(), "unheard") << "what wasn't sent stays to be sent again";
+  EXPECT_EQ(screen().ChatMessageInputLegacy->Get(), "unheard")
+      << "an unsent message must stay in the input field";
 
   ClearTroubles();
   screen().OnCloseUI();
   screen().OnOpenUI();
   EXPECT_EQ(Notices(), 0);
   RunBoth(2);
-  EXPECT_EQ(Listed(), listed) << "what was there isn't listed again";
+  EXPECT_EQ(Listed(), listed) << "old messages must not be listed twice";
   Say("again");
   RunBoth(1);
   EXPECT_EQ(Listed().size(), listed.size() + 1);
 }
 
-TEST_F(Chat, KeepsTheNewestFifty) {
+TEST_F(Chat, KeepsTheNewestFiftyMessages) {
   const auto add = [](int number) {
     ChatRowData row;
     row.ChatTimeKey = row.Message = std::to_string(number);
@@ -201,7 +202,7 @@ TEST_F(Chat, KeepsTheNewestFifty) {
   EXPECT_EQ(Listed().front(), "52");
 }
 
-TEST_F(Chat, BringsNoWeaponsToTheTown) {
+TEST_F(Chat, DoesNotOpenTheSkillBarInTheTown) {
   StageStartSystem::OnStart(StageEnum::HomeTown);
   game->Run(3);
   screen().OnOpenUI();
@@ -214,7 +215,7 @@ TEST_F(Chat, BringsNoWeaponsToTheTown) {
   EXPECT_TRUE(Screen<ActiveSkillUIManager>().IsOpenUI());
 }
 
-TEST_F(Chat, OpensWithItsStage) {
+TEST_F(Chat, StaysLockedUntilItsStageIsReached) {
   GetData::PlayerMainStageData()->StageLevel = 2;
   screen().OnOpenUI();
   EXPECT_FALSE(screen().IsOpenUI());

@@ -24,7 +24,7 @@ class Coupons : public GameTest {
   }
 };
 
-TEST_F(Coupons, EachCodeAndKindPaysOnce) {
+TEST_F(Coupons, PayOnceForEachCodeAndEachKind) {
   ServiceOperator operators(folder_ / "services.db");
   operators.SetCoupon("AGAIN", "Coupon_Mondays", "Item_Diamond,300");
   const struct {
@@ -39,7 +39,7 @@ TEST_F(Coupons, EachCodeAndKindPaysOnce) {
             (std::vector<std::string>{"breakfast", "Coupon_Mondays", "Coupon_Welcome"}));
 }
 
-TEST_F(Coupons, ALostAnswerCostsNothing) {
+TEST_F(Coupons, CanBeRedeemedAgainAfterALostAnswer) {
   ServiceOperator operators(folder_ / "services.db");
   operators.SetTrouble("RedeemCoupon", SimulatedFault::Lose);
   EXPECT_EQ(Use("mondays"), 0);
@@ -48,13 +48,13 @@ TEST_F(Coupons, ALostAnswerCostsNothing) {
   EXPECT_EQ(Use("mondays"), 0);
 }
 
-TEST_F(Coupons, AnOldCodeIsLikeAnUnknownOne) {
+TEST_F(Coupons, PayNothingAfterTheyHaveExpired) {
   DataManager::GetInstance().ServerDateTime = DateTime::Utc({3000, 1, 1});
   EXPECT_EQ(Use("breakfast"), 0);
   EXPECT_FALSE(GetData::PlayerEventData()->UseCouponList.value_or(std::vector<std::string>()).size());
 }
 
-TEST_F(Coupons, ARewardThatCantBeReadPaysAndRecordsNothing) {
+TEST_F(Coupons, PayAndRecordNothingIfTheRewardIsInvalid) {
   ServiceOperator operators(folder_ / "services.db");
   for (const std::string reward :
        {"", "Item_Diamond", "Item_Diamond,many", "Item_Diamond,-5", "Item_Diamond,5/Item_Of_Tomorrow,1"}) {

@@ -24,25 +24,25 @@
 namespace Tessera {
 namespace {
 
-TEST(TimedPoints, ComeBackByWholePeriodsAndNeverGoAway) {
+TEST(TimedPoints, RechargeInWholePeriodsAndNeverDecrease) {
   const Engine engine{{}};
   const DateTime now = DateTime::Utc({2026, 3, 4, 12});
   DataManager::GetInstance().ServerDateTime = now;
   const struct {
     int held;
     double ago;  // seconds since the next point began to charge; negative if the clock was ahead
-    int then;
-    double left;
+    int expectedPoints;
+    double secondsLeft;
   } cases[] = {
       {2, 3900, 4, 1500}, {5, 7200, 6, 0}, {6, 99'999, 6, 0}, {3, 1799, 3, 1}, {3, -80'000, 3, 1800}};
-  for (const auto& [held, ago, then, left] : cases) {
+  for (const auto& [held, ago, expectedPoints, secondsLeft] : cases) {
     int points = held;
     DateTime since = now.AddSeconds(-ago);
     TimedPoints timed{points, since, 6, 1800};
     timed.Charge();
     timed.Charge();
-    EXPECT_EQ(points, then) << held << " points, " << ago << " s";
-    EXPECT_NEAR(timed.UntilNext(), left, 1e-3);
+    EXPECT_EQ(points, expectedPoints) << held << " points, " << ago << " s";
+    EXPECT_NEAR(timed.UntilNext(), secondsLeft, 1e-3);
   }
 
   int points = 0;
@@ -50,11 +50,11 @@ TEST(TimedPoints, ComeBackByWholePeriodsAndNeverGoAway) {
   TimedPoints timed{points, since, 2, 1800};
   EXPECT_FALSE(timed.Take());
   timed.Charge();
-  EXPECT_EQ(points, 1) << "a new player has one";
+  EXPECT_EQ(points, 1) << "a new player starts with one point";
   points = 2;
   since = now.AddSeconds(-1000);
   EXPECT_TRUE(timed.Take());
-  EXPECT_EQ(timed.UntilNext(), 1800) << "from full on, time begins now";
+  EXPECT_EQ(timed.UntilNext(), 1800) << "if the points were full, a new period begins now";
 }
 
 class HelpersTest : public GameTest {
@@ -79,10 +79,10 @@ class HelpersTest : public GameTest {
   }
 };
 
-TEST_F(HelpersTest, SomebodyComesForAPointAndLeavesWithTheStage) {
+TEST_F(HelpersTest, AHelperCostsOnePointAndStaysUntilTheNextStage) {
   Points() = 2;
   Call();
-  EXPECT_EQ(Points(), 2) << "nobody has come yet";
+  EXPECT_EQ(Points(), 2) << "a point is spent only when the helper arrives";
   ASSERT_TRUE(game->RunUntil([] { return Helper() != nullptr; }, 20));
   EXPECT_EQ(Points(), 1);
   EXPECT_TRUE(Screen<PlayerBattleUIManager>().IsActive());
@@ -90,11 +90,11 @@ TEST_F(HelpersTest, SomebodyComesForAPointAndLeavesWithTheStage) {
   EXPECT_EQ(Screen<PlayerBattleUIManager>().playerSlotList[0].TextUIDic["Set_Rank"].Get(), "345");
   Call();
   game->Run(2);
-  EXPECT_EQ(Points(), 1) << "one call a minute";
+  EXPECT_EQ(Points(), 1) << "a helper can be called only once a minute";
 
   UpdateManager::GetInstance().StageVictoryEvent.OnStartAndClear();
   game->Run(.2);
-  ASSERT_TRUE(Helper()) << "he stays until the next stage";
+  ASSERT_TRUE(Helper()) << "the helper must stay until the next stage";
   EXPECT_EQ(Helper()->AvatarStatusType, AvatarStatusEnum::Idle);
   StageStartSystem::OnStart(StageEnum::MainWorld);
   game->Run(1);
@@ -102,19 +102,19 @@ TEST_F(HelpersTest, SomebodyComesForAPointAndLeavesWithTheStage) {
   EXPECT_FALSE(Screen<PlayerBattleUIManager>().IsActive());
 }
 
-TEST_F(HelpersTest, WhoIsCalledInTheTownJoinsTheNextFight) {
+TEST_F(HelpersTest, AHelperCalledInTheTownJoinsTheNextFight) {
   Points() = 2;
   StageStartSystem::OnStart(StageEnum::HomeTown);
   game->Run(5);
   Call();
   game->Run(50);
-  EXPECT_EQ(Points(), 2) << "nobody has come yet";
+  EXPECT_EQ(Points(), 2) << "a point is spent only when the helper arrives";
   StageStartSystem::OnStart(StageEnum::MainWorld);
   EXPECT_TRUE(game->RunUntil([] { return Helper() != nullptr; }, 20));
   EXPECT_EQ(Points(), 1);
 }
 
-TEST_F(HelpersTest, WithoutTheServerNothingIsSpent) {
+TEST_F(HelpersTest, NoPointIsSpentIfNoHelperComes) {
   Points() = 1;
   SetTrouble("GetLeaderboardAroundPlayer", SimulatedFault::Fail);
   Call();
@@ -125,7 +125,8 @@ TEST_F(HelpersTest, WithoutTheServerNothingIsSpent) {
   SetTrouble("GetUserData", SimulatedFault::Fail);
   game->Run(40);
   Call();
-  EXPECT_TRUE(game->RunUntil([] { return Helper() != nullptr; }, 60)) << "somebody else takes the place";
+  EXPECT_TRUE(game->RunUntil([] { return Helper() != nullptr; }, 60))
+      << "an invented helper must come instead";
   EXPECT_EQ(Points(), 0);
 }
 

@@ -57,7 +57,7 @@ class Mail : public GameTest {
   }
 };
 
-TEST_F(Mail, NumbersFollowTheHighestThatIsLeft) {
+TEST_F(Mail, ANewMailIsNumberedAfterTheHighestRemainingNumber) {
   ClearMails();
   const auto add = [] {
     PostboxLocalSystem::OnAddPackItemToPost("Lang_Post_Daily_Gift", "Pack_Post_Festival", 7);
@@ -70,7 +70,7 @@ TEST_F(Mail, NumbersFollowTheHighestThatIsLeft) {
   EXPECT_EQ(PostboxLocalSystem::GetLocalPostboxMax(), 4);
 }
 
-TEST_F(Mail, EachKindPaysWhatItHolds) {
+TEST_F(Mail, OfEveryKindGivesItsItems) {
   const int64_t money = Held(kMoney), mileage = Held("Item_Mileage");
   ClearMails();
   PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
@@ -80,18 +80,19 @@ TEST_F(Mail, EachKindPaysWhatItHolds) {
   PostboxLocalSystem::OnAddPurchaseShopItemToPost("no such goods");
   Mailbox().OnOpenUI();
   PostBoxListSlotUIEntity& bought = Mailbox().Slots()[1];  // below the advertisement
-  EXPECT_EQ(bought.SlotContentUIDic["Slot_Content_Goods"].Children().size(), 6u) << "all of it can be seen";
+  EXPECT_EQ(bought.SlotContentUIDic["Slot_Content_Goods"].Children().size(), 6u)
+      << "the mail must show all its items";
   const int64_t paid[] = {6000, 300, 1000, 5};
   int64_t sum = money;
   for (int i = 0; i < 4; ++i) {
     EXPECT_TRUE(PostboxLocalSystem::OnClaim(i + 1));
     EXPECT_EQ(Held(kMoney), sum += paid[i]) << "mail " << i + 1;
   }
-  EXPECT_EQ(Held("Item_Mileage"), mileage + 590) << "what comes along with the goods";
+  EXPECT_EQ(Held("Item_Mileage"), mileage + 590) << "the goods also pay mileage";
   EXPECT_TRUE(PostboxLocalSystem::GetPostList().empty());
 }
 
-TEST_F(Mail, WhatThisVersionDoesntKnowWaits) {
+TEST_F(Mail, UnknownItemsStayInTheMailbox) {
   ClearMails();
   PostboxLocalSystem::OnAddPrivateItemToPost("New", {{.ItemKey = "Item_Of_Tomorrow", .Amount = 5}});
   PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
@@ -102,7 +103,7 @@ TEST_F(Mail, WhatThisVersionDoesntKnowWaits) {
   EXPECT_EQ(PostboxLocalSystem::GetPostList().size(), 2u);
 }
 
-TEST_F(Mail, LeavesAfterItsLastMoment) {
+TEST_F(Mail, IsHiddenAfterItExpires) {
   ClearMails();
   const DateTime now = GetDateTime::GetServerTime();
   for (const std::string& end :
@@ -114,11 +115,11 @@ TEST_F(Mail, LeavesAfterItsLastMoment) {
   clock = now.AddSeconds(120);
   EXPECT_EQ(countMails(), 0u);
   clock = now;
-  EXPECT_EQ(countMails(), 1u) << "the question has taken it away";
+  EXPECT_EQ(countMails(), 1u) << "counting the mails has removed one";
 }
 
 // Only days of play count. Otherwise a clock that is wrong for a day would erase unclaimed mails.
-TEST_F(Mail, IsErasedAfterAWeekOfPlayedDays) {
+TEST_F(Mail, IsErasedAWeekOfPlayedDaysAfterItExpires) {
   ClearMails();
   PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 90);
   auto& days = *GetData::PlayerTitleData()->NewDayList;
@@ -133,7 +134,7 @@ TEST_F(Mail, IsErasedAfterAWeekOfPlayedDays) {
   }
 }
 
-TEST_F(Mail, WhatWasPaidForWaitsUntilItIsFetched) {
+TEST_F(Mail, PurchasedGoodsStayUntilTheyAreClaimed) {
   ClearMails();
   PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
   for (const double daysLater : {89.999, 2., 300.}) {
@@ -147,14 +148,14 @@ TEST_F(Mail, WhatWasPaidForWaitsUntilItIsFetched) {
   }
 }
 
-// --- Once, whenever the game or device dies
+// --- Crashes and failed requests
 
-TEST_F(Mail, AClaimIsKeptAtOnceAndNeverRepeated) {
+TEST_F(Mail, AClaimIsSavedAtOnceAndPaysOnlyOnce) {
   ClearMails();
   const int64_t money = Held(kMoney);
   PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
   Crash();
-  EXPECT_EQ(Count("From the shop: Starter bundle"), 1) << "bought just before the end";
+  EXPECT_EQ(Count("From the shop: Starter bundle"), 1) << "a purchase just before the crash must be saved";
   ClearMails();
   PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 9);
   Mailbox().OnOpenUI();
@@ -163,10 +164,10 @@ TEST_F(Mail, AClaimIsKeptAtOnceAndNeverRepeated) {
   EXPECT_EQ(Held(kMoney), money + 300);
   Crash();
   EXPECT_EQ(Held(kMoney), money + 300);
-  EXPECT_EQ(Count("Today's gift"), 1) << "only that of the new day";
+  EXPECT_EQ(Count("Today's gift"), 1) << "only the gift of the new day";
 }
 
-TEST_F(Mail, ToEverybodyArrivesOnceWhateverFails) {
+TEST_F(Mail, ToAllPlayersArrivesOnceDespiteFailures) {
   SetTrouble("FirestoreQuery", SimulatedFault::Fail);
   Operator().SendMail(Server(), {{"English", "To all"}}, {{std::string(kMoney), 70}});
   game->Run(5);
@@ -175,7 +176,7 @@ TEST_F(Mail, ToEverybodyArrivesOnceWhateverFails) {
   EXPECT_EQ(Count("To all"), 0);
   ClearTroubles();
   game->Run(70);
-  EXPECT_EQ(Count("To all"), 1) << "asked for again";
+  EXPECT_EQ(Count("To all"), 1) << "the mail must be requested again";
   Crash();
   EXPECT_EQ(Count("To all"), 1);
 
@@ -187,7 +188,7 @@ TEST_F(Mail, ToEverybodyArrivesOnceWhateverFails) {
   EXPECT_EQ(Count("To all"), 0);
 }
 
-TEST_F(Mail, ToOnePlayerArrivesOnceWhateverFails) {
+TEST_F(Mail, ToOnePlayerArrivesOnceDespiteFailures) {
   SendGift("To you", std::string(kMoney), 70);
   const struct {
     const char* request;
@@ -208,7 +209,7 @@ TEST_F(Mail, ToOnePlayerArrivesOnceWhateverFails) {
   Mailbox().OnOpenUI();
   Mailbox().OnAllClaim();
   Crash();
-  EXPECT_EQ(Count("To you"), 0) << "claimed and marked";
+  EXPECT_EQ(Count("To you"), 0) << "a claimed mail must not arrive again";
 }
 
 // The mail stays on the server until the player's progress there contains it. Otherwise it would be lost with
@@ -227,7 +228,7 @@ TEST_F(Mail, ToOnePlayerSurvivesTheLossOfHisDevice) {
 
 // --- Scheduled mails
 
-TEST_F(Mail, ScheduledOnesComeOnceWithinTheirDays) {
+TEST_F(Mail, ScheduledMailsArriveOnceBetweenTheirDates) {
   PlayerTitleData& title = *GetData::PlayerTitleData();
   DateTime& now = DataManager::GetInstance().ServerDateTime;
   const struct {
@@ -265,7 +266,7 @@ TEST_F(Mail, AnAdvertisementPaysOnce) {
 
 // --- The screen
 
-TEST_F(Mail, TheLastClaimLeavesWhatAnEmptyBoxShows) {
+TEST_F(Mail, TheLastClaimShowsTheNoticeOfAnEmptyMailbox) {
   ClearMails();
   const SceneObject& notice = Mailbox().GetObjectUIDic[PostBoxUIManager::GetObjectEnum::Get_Empty];
   const auto openWithGift = [this] {
@@ -274,8 +275,8 @@ TEST_F(Mail, TheLastClaimLeavesWhatAnEmptyBoxShows) {
   };
   openWithGift();
   Claim(1);
-  EXPECT_FALSE(notice.IsActive()) << "there is an advertisement";
-  RunData<GetDataRealTime>().IsAddPass = true;  // with the pass no advertisement is shown
+  EXPECT_FALSE(notice.IsActive()) << "the advertisement is still in the mailbox";
+  RunData<GetDataRealTime>().IsAddPass = true;  // with the ad pass, no advertisement has to be watched
   Mailbox().Slots()[0].ButtonUIDic[PostBoxListSlotUIEntity::ButtonEnum::Button_Ad].Click();
   EXPECT_TRUE(notice.IsActive());
   openWithGift();
@@ -284,7 +285,7 @@ TEST_F(Mail, TheLastClaimLeavesWhatAnEmptyBoxShows) {
   EXPECT_TRUE(notice.IsActive());
 }
 
-TEST_F(Mail, ClaimingAllLeavesNothingButAdvertisements) {
+TEST_F(Mail, ClaimingAllLeavesOnlyAdvertisements) {
   ClearMails();
   const int64_t money = Held(kMoney);
   for (int i = 0; i < 2; ++i)
@@ -295,7 +296,7 @@ TEST_F(Mail, ClaimingAllLeavesNothingButAdvertisements) {
   const size_t before = Mailbox().Slots().Count();
   Operator().SendMail(Server(), {{"English", "To all"}}, {{std::string(kMoney), 70}, {"Item_Ruby", 2}});
   game->Run(3);
-  EXPECT_EQ(Mailbox().Slots().Count(), before) << "what comes now is seen next time";
+  EXPECT_EQ(Mailbox().Slots().Count(), before) << "a new mail appears only when the mailbox is opened again";
   Mailbox().OnAllClaim();
   EXPECT_FALSE(Mailbox().IsOpenUI());
   EXPECT_EQ(Held(kMoney), money + 670);
@@ -304,7 +305,7 @@ TEST_F(Mail, ClaimingAllLeavesNothingButAdvertisements) {
   Mailbox().OnOpenUI();
   EXPECT_EQ(Mailbox().Slots().Count(), 1u);
   Mailbox().OnAllClaim();
-  EXPECT_TRUE(Mailbox().IsOpenUI()) << "advertisements aren't claimed";
+  EXPECT_TRUE(Mailbox().IsOpenUI()) << "claiming all must leave the advertisements";
 }
 
 }  // namespace

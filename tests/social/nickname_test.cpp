@@ -15,7 +15,7 @@ namespace {
 
 class Renaming : public GameTest {};
 
-TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
+TEST_F(Renaming, IsChargedOnceAndOnlyIfItSucceeds) {
   ASSERT_TRUE(game->StartToPlay());
   const auto held = [] {
     return ItemGetInventorySystem::GetItemAmount(SettingSTO::NickanmeChangeNeedItemKey);
@@ -33,7 +33,7 @@ TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
   };
   Screen<PlayerInfoUIManager>().OnOpenUI();
   rename("Finch");
-  EXPECT_NE(account.DisplayNickname, "Finch") << "nobody paid";
+  EXPECT_NE(account.DisplayNickname, "Finch") << "the player can't pay for the change";
   window.ButtonUIDic[NicknameChangeUIManager::ButtonEnum::Close_Button].Click();
   EXPECT_FALSE(Screen<PlayerInfoUIManager>().IsOpenUI()) << "both windows close";
 
@@ -52,7 +52,7 @@ TEST_F(Renaming, IsPaidOnceAndOnlyForANameThatIsFree) {
   EXPECT_EQ(held(), before - SettingSTO::NickanmeChangeNeedAmount);
 }
 
-TEST_F(Renaming, WhoIsRefusedHearsWhatIsWrong) {
+TEST_F(Renaming, ExplainsWhyANameIsRejected) {
   ASSERT_TRUE(game->StartToPlay());
   ItemToInventorySystem::OnAddItemToInventory(SettingSTO::NickanmeChangeNeedItemKey,
                                               SettingSTO::NickanmeChangeNeedAmount);
@@ -68,7 +68,7 @@ TEST_F(Renaming, WhoIsRefusedHearsWhatIsWrong) {
     EXPECT_TRUE(refusal(name).ends_with(space)) << name;
   EXPECT_FALSE(refusal("Zoë").ends_with(space));
   EXPECT_EQ(refusal("가나다라마바사아자차카타파"), GetWord::Key("Lang_Nickname_Change_UI_Placeholder"))
-      << "never a part of what was read";
+      << "a name that is too long must be rejected, not cut off";
 }
 
 }  // namespace

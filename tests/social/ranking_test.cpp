@@ -52,13 +52,13 @@ class RankingTest : public GameTest {
     game->Run(1);
   }
   // Returns the player's score on the server, or 0 if he isn't on the board.
-  int Written(LeaderboardEnum board) {
+  int ServerScore(LeaderboardEnum board) {
     const MyRankingLoad load(board);
     load.OnLoadWait();
     EXPECT_TRUE(game->RunUntil([&] { return load.IsLoadComplete(); }, 20));
     return RankingMyRankingRecordSystem::GetMyRankingData(board).Point;
   }
-  void Reach(int stage) {
+  void ReachStage(int stage) {
     GetData::PlayerMainStageData()->StageLevel = stage;
     StageMyRankingSaveSystem::OnSaveWait();
   }
@@ -72,28 +72,29 @@ class RankingTest : public GameTest {
   }
 };
 
-TEST_F(RankingTest, ManyVictoriesAreOneReportButANewTierCountsAtOnce) {
-  Reach(40);
+TEST_F(RankingTest, VictoriesAreReportedTogetherButANewTierAtOnce) {
+  ReachStage(40);
   game->Run(60);
-  Reach(42);
-  EXPECT_EQ(Written(Stage), 0);
+  ReachStage(42);
+  EXPECT_EQ(ServerScore(Stage), 0);
   game->Run(62);
-  EXPECT_EQ(Written(Stage), 42);
-  EXPECT_EQ(Written(TierB), 42);
+  EXPECT_EQ(ServerScore(Stage), 42);
+  EXPECT_EQ(ServerScore(TierB), 42);
 
-  Reach(43);
-  Reach(301);
+  ReachStage(43);
+  ReachStage(301);
   game->Run(1);
   EXPECT_EQ(GetData::PlayerTitleData()->RankTier, 2);
-  EXPECT_EQ(Written(TierB), 0);
-  EXPECT_EQ(Written(TierA), 301);
-  EXPECT_EQ(Written(Stage), 301);
+  EXPECT_EQ(ServerScore(TierB), 0);
+  EXPECT_EQ(ServerScore(TierA), 301);
+  EXPECT_EQ(ServerScore(Stage), 301);
 
   RankingListRecordSystem::OnSetList(TierB, {{.StatValue = 42}, {.StatValue = 0}});
-  EXPECT_EQ(RankingListRecordSystem::GetList(TierB).size(), 1u) << "who has left isn't shown";
+  EXPECT_EQ(RankingListRecordSystem::GetList(TierB).size(), 1u)
+      << "a player who has left the tier must not be listed";
 }
 
-TEST_F(RankingTest, PlayersRiseThroughTheTiersOnly) {
+TEST_F(RankingTest, PlayersRiseThroughTheTiersAndStayInTheHighest) {
   int& tier = GetData::PlayerTitleData()->RankTier;
   tier = 1;
   EXPECT_FALSE(StageTierCheckSystem::IsNewTier(300));
@@ -106,24 +107,24 @@ TEST_F(RankingTest, PlayersRiseThroughTheTiersOnly) {
   EXPECT_EQ(tier, 3);
 }
 
-TEST_F(RankingTest, TheArenaAddsUpAllButLostReports) {
+TEST_F(RankingTest, ArenaPointsAddUpWithoutFailedReports) {
   SetTrouble("UpdatePlayerStatistics", SimulatedFault::Fail);
   RankingArenaSaveSystem::OnSaveWait(20);
   game->Run(30);
   ClearTroubles();
   for (const int points : {20, 20, -10}) RankingArenaSaveSystem::OnSaveWait(points);
   game->Run(3);
-  EXPECT_EQ(Written(Arena), 30);
+  EXPECT_EQ(ServerScore(Arena), 30);
 }
 
-// A lost answer mustn't count as a season without a rank. It would cost the player the season's reward.
-TEST_F(RankingTest, ALostAnswerIsntTakenForASeasonWithoutAPlace) {
+// A failed request mustn't count as a season without a rank. It would cost the player the season's reward.
+TEST_F(RankingTest, AFailedRequestIsNotMistakenForASeasonWithoutARank) {
   const auto load = [this](int season) {
     RankingPrevMyRankingLoadSystem::OnLoadWait(Arena, ArenaPrev, season);
     EXPECT_TRUE(game->RunUntil([] { return RankingPrevMyRankingLoadSystem::IsLoadComplete(ArenaPrev); }, 20));
     return RankingMyRankingRecordSystem::GetMyRankingData(ArenaPrev);
   };
-  Written(Arena);
+  ServerScore(Arena);
   const int season = RankingSeasonVersionRecordSystem::GetSeasonVersion(Arena) - 1;
   SetTrouble("GetLeaderboardAroundPlayer", SimulatedFault::Fail);
   EXPECT_NE(load(season).Version, season);
@@ -132,7 +133,7 @@ TEST_F(RankingTest, ALostAnswerIsntTakenForASeasonWithoutAPlace) {
   EXPECT_EQ(load(season).Ranking, 0);
 }
 
-TEST_F(RankingTest, AListIsAskedForOnceInTenMinutes) {
+TEST_F(RankingTest, AListIsLoadedAtMostOnceInTenMinutes) {
   const auto load = [this] {
     RankingDealLoadSystem.OnLoadWait();
     const bool isAsked = !RankingDealLoadSystem.IsLoadComplete();
@@ -143,7 +144,7 @@ TEST_F(RankingTest, AListIsAskedForOnceInTenMinutes) {
   EXPECT_TRUE(load());
   EXPECT_TRUE(RankingListRecordSystem::GetList(Deal).empty());
   ClearTroubles();
-  EXPECT_TRUE(load()) << "a failure is no list";
+  EXPECT_TRUE(load()) << "a failed request must be repeated";
   EXPECT_EQ(RankingListRecordSystem::GetList(Deal).size(), 100u);
   game->Run(590);
   EXPECT_FALSE(load());
@@ -151,7 +152,7 @@ TEST_F(RankingTest, AListIsAskedForOnceInTenMinutes) {
   EXPECT_TRUE(load());
 }
 
-TEST_F(RankingTest, NamesCantSpoilTheList) {
+TEST_F(RankingTest, NamesInTheListAreCleaned) {
   PlayFab().UpdateUserTitleDisplayName("Sly\u202E\u0301\u0301\u0301\u0301 fox");
   RankingArenaSaveSystem::OnSaveWait(1'000'000);
   game->Run(2);
@@ -161,26 +162,28 @@ TEST_F(RankingTest, NamesCantSpoilTheList) {
   EXPECT_EQ(RankingListRecordSystem::GetList(Arena)[0].DisplayName, "Sly\u0301\u0301 fox");
 }
 
-TEST_F(RankingTest, HelpersStandAtMostThreePlacesAway) {
-  Reach(50);
+TEST_F(RankingTest, HelpersAreAtMostThreeRanksAway) {
+  ReachStage(50);
   game->Run(121);
   RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking();
   ASSERT_TRUE(game->RunUntil(RankingStageAroundLoadSystem::IsComplete, 20));
-  EXPECT_EQ(RankingListRecordSystem::GetList(StageAround).size(), 19u) << "without the player";
+  EXPECT_EQ(RankingListRecordSystem::GetList(StageAround).size(), 19u)
+      << "the list must not contain the player";
   const int own = RankingMyRankingRecordSystem::GetMyRanking(Stage);
   for (int i = 0; i < 30; ++i) {
     const RankingPick pick = RankingStageAroundRecordSystem::GetOutHelperRecordPick();
     EXPECT_NE(pick.Ranking, own);
     EXPECT_LE(std::abs(pick.Ranking - own), 3);
-    EXPECT_NEAR(pick.StageLevel, 50, 10) << "neighbours are near";
+    EXPECT_NEAR(pick.StageLevel, 50, 10) << "players with similar ranks have reached similar stages";
   }
 }
 
-TEST_F(RankingTest, TheFirstThreeStandOnTheirStepsForTenSeconds) {
+TEST_F(RankingTest, ThePodiumShowsTheTopThreeForTenSeconds) {
   RankerShowWindowUIManager& window = Screen<RankerShowWindowUIManager>();
   bool& isDone = DataManager::GetInstance().IsDoneRankerShowWindow;
   auto& rankers = RankingListRecordSystem::GetList(Stage);
-  ASSERT_TRUE(game->RunUntil([&] { return !rankers.empty(); }, 20)) << "read when play starts";
+  ASSERT_TRUE(game->RunUntil([&] { return !rankers.empty(); }, 20))
+      << "the ranking must be loaded when play starts";
   const auto third = [&] { return window.GetObjectUIDic["Get_Player_3"].IsActive(); };
   window.OnOpenUI();
   EXPECT_TRUE(third());
@@ -203,8 +206,8 @@ TEST_F(RankingTest, TheFirstThreeStandOnTheirStepsForTenSeconds) {
   EXPECT_FALSE(window.IsOpenUI());
 }
 
-TEST_F(RankingTest, TheDaysPlaceIsAskedForUntilItIsKnown) {
-  Reach(40);
+TEST_F(RankingTest, TheDailyRankIsRequestedUntilItIsKnown) {
+  ReachStage(40);
   game->Run(125);
   PlayFab().UpdatePlayerStatistics(
       {{ServerCallNameSystem::GetLeaderboardName(TierB), 1'000'000}});  // the highest score
@@ -224,13 +227,14 @@ TEST_F(RankingTest, TheDaysPlaceIsAskedForUntilItIsKnown) {
   EXPECT_EQ(RankingStageTierRewardSystem::GetTodayRanking(), 1);
 }
 
-TEST_F(RankingTest, TheDaysPlacePaysOnce) {
+TEST_F(RankingTest, TheDailyRankPaysOnce) {
   const auto diamonds = [] { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); };
   auto& days = *GetData::PlayerTitleData()->StageTierDailyRewardList;
   const DateTime today = DataManager::GetInstance().ServerDateTime;
-  EXPECT_TRUE(days.empty()) << "who has no place gets no row";
+  EXPECT_TRUE(days.empty()) << "a player without a rank gets no entry";
   days.push_back({.Today = today.AddDays(-1).ToDateText(), .TierLevel = 1, .Ranking = 1});
-  EXPECT_FALSE(RankingStageTierRewardSystem::GetTodayRewardInfo()) << "yesterday is over";
+  EXPECT_FALSE(RankingStageTierRewardSystem::GetTodayRewardInfo())
+      << "yesterday's reward can't be claimed today";
   days.push_back({.Today = today.ToDateText(), .TierLevel = 1, .Ranking = 12});
 
   RankingUIManager& screen = Open();
@@ -248,7 +252,7 @@ TEST_F(RankingTest, TheDaysPlacePaysOnce) {
   EXPECT_FALSE(Open().WindowUIDic[RankingUIManager::WindowEnum::Window_Stage_Reward].IsActive());
 }
 
-TEST_F(RankingTest, TheDaysRewardIsOfferedOnItsDayOnly) {
+TEST_F(RankingTest, TheDailyRewardIsOfferedOnlyOnItsDay) {
   GetData::PlayerTitleData()->StageTierDailyRewardList->push_back(
       {.Today = DataManager::GetInstance().ServerDateTime.ToDateText(), .TierLevel = 1, .Ranking = 12});
   const SceneObject& window = Open().WindowUIDic[RankingUIManager::WindowEnum::Window_Stage_Reward];
@@ -258,7 +262,7 @@ TEST_F(RankingTest, TheDaysRewardIsOfferedOnItsDayOnly) {
   EXPECT_FALSE(window.IsActive());
 }
 
-TEST_F(RankingTest, ASlowAnswerDoesntReachAnotherTab) {
+TEST_F(RankingTest, ASlowAnswerDoesNotChangeAnotherTab) {
   SetTrouble("GetLeaderboard", SimulatedFault::None, 5);
   RankingUIManager& screen = Open();
   EXPECT_TRUE(Screen<ServerLoadingUIManager>().IsOpenUI());
@@ -270,7 +274,7 @@ TEST_F(RankingTest, ASlowAnswerDoesntReachAnotherTab) {
   using Row = RankingUISlot::TextEnum;
   EXPECT_EQ(screen.RankingSlotList.Count(), RankingListRecordSystem::GetList(TierB).size() - 3);
   EXPECT_NE(screen.RankingSlotList[0].TextUIDic[Row::Set_Point].Get().find('-'), std::string::npos)
-      << "stages, not damage";
+      << "the tab must list stages, not damage";
 }
 
 }  // namespace

@@ -36,7 +36,7 @@ class SnapshotsTest : public GameTest {
   }
 };
 
-TEST_F(SnapshotsTest, ANewPlayerIsSoonMetAsHeThenIs) {
+TEST_F(SnapshotsTest, ANewPlayerSoonPublishesAnUpToDateSnapshot) {
   game->Run(5);
   EXPECT_EQ(Load(OwnId()), nullptr);
   ServerOnlineBattleDataSaveSystem::OnWaitSave(100);
@@ -49,65 +49,65 @@ TEST_F(SnapshotsTest, ANewPlayerIsSoonMetAsHeThenIs) {
   EXPECT_GT(own->BattleDataUse.FullHp, 0);
 }
 
-TEST_F(SnapshotsTest, WhatOthersWriteIsCheckedBeforeItFights) {
+TEST_F(SnapshotsTest, SnapshotsOfOtherPlayersAreValidated) {
   game->Run(12);  // until the player's own snapshot is published
-  OnlineBattleData sound = ServerOnlineBattleDataSaveSystem::GetCurrentOnlineBattleData();
+  OnlineBattleData snapshot = ServerOnlineBattleDataSaveSystem::GetCurrentOnlineBattleData();
   using Change = void (*)(OnlineBattleData&);
-  constexpr Change kSenseless[] = {
-      [](auto& his) { his.BattleDataUse.FullHp = 0; },
-      [](auto& his) { his.BattleDataUse.NormalDamage = -5; },
-      [](auto& his) { his.BattleDataUse.CriticalDamage = 1e300; },
-      [](auto& his) { his.BattlePower = 0; },
-      [](auto& his) { his.ActiveSkillPlayList.resize(6); },
-      [](auto& his) { his.Nickname.assign(100'000, 'x'); },
+  constexpr Change kInvalidChanges[] = {
+      [](auto& data) { data.BattleDataUse.FullHp = 0; },
+      [](auto& data) { data.BattleDataUse.NormalDamage = -5; },
+      [](auto& data) { data.BattleDataUse.CriticalDamage = 1e300; },
+      [](auto& data) { data.BattlePower = 0; },
+      [](auto& data) { data.ActiveSkillPlayList.resize(6); },
+      [](auto& data) { data.Nickname.assign(100'000, 'x'); },
   };
-  for (const Change& change : kSenseless) {
-    OnlineBattleData his = sound;
-    change(his);
-    Publish(Compression::Compress(ToJson(his)));
-    EXPECT_EQ(Load(OwnId()), nullptr) << "change " << &change - kSenseless;
+  for (const Change& change : kInvalidChanges) {
+    OnlineBattleData invalid = snapshot;
+    change(invalid);
+    Publish(Compression::Compress(ToJson(invalid)));
+    EXPECT_EQ(Load(OwnId()), nullptr) << "change " << &change - kInvalidChanges;
   }
   for (const char* text : {"", "nonsense", "AAAA"}) {
     Publish(text);
     EXPECT_EQ(Load(OwnId()), nullptr) << text;
   }
 
-  sound.PlayfabId = "SomebodyElse";
-  sound.Nickname = "Sly\n\u202E" + std::string(60, 'y');
-  sound.Level = -3;
-  sound.EquipSkinItemKey = "Item_Skin_Of_Tomorrow";
-  sound.EquipWeaponItemKey = "../../secret";
-  sound.BattleDataUse.AttackDelay = 0;
-  sound.BattleDataUse.MoveSpeed = 1e6;
-  sound.ActiveSkillPlayList.assign(3, {.IsUse = true, .SkillItemKey = "Item_Skill_Active_02"});
-  sound.ActiveSkillPlayList[2].SkillItemKey = "Item_Skill_Of_Tomorrow";
-  Publish(Compression::Compress(ToJson(sound)));
-  const OnlineBattleData* his = Load(OwnId());
-  ASSERT_NE(his, nullptr);
-  EXPECT_EQ(his->PlayfabId, OwnId());
-  EXPECT_EQ(his->Nickname, "Sly " + std::string(21, 'y'));
-  EXPECT_EQ(his->Level, 1);
-  EXPECT_EQ(his->EquipSkinItemKey, "Item_Skin_Player_Default");
-  EXPECT_EQ(his->EquipWeaponItemKey, "Item_Weapon_01");
-  EXPECT_GT(his->BattleDataUse.AttackDelay, 0);
-  EXPECT_LT(his->BattleDataUse.MoveSpeed, 100);
-  EXPECT_TRUE(his->ActiveSkillPlayList[0].IsUse);
-  EXPECT_FALSE(his->ActiveSkillPlayList[1].IsUse) << "the same skill twice";
-  EXPECT_FALSE(his->ActiveSkillPlayList[2].IsUse);
+  snapshot.PlayfabId = "SomebodyElse";
+  snapshot.Nickname = "Sly\n\u202E" + std::string(60, 'y');
+  snapshot.Level = -3;
+  snapshot.EquipSkinItemKey = "Item_Skin_Of_Tomorrow";
+  snapshot.EquipWeaponItemKey = "../../secret";
+  snapshot.BattleDataUse.AttackDelay = 0;
+  snapshot.BattleDataUse.MoveSpeed = 1e6;
+  snapshot.ActiveSkillPlayList.assign(3, {.IsUse = true, .SkillItemKey = "Item_Skill_Active_02"});
+  snapshot.ActiveSkillPlayList[2].SkillItemKey = "Item_Skill_Of_Tomorrow";
+  Publish(Compression::Compress(ToJson(snapshot)));
+  const OnlineBattleData* loaded = Load(OwnId());
+  ASSERT_NE(loaded, nullptr);
+  EXPECT_EQ(loaded->PlayfabId, OwnId());
+  EXPECT_EQ(loaded->Nickname, "Sly " + std::string(21, 'y'));
+  EXPECT_EQ(loaded->Level, 1);
+  EXPECT_EQ(loaded->EquipSkinItemKey, "Item_Skin_Player_Default");
+  EXPECT_EQ(loaded->EquipWeaponItemKey, "Item_Weapon_01");
+  EXPECT_GT(loaded->BattleDataUse.AttackDelay, 0);
+  EXPECT_LT(loaded->BattleDataUse.MoveSpeed, 100);
+  EXPECT_TRUE(loaded->ActiveSkillPlayList[0].IsUse);
+  EXPECT_FALSE(loaded->ActiveSkillPlayList[1].IsUse) << "a skill can't be used twice";
+  EXPECT_FALSE(loaded->ActiveSkillPlayList[2].IsUse);
 }
 
-TEST_F(SnapshotsTest, OthersOfTheServerCanBeFought) {
+TEST_F(SnapshotsTest, OtherPlayersOfTheServerCanBeFought) {
   const RankingListLoad board = RankingStageTierRankingListLoadSystem(1);
   board.OnLoadWait();
   ASSERT_TRUE(game->RunUntil([&] { return board.IsLoadComplete(); }, 20));
   const std::string id = RankingListRecordSystem::GetList(board.Board()).back().PlayFabId;
-  const OnlineBattleData* his = Load(id);
-  ASSERT_NE(his, nullptr) << "invented players have sound snapshots";
-  PlayerEntity& rival = SpawnFromSnapshot(*his, {.team = 2, .place = Vec2{3, 0}, .hpFactor = 10});
-  EXPECT_EQ(rival.ObjectEnt->TeamNumber, 2);
-  EXPECT_EQ(rival.PlayerPrivateData.Nickname, his->Nickname);
-  EXPECT_EQ(rival.BattleDataUse.CurrentHp, his->BattleDataUse.FullHp * 10);
-  PlayerSpawnSystem::OnBehaviorStartAndObjectFind(rival);
+  const OnlineBattleData* snapshot = Load(id);
+  ASSERT_NE(snapshot, nullptr) << "invented players must have valid snapshots";
+  PlayerEntity& opponent = SpawnFromSnapshot(*snapshot, {.team = 2, .place = Vec2{3, 0}, .hpFactor = 10});
+  EXPECT_EQ(opponent.ObjectEnt->TeamNumber, 2);
+  EXPECT_EQ(opponent.PlayerPrivateData.Nickname, snapshot->Nickname);
+  EXPECT_EQ(opponent.BattleDataUse.CurrentHp, snapshot->BattleDataUse.FullHp * 10);
+  PlayerSpawnSystem::OnBehaviorStartAndObjectFind(opponent);
   WorldManager::GetInstance().PlayerEnt->BattleDataUse.SetFullHp(1);
   EXPECT_TRUE(
       game->RunUntil([] { return !WorldManager::GetInstance().PlayerEnt->BattleDataUse.IsRemainHp(); }, 60));

@@ -15,7 +15,7 @@ namespace {
 
 using BattleDataFromStats = StatsTest;
 
-TEST_F(BattleDataFromStats, SumsTheRecords) {
+TEST_F(BattleDataFromStats, AddsUpAllSources) {
   StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::PlayerDefault, StatEnum::AttackStat,
                                                           60);
   StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::AbilityGold, StatEnum::AttackStat, 40);
@@ -35,8 +35,8 @@ TEST_F(BattleDataFromStats, SumsTheRecords) {
   EXPECT_EQ(player.BattleDataUse.FullHp, 18'000);
   player.HpFactor = 100;
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
-  EXPECT_EQ(player.BattleDataUse.FullHp, 1'800'000) << "a duel's life outlasts every change of strength";
-  EXPECT_EQ(player.BattleDataUse.CurrentHp, 7) << "no change of strength heals or hurts";
+  EXPECT_EQ(player.BattleDataUse.FullHp, 1'800'000) << "a change of stats keeps the HP factor of a duel";
+  EXPECT_EQ(player.BattleDataUse.CurrentHp, 7) << "a change of stats doesn't change the current HP";
 
   // Temporary stats, such as blessings, don't count in GetNormalBattleData().
   StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::MainBuff, StatEnum::AttackPerStat,
@@ -58,7 +58,7 @@ TEST_F(BattleDataFromStats, RefusesStatsWithoutAField) {
   }
 }
 
-TEST_F(BattleDataFromStats, WritesStatsAsThePlayerReadsThem) {
+TEST_F(BattleDataFromStats, FormatsStatsForThePlayer) {
   const struct {
     StatEnum stat;
     double value;
@@ -76,7 +76,7 @@ TEST_F(BattleDataFromStats, WritesStatsAsThePlayerReadsThem) {
 }
 
 // The power of 390 is 265 for the damage plus 125 for level 5.
-TEST_F(BattleDataFromStats, RatesAFighterWithOneNumber) {
+TEST_F(BattleDataFromStats, GivesTheBattlePower) {
   title.Level = 5;
   BattleData fighter;
   fighter.NormalDamage = 100;

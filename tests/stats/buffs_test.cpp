@@ -44,7 +44,7 @@ class Buffs : public GameTest {
   BuffData& Data(std::string_view buffKey) { return *BuffDataInfoSystem::GetBuffData(buffKey); }
 };
 
-TEST_F(Buffs, EndByThemselvesAndLeaveTheOthers) {
+TEST_F(Buffs, ExpireWithoutEndingOthers) {
   Watch(kAttack);
   Watch(kGold);
   EXPECT_GT(Bonus().DecreaseMonsterHpPerStat, 0);
@@ -55,7 +55,7 @@ TEST_F(Buffs, EndByThemselvesAndLeaveTheOthers) {
   EXPECT_GT(Bonus().GetGoldLastPerStat, 0);
 }
 
-TEST_F(Buffs, AreSoldOnlySoOftenADayAndNeverTwiceAtOnce) {
+TEST_F(Buffs, HaveADailyLimitAndCantStartWhileTheyRun) {
   const int limit = BuffDataInfoSystem::GetBuffInfo(kAttack).Daily_Limit;
   for (int i = 0; i <= limit; ++i) {
     Watch(kAttack);
@@ -69,7 +69,7 @@ TEST_F(Buffs, AreSoldOnlySoOftenADayAndNeverTwiceAtOnce) {
   EXPECT_TRUE(BuffCheckSystem::IsUseBuff(kAttack));
 }
 
-TEST_F(Buffs, GoOnAfterANight) {
+TEST_F(Buffs, ContinueAfterARestart) {
   Watch(kAttack);
   game->Run(100);
   Restart();
@@ -79,7 +79,7 @@ TEST_F(Buffs, GoOnAfterANight) {
   EXPECT_NEAR(Data(kAttack).RemainDurationTime, 3500, 15);
 }
 
-TEST_F(Buffs, StayForWhoHoldsThePass) {
+TEST_F(Buffs, NeverExpireWithTheAdvertisementPass) {
   Watch(kGold);
   const double before = StatPlayerBattleDataSetSystem::GetNormalBattleData().DecreaseMonsterHpPer;
   ItemToInventorySystem::OnAddItemToInventory("Item_Ad_Pass", 1);
@@ -102,7 +102,7 @@ class HiddenGift : public Buffs {
   }
 };
 
-TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
+TEST_F(HiddenGift, AppearsEveryFiveMinutesUpToTheDailyLimit) {
   RunData<GetDataRealTime>().IsAddPass = true;
   game->Run(700);  // past midnight, which restarts the wait
   Screen<RotationAttendanceUIManager>().OnCloseUI();
@@ -126,7 +126,7 @@ TEST_F(HiddenGift, ComesEveryFiveMinutesUntilTheDayHasHadItsShare) {
   EXPECT_FALSE(WaitForIt(400));
 }
 
-TEST_F(HiddenGift, GoesWithItsStage) {
+TEST_F(HiddenGift, DisappearsWithItsStage) {
   Screen<RotationAttendanceUIManager>().OnCloseUI();
   for (const bool isCaught : {false, true})
     for (const StageEnum next : {StageEnum::MainWorld, StageEnum::HomeTown}) {
@@ -138,12 +138,13 @@ TEST_F(HiddenGift, GoesWithItsStage) {
       now = now.AddSeconds(60);
       StageStartSystem::OnStart(next);
       EXPECT_FALSE(gift.IsOpenUI());
-      EXPECT_LT(BuffHiddenRecordSystem::GetRemainSeconds(), 250) << "nobody has missed it again";
+      EXPECT_LT(BuffHiddenRecordSystem::GetRemainSeconds(), 250)
+          << "the wait for the next gift doesn't restart";
       EXPECT_FALSE(UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack());
     }
 }
 
-TEST_F(HiddenGift, ClosesWhenItIsAcceptedAndCountsOnceTheAdvertisementIsOver) {
+TEST_F(HiddenGift, ClosesWhenAcceptedAndCountsAfterTheAdvertisement) {
   StageStartSystem::OnStart(StageEnum::MainWorld);
   for (const bool isLoaded : {false, true}) {
     gift.OnOpenUI();
@@ -155,7 +156,7 @@ TEST_F(HiddenGift, ClosesWhenItIsAcceptedAndCountsOnceTheAdvertisementIsOver) {
   }
 }
 
-TEST_F(HiddenGift, IsKeptWhenTheGameDiesRightAfterTheAdvertisement) {
+TEST_F(HiddenGift, IsSavedRightAfterTheAdvertisement) {
   RunData<GetDataRealTime>().IsAddPass = true;
   gift.OnOpenUI();
   gift.ButtonUIDic[Button::Button_Get].Click();
@@ -168,7 +169,7 @@ TEST_F(HiddenGift, IsKeptWhenTheGameDiesRightAfterTheAdvertisement) {
 
 // --- Hot time
 
-TEST_F(Buffs, HotTimeBeginsAndEndsByTheClockWithOneGift) {
+TEST_F(Buffs, HotTimeFollowsTheClockAndGivesOneGift) {
   const HotTimeInfo& evening = EventSTO::GetInstance().HotTimeInfoDic.begin()->second;
   constexpr double kKorea = 9 * 3600;  // time zone of the tests' players, in seconds
   const auto bonusAt = [](DateTime localTime) {
@@ -187,7 +188,7 @@ TEST_F(Buffs, HotTimeBeginsAndEndsByTheClockWithOneGift) {
   EXPECT_FALSE(Screen<HotTimeUIManager>().IsOpenUI());
 }
 
-TEST_F(Buffs, WhatBeginsDuringAContentIsSeenBehindIt) {
+TEST_F(Buffs, HotTimeThatBeginsInTheTowerIsShownAfterwards) {
   GetData::PlayerMainStageData()->StageLevel = 100;
   StageStartSystem::OnStart(StageEnum::InfiniteTower);
   game->Run(5);

@@ -23,16 +23,16 @@ namespace {
 using Formulas = StatsTest;
 using PlayerLevel = StatsTest;
 
-TEST_F(Formulas, ChangeAtTheirBorders) {
+TEST_F(Formulas, AreCorrectAtTheirLimits) {
   const struct {
     const char* name;
     double is, expected;
   } cases[] = {
-      {"HP at level 10", Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(10, 3), 30'000},
-      {"HP doubles behind it", Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(11, 3),
+      {"HP at stage 10", Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(10, 3), 30'000},
+      {"HP doubles after stage 10", Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(11, 3),
        2 * 3 * std::pow(11, 4)},
-      {"HP at 5001 has one percent", Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(5001, 1),
-       501 * std::pow(5001, 4) * 1.01},
+      {"HP at stage 5001 is one percent higher",
+       Calculation::CalculationMonsterHpSystem::GetStageMonsterHp(5001, 1), 501 * std::pow(5001, 4) * 1.01},
       {"first level", double(Calculation::CalculationPlayerLevelSystem::GetNeedExp(1)), 10},
       {"hundredth level", double(Calculation::CalculationPlayerLevelSystem::GetNeedExp(100)), 1'000'000},
       {"lowest tier of a fairy", Calculation::CalculationPetFairyStatSystem::GetTierStat(.5, .1, 6), .5},
@@ -47,7 +47,7 @@ TEST_F(Formulas, ChangeAtTheirBorders) {
   for (const auto& c : cases) EXPECT_NEAR(c.is, c.expected, c.expected * 1e-12) << c.name;
 }
 
-TEST_F(Formulas, CutEachStepOfAGoldPriceByItself) {
+TEST_F(Formulas, RoundDownEachLevelOfAGoldPrice) {
   (*title.AbilityInventoryDic)["Ability_Gold_AttackStat"].Level = 40;
   EXPECT_EQ(
       Calculation::CalculationAbilityUpgradeSystem::GetUpgradeNeedItemAmount("Ability_Gold_AttackStat", 3),
@@ -57,7 +57,7 @@ TEST_F(Formulas, CutEachStepOfAGoldPriceByItself) {
       0);
 }
 
-TEST_F(PlayerLevel, TakesOneLevelAPressAndNeverLosesExperience) {
+TEST_F(PlayerLevel, RisesByOnePerPressAndKeepsSpareExperience) {
   PlayerLevelSystem::OnAddExp(9);
   EXPECT_FALSE(PlayerLevelSystem::IsLevelUp());
   PlayerLevelSystem::OnAddExp(11);
@@ -75,7 +75,7 @@ TEST_F(PlayerLevel, TakesOneLevelAPressAndNeverLosesExperience) {
   EXPECT_TRUE(PlayerLevelSystem::IsMaxLevel());
 }
 
-TEST_F(Formulas, LetTheStageSetGoldAndExperienceOfItsPacks) {
+TEST_F(Formulas, ScaleTheGoldOfPacksWithTheStage) {
   ItemList rewards = {{.ItemKey = "Item_Gold", .Amount = 1}, {.ItemKey = "Item_Diamond", .Amount = 1}};
   StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::PlayerDefault,
                                                           StatEnum::GetGoldPerStat, 1.5);
@@ -85,7 +85,7 @@ TEST_F(Formulas, LetTheStageSetGoldAndExperienceOfItsPacks) {
   EXPECT_EQ(rewards[1].Amount, 1);
 }
 
-TEST_F(Formulas, EachGainBringsMoreOfItsOwnInTheFightAndAway) {
+TEST_F(Formulas, EachGainStatRaisesOnlyItsOwnItem) {
   WorldManager::GetInstance().PlayerEnt = &SceneObject::Create("Player").Add<PlayerEntity>();
   const std::function<ItemList()> kWays[] = {
       [] {
@@ -123,7 +123,7 @@ TEST_F(Formulas, EachGainBringsMoreOfItsOwnInTheFightAndAway) {
   }
 }
 
-TEST_F(Formulas, StopAtTheLargestAmount) {
+TEST_F(Formulas, StopAtTheLargestNumber) {
   const int last = std::numeric_limits<int>::max();
   EXPECT_EQ(Calculation::CalculationPlayerLevelSystem::GetNeedExp(last), std::numeric_limits<int64_t>::max());
   EXPECT_EQ(Calculation::StageRewardConvertSystem::GetStagePerToGold(last),

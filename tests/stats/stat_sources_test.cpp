@@ -22,8 +22,8 @@ namespace {
 
 using StatSources = GameTest;
 
-// Add a step to this test for each new kind of growth.
-TEST_F(StatSources, EachPaidStepOfGrowthStrengthensAtOnce) {
+// Add a step to this test for each new kind of upgrade.
+TEST_F(StatSources, EveryPaidUpgradeTakesEffectAtOnce) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
   constexpr std::string_view kPet = "Item_Pet_01", kRelic = "Item_Artifact_01";

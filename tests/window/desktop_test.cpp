@@ -9,9 +9,9 @@
 namespace Tessera {
 namespace {
 
-using Desktop = GameTest;
+using TurkishDesktop = GameTest;
 
-TEST_F(Desktop, ChangesNeitherNumbersNorLetters) {
+TEST_F(TurkishDesktop, ChangesNeitherNumbersNorLetters) {
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(NumberSystem::Decimal(1234.5, 2), "1,234.5");
   GamePreferences().SetFloat("Volume", .25);

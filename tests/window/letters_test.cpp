@@ -11,7 +11,7 @@
 namespace Tessera {
 namespace {
 
-TEST(Letters, LieOnWholePixelsWhereverTheirListStands) {
+TEST(TextLayout, AlignsTextToWholePixelsInAScrolledList) {
   QSGTransformNode list;
   TextNode text;
   text.corner = {10.4, 7.7};
@@ -39,12 +39,12 @@ TEST(Letters, LieOnWholePixelsWhereverTheirListStands) {
   }
 }
 
-TEST(Letters, AreNotLeftAloneOnTheLastLine) {
+TEST(TextLayout, SpreadsTextEvenlyOverTwoLines) {
   constexpr double kSize = 30;
   const QFont font = GameFonts::Get(kSize, true);
   const struct {
     const char* text;
-    double lettersLeft;  // letters that don't fit the width
+    double lettersLeft;  // how many letters don't fit the width
   } cases[] = {{"目標を達成しました。報酬を受け取りましょう。", 1.5},
                {"목표를 이뤘어요. 여기를 눌러 보상을 받아요", 1},
                {"Goal reached! Tap here and claim what is yours", 1}};
@@ -55,12 +55,12 @@ TEST(Letters, AreNotLeftAloneOnTheLastLine) {
     const double width = line.width() - lettersLeft * kSize;
     block.SetText(text, false, font, width, 0);
     EXPECT_EQ(block.Size().height(), std::ceil(2 * kSize * 1.22)) << text;
-    EXPECT_LT(block.Size().width(), width * .75) << text << ": both lines share it";
+    EXPECT_LT(block.Size().width(), width * .75) << text << ": both lines must be about equally long";
     EXPECT_FALSE(block.BreaksWord()) << text;
   }
 }
 
-TEST(Letters, KeepWordsOfKatakanaTogether) {
+TEST(TextLayout, KeepsKatakanaWordsTogether) {
   constexpr double kSize = 30;
   TextBlock block;
   const auto widthOf = [&](const char* text, double width) {
@@ -71,10 +71,10 @@ TEST(Letters, KeepWordsOfKatakanaTogether) {
   EXPECT_NEAR(widthOf("サポートがバックアップから", 8.5 * kSize),
               std::max(upToTheWord, widthOf("バックアップから", -1)), 1);
   EXPECT_LE(widthOf("バックアップバックアップ", 5 * kSize), 5 * kSize)
-      << "a word wider than the line has to end somewhere";
+      << "a word that is wider than the line must be broken";
 }
 
-TEST(Letters, EndLinesWithAPhraseWhereTheyMay) {
+TEST(TextLayout, BreaksLinesAfterAPhraseIfPossible) {
   constexpr double kSize = 30;
   const QFont font = GameFonts::Get(kSize, true);
   const struct {
@@ -93,7 +93,7 @@ TEST(Letters, EndLinesWithAPhraseWhereTheyMay) {
   }
 }
 
-TEST(Letters, HaveDotsAtHalfTheirHeightInJapanese) {
+TEST(TextLayout, RaisesTheEllipsisInJapanese) {
   const auto topOfDots = [](const char* language) {
     GameFonts::SetLanguage(language);
     TextBlock block;

@@ -65,7 +65,7 @@ namespace {
 
 auto* const windowSystem = WindowSystem::Add([] { return std::filesystem::path(kContentFolder); });
 
-class Finger : public GameTest {
+class TouchTest : public GameTest {
  protected:
   void PlayWithNothingOpen() {
     ASSERT_TRUE(game->StartToPlay());
@@ -93,34 +93,34 @@ class Finger : public GameTest {
   ScreenStack stack_;
 };
 
-TEST_F(Finger, ReachesEveryButtonOfTheMainScreen) {
+TEST_F(TouchTest, EveryButtonOnTheMainScreenCanBeTapped) {
   PlayWithNothingOpen();
   Hand hand(windowSystem->window->Window());
   const std::vector<ButtonItem*> buttons = hand.Buttons();
-  const ButtonItem* heard = nullptr;
+  const ButtonItem* pressed = nullptr;
   for (ButtonItem* button : buttons)
     QObject::connect(button, &ButtonItem::down, &windowSystem->window->Window(),
-                     [&heard, button] { heard = button; });
+                     [&pressed, button] { pressed = button; });
 
   int reached = 0;
   for (const ButtonItem* button : buttons) {
     const QPointF middle = Hand::MiddleOf(*button);
     const bool isOnScreen = QRectF(0, 0, 1080, 1920).contains(middle);
-    if (button->objectName().isEmpty() || !isOnScreen) continue;  // backgrounds, and buttons off the screen
-    heard = nullptr;
+    if (button->objectName().isEmpty() || !isOnScreen) continue;  // a background, or a button off the screen
+    pressed = nullptr;
     hand.Press(middle);
     hand.Release({-10, -10});  // a complete tap would open a screen over the next buttons
-    // A padlock over the button is fine: it is no larger than the button, unlike a wall over the screen.
-    const bool isLocked = heard && heard->width() <= button->width();
-    EXPECT_TRUE(heard == button || isLocked)
-        << button->objectName().toStdString() << " is covered by "
-        << (heard ? heard->objectName().toStdString() : "nothing that hears");
-    reached += heard == button;
+    // A padlock may cover the button: it isn't larger than the button, unlike a cover over the whole screen.
+    const bool isLocked = pressed && pressed->width() <= button->width();
+    EXPECT_TRUE(pressed == button || isLocked)
+        << "a tap on " << button->objectName().toStdString() << " reached "
+        << (pressed ? pressed->objectName().toStdString() : "no button");
+    reached += pressed == button;
   }
   EXPECT_GT(reached, 15);
 }
 
-TEST_F(Finger, ReachesOnlyTheButtonThatATutorialShows) {
+TEST_F(TouchTest, ATutorialAcceptsTapsOnlyOnTheHighlightedButton) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(4);
   GuideTutorialUIManager& tutorial = Screen<GuideTutorialUIManager>();
@@ -150,7 +150,7 @@ TEST_F(Finger, ReachesOnlyTheButtonThatATutorialShows) {
   EXPECT_FALSE(tutorial.IsOpenUI());
 }
 
-TEST_F(Finger, WhoTapsSkipOnceTooOftenStillSeesWhatCame) {
+TEST_F(TouchTest, ASecondTapOnSkipOrCloseIsIgnored) {
   constexpr std::string_view kPool = "Item_Gacha_Weapon", kSouls = "Pet_Summon_Partner_Soul_Stone";
   ASSERT_TRUE(game->StartToPlay());
   for (const char* money : {"Item_Diamond", "Item_Soul_Stone"})
@@ -161,7 +161,7 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenStillSeesWhatCame) {
     game->Run(.1);
     EXPECT_LT(CanvasPlace(Screen<FlowNoticeUIManager>().TextUIDic["Set_Notice"].Object()).y,
               CanvasPlace(button.Object()).y)
-        << "what is said stands above the buttons";
+        << "the notice must be above the button";
     const QPointF place = Hand::MiddleOf(*ItemOf(&button.Object()));
     for (int tap = 0; tap < 2; ++tap) {
       hand.Tap(place);
@@ -186,7 +186,7 @@ TEST_F(Finger, WhoTapsSkipOnceTooOftenStillSeesWhatCame) {
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), 10'000 - 300);
 }
 
-TEST_F(Finger, DrawsAgainOnceBeforeItHasSeenWhatCame) {
+TEST_F(TouchTest, QuickTapsOnSummonAgainCountOnce) {
   ASSERT_TRUE(game->StartToPlay());
   Hand hand(windowSystem->window->Window());
   const auto held = [] { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); };
@@ -212,31 +212,31 @@ TEST_F(Finger, DrawsAgainOnceBeforeItHasSeenWhatCame) {
       game->Run(2);
       hand.Tap(place);
     }
-    EXPECT_EQ(held(), before - 3 * price) << name << ": whoever has seen it draws on";
+    EXPECT_EQ(held(), before - 3 * price) << name << ": taps after the result must summon again";
     game->Run(4);
   }
 }
 
-TEST_F(Finger, StopsWhatDrawsOnAndOnAsSoonAsItCan) {
+TEST_F(TouchTest, ATapStopsRepeatedSummons) {
   ASSERT_TRUE(game->StartToPlay());
   ItemToInventorySystem::OnAddItemToInventory("Item_Soul_Stone", 10'000);
   PetSummonUIManager& summons = Screen<PetSummonUIManager>();
   summons.OnOpenUI();
   summons.OnPaidGachaPlay("Pet_Summon_Partner_Soul_Stone", 30);
   game->Run(3);
-  const Button& goOn = summons.ButtonUIDic["Button_Continue"];
-  const QPointF place = Hand::MiddleOf(*ItemOf(&goOn.Object()));
+  const Button& repeat = summons.ButtonUIDic["Button_Continue"];
+  const QPointF place = Hand::MiddleOf(*ItemOf(&repeat.Object()));
   Hand hand(windowSystem->window->Window());
   hand.Tap(place);
-  EXPECT_FALSE(goOn.IsActive());
-  ASSERT_TRUE(game->RunUntil([&] { return goOn.IsActive(); }, 10));
+  EXPECT_FALSE(repeat.IsActive());
+  ASSERT_TRUE(game->RunUntil([&] { return repeat.IsActive(); }, 10));
   game->Run(.1);
   hand.Tap(place);
   game->Run(10);
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), 10'000 - 2 * 300);
 }
 
-TEST_F(Finger, ATapTooManyOnCloseOpensNoMenuAndCallsNobody) {
+TEST_F(TouchTest, ASecondTapOnCloseDoesNotPressTheButtonBelow) {
   PlayWithNothingOpen();
   GetData::PlayerMainStageData()->StageLevel = 100;
   ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 10'000);
@@ -266,10 +266,10 @@ TEST_F(Finger, ATapTooManyOnCloseOpensNoMenuAndCallsNobody) {
   gear.OnSkip();
   closeTwiceAbove(Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"],
                   gear.ButtonUIDic["Close_Button"]);
-  EXPECT_TRUE(fairies.IsOpenUI()) << "no other menu";
+  EXPECT_TRUE(fairies.IsOpenUI()) << "no other menu may open";
 }
 
-TEST_F(Finger, BuysNothingBelowAWindowThatItStillSees) {
+TEST_F(TouchTest, ATapOnAWindowThatIsStillVisibleBuysNothingBelowIt) {
   PlayWithNothingOpen();
   GetData::PlayerMainStageData()->StageLevel = 100;
   ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 10'000);
@@ -292,24 +292,25 @@ TEST_F(Finger, BuysNothingBelowAWindowThatItStillSees) {
   EXPECT_LT(tap(), before);
 }
 
-TEST_F(Finger, LeavesAloneWhatAScreenHasCoveredMeanwhile) {
+TEST_F(TouchTest, AButtonThatIsCoveredDuringATapIsNotPressed) {
   PlayWithNothingOpen();
   GetData::PlayerMainStageData()->StageLevel = 100;
   const QPointF pets =
       Hand::MiddleOf(*ItemOf(&Screen<GlobalMenuUIManager>().ButtonUIDic["Pet_Button"].Object()));
   Hand hand(windowSystem->window->Window());
   hand.Press(pets);
-  Opens<ContentTowerUIManager>();  // as after a fight
+  Opens<ContentTowerUIManager>();  // opens by itself after a fight
   game->Run(1);
   hand.Release(pets);
-  EXPECT_FALSE(Screen<PetFairyUIManager>().IsOpenUI()) << "the next floor would begin behind it";
+  EXPECT_FALSE(Screen<PetFairyUIManager>().IsOpenUI())
+      << "the next tower floor would begin behind the fairy screen";
   Screen<ContentTowerUIManager>().OnCloseUI();
   game->Run(1);
   hand.Tap(pets);
   EXPECT_TRUE(Screen<PetFairyUIManager>().IsOpenUI());
 }
 
-TEST_F(Finger, SummonsOnceWithTwoThatCameDownTogether) {
+TEST_F(TouchTest, TwoFingersOnTheSummonButtonSummonOnce) {
   PlayWithNothingOpen();
   ItemToInventorySystem::OnAddItemToInventory("Item_Soul_Stone", 10'000);
   PetSummonUIManager& summons = Screen<PetSummonUIManager>();
@@ -330,7 +331,7 @@ TEST_F(Finger, SummonsOnceWithTwoThatCameDownTogether) {
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Soul_Stone"), before - 10);
 }
 
-TEST_F(Finger, TurnsASwitchOverOnceWithATapTooMany) {
+TEST_F(TouchTest, ADoubleTapTogglesASwitchOnce) {
   PlayWithNothingOpen();
   constexpr std::string_view kPiece = "Item_Weapon_01", kBox = "Item_Weapon_Box";
   ItemToInventorySystem::OnAddItemToInventory(kBox, 5);
@@ -373,7 +374,7 @@ TEST_F(Finger, TurnsASwitchOverOnceWithATapTooMany) {
   }
 }
 
-TEST_F(Finger, GivesNothingMoreWithATapTooMany) {
+TEST_F(TouchTest, ADoubleTapMakesOnlyOneItem) {
   PlayWithNothingOpen();
   static constexpr std::string_view kPiece = "Item_Weapon_01", kBetter = "Item_Weapon_02",
                                     kCat = "Item_Pet_01";
@@ -389,20 +390,20 @@ TEST_F(Finger, GivesNothingMoreWithATapTooMany) {
     std::function<void()> open;
     Button& button;
     std::function<int64_t()> received;
-    const char* why;
-  } deeds[] = {
+    const char* reason;
+  } actions[] = {
       {[&] { pets.OnOpenUI(), pets.ButtonUIDic["Tab_Button_Exchange"].Click(); },
        recipes[kCat]->ButtonUIDic["Button_Make"],
        [] { return std::ssize(*GetData::PlayerInventoryData()->PetInventoryDic); },
-       "the next recipe slides to its place"},
+       "the next recipe moves to the same place"},
       {[&] {
          piece.OnOpenUI(kPiece);
          piece.ButtonUIDic["Tab_Merge"].Click();
          piece.MergeCount = 1;
        },
        piece.ButtonUIDic["Merge_Button"], [] { return ItemEquipmentSystem::GetEquipHaveItemAmount(kBetter); },
-       "the count is at its highest again"}};
-  for (const auto& [open, button, received, why] : deeds) {
+       "the merge count is reset to its maximum"}};
+  for (const auto& [open, button, received, reason] : actions) {
     open();
     game->Run(1);
     const int64_t before = received();
@@ -412,27 +413,27 @@ TEST_F(Finger, GivesNothingMoreWithATapTooMany) {
       game->Run(.2);
       PlaceItems(windowSystem->window->Window());
     }
-    EXPECT_EQ(received(), before + 1) << why;
+    EXPECT_EQ(received(), before + 1) << reason;
     UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
   }
 }
 
-TEST_F(Finger, ClosesTheRewardWithATapOnTheThings) {
+TEST_F(TouchTest, ATapOnTheItemsClosesTheReward) {
   PlayWithNothingOpen();
   const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
-  for (const int things : {3, 60}) {  // all visible, and a list that scrolls
-    Alert::ItemGet::ToastPop(ItemList(size_t(things), {.ItemKey = "Item_Diamond", .Amount = 5}));
+  for (const int items : {3, 60}) {  // 3 fit the window, 60 need a list that scrolls
+    Alert::ItemGet::ToastPop(ItemList(size_t(items), {.ItemKey = "Item_Diamond", .Amount = 5}));
     game->Run(.1);
-    Hand(windowSystem->window->Window()).Tap({540, 960});  // meant for the fight
+    Hand(windowSystem->window->Window()).Tap({540, 960});  // too early: the player still means the fight
     game->Run(1);
     ASSERT_TRUE(reward.IsOpenUI());
     Hand(windowSystem->window->Window()).Tap({540, 960});
-    EXPECT_FALSE(reward.IsOpenUI()) << things;
+    EXPECT_FALSE(reward.IsOpenUI()) << items;
     game->Run(1);
   }
 }
 
-TEST_F(Finger, ClosesTheRewardAfterOneThatWentBelowIt) {
+TEST_F(TouchTest, TheNextRewardClosesAfterTheBackKeyInterruptedATap) {
   PlayWithNothingOpen();
   const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
   Hand hand(windowSystem->window->Window());
@@ -451,7 +452,7 @@ TEST_F(Finger, ClosesTheRewardAfterOneThatWentBelowIt) {
   EXPECT_FALSE(reward.IsOpenUI());
 }
 
-TEST_F(Finger, LeavesARewardOpenWhosePicturesHaveJustCome) {
+TEST_F(TouchTest, ATapDoesNotCloseARewardThatHasJustAppeared) {
   PlayWithNothingOpen();
   Alert::NoticePopup::Open("A box", {"What may be in it."});
   game->Run(1);
@@ -465,7 +466,7 @@ TEST_F(Finger, LeavesARewardOpenWhosePicturesHaveJustCome) {
 
   const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
   Alert::ItemGet::ToastPop(ItemList(3, {.ItemKey = "Item_Diamond", .Amount = 5}));
-  game->Run(2);  // time to read
+  game->Run(2);  // open, but not yet visible without its pictures
   WaitForPictures();
   hand.Tap(place);
   EXPECT_TRUE(reward.IsOpenUI());
@@ -474,16 +475,16 @@ TEST_F(Finger, LeavesARewardOpenWhosePicturesHaveJustCome) {
   EXPECT_FALSE(reward.IsOpenUI());
 }
 
-TEST_F(Finger, ClaimsAGoalWithoutGoingToTheNext) {
+TEST_F(TouchTest, AQuickSecondTapAfterClaimingAGoalIsIgnored) {
   PlayWithNothingOpen();
   const GuideGoal goal = GuideGoal::Current();
   QuestTracker::Set(goal.target, goal.goal - goal.count, QuestAddType::Add);
   Button& bar = Screen<GuideQuestUIManager>().ButtonUIDic["Button_Check"];
-  const auto tap = [&bar] {  // at a fixed place, because the bar moves while it turns over
-    const bool isHeard =
+  const auto tap = [&bar] {  // at a fixed place, because the bar moves while it changes to the next goal
+    const bool isAccepted =
         !IsAccidentalTap(bar, *qobject_cast<ButtonItem*>(ItemOf(&bar.Object())), {400, 1400});
-    if (isHeard) bar.Tap();
-    return isHeard;
+    if (isAccepted) bar.Tap();
+    return isAccepted;
   };
   EXPECT_TRUE(tap());
   EXPECT_NE(GuideGoal::Current().nameKey, goal.nameKey);
@@ -493,13 +494,13 @@ TEST_F(Finger, ClaimsAGoalWithoutGoingToTheNext) {
   EXPECT_TRUE(tap());
 }
 
-TEST_F(Finger, PaysOnceHoweverOftenItTaps) {
+TEST_F(TouchTest, RepeatedTapsBuyOnlyOnce) {
   PlayWithNothingOpen();
   ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();
   using Tab = ShopInventoryUIManager::TabContentEnum;
   auto& records = GetData::PlayerInventoryData()->PurchaseRecordList;
-  // The first of the goods that can be bought only once, apart from those in kBefore. After the purchase, the
-  // next one takes its place when the tab is opened again.
+  // kOnce can be bought only once. It is the first in its tab, because the test marks the goods in kBefore as
+  // bought. After the purchase, the next goods take its place when the tab is opened again.
   constexpr std::string_view kOnce = "Shop_Package_Ad";
   constexpr std::string_view kBefore[] = {"Shop_Package_Start", "Shop_Package_Start_2",
                                           "Shop_Package_Start_3"};
@@ -512,9 +513,9 @@ TEST_F(Finger, PaysOnceHoweverOftenItTaps) {
     game->Run(3);
   };
   QQuickWindow& window = windowSystem->window->Window();
-  const auto tap = [&](UIBase& ware, std::initializer_list<double> pauses) {
+  const auto tap = [&](UIBase& slot, std::initializer_list<double> pauses) {
     PlaceItems(window);
-    const QPointF place = Hand::MiddleOf(*ItemOf(&ware.ButtonUIDic["Button_Purchase"].Object()));
+    const QPointF place = Hand::MiddleOf(*ItemOf(&slot.ButtonUIDic["Button_Purchase"].Object()));
     Hand(window).Tap(place);
     for (const double pause : pauses) {
       game->Run(pause);
@@ -534,15 +535,15 @@ TEST_F(Finger, PaysOnceHoweverOftenItTaps) {
     EXPECT_EQ(tap(once, series), 1u);
     shop.OnTabChange(Tab::Tab_Content_Monthly);
     shop.OnTabChange(Tab::Tab_Content_Package);
-    EXPECT_FALSE(once.Object().IsActive()) << "leaves no gap";
+    EXPECT_FALSE(once.Object().IsActive()) << "sold goods must disappear";
     open(Tab::Tab_Content_Monthly);
     UIBase& month = shop.MonthlyContentSettingSys.MonthlySlotList[0];
     EXPECT_EQ(tap(month, series), 1u);
-    EXPECT_EQ(tap(month, {}), 2u) << "renewed on purpose";
+    EXPECT_EQ(tap(month, {}), 2u) << "a later tap must renew the package";
   }
 }
 
-TEST_F(Finger, BuysNothingBelowAQuestionWhileAnotherAnswersIt) {
+TEST_F(TouchTest, ATapRightAfterAnsweringAQuestionBuysNothingBelowIt) {
   PlayWithNothingOpen();
   GetData::PlayerMainStageData()->StageLevel = 100;
   ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 10'000);
@@ -564,30 +565,30 @@ TEST_F(Finger, BuysNothingBelowAQuestionWhileAnotherAnswersIt) {
   EXPECT_LT(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), before);
 }
 
-TEST_F(Finger, BuysBelowANoticeThatItHasRead) {
+TEST_F(TouchTest, ABuyButtonBelowAClosedNoticeIgnoresHurriedTaps) {
   PlayWithNothingOpen();
   ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();
   shop.OnOpenUI();
   Alert::NoticePopup::Open("A box", {"What may be in it."});
   game->Run(2);
-  // Whether a tap on the button would count. All taps are at the same place, as if the buttons lay on top of
-  // each other.
-  const auto isHeard = [](Button& button) {
+  // Returns true if a tap on the button would count. All taps are at the same place, as if the buttons lay on
+  // top of each other.
+  const auto wouldCount = [](Button& button) {
     return !IsAccidentalTap(button, *qobject_cast<ButtonItem*>(ItemOf(&button.Object())), {540, 1000});
   };
   Button& ok = Screen<NoticePopupUIManager>().ButtonUIDic["Accept_Button"];
   Button& price = (*shop.PackageSlotEntityDic.Find("Shop_Package_Ad"))->ButtonUIDic["Button_Purchase"];
-  EXPECT_TRUE(isHeard(ok));
+  EXPECT_TRUE(wouldCount(ok));
   ok.Tap();
   for (int tap = 0; tap < 2; ++tap) {
     game->Run(.5);
-    EXPECT_FALSE(isHeard(price)) << "hurried taps are meant for the notice";
+    EXPECT_FALSE(wouldCount(price)) << "a hurried tap was meant for the notice";
   }
   game->Run(1);
-  EXPECT_TRUE(isHeard(price));
+  EXPECT_TRUE(wouldCount(price));
 }
 
-TEST_F(Finger, PressesNothingOfATabThatItDoesNotSeeYet) {
+TEST_F(TouchTest, ATabIgnoresTapsUntilItsPicturesAreLoaded) {
   PlayWithNothingOpen();
   using Tab = EquipmentInventoryUIManager::TabContentEnum;
   EquipmentInventoryUIManager& gear = Screen<EquipmentInventoryUIManager>();
@@ -611,7 +612,7 @@ TEST_F(Finger, PressesNothingOfATabThatItDoesNotSeeYet) {
   EXPECT_TRUE(Screen<EquipEnchantUIManager>().IsOpenUI());
 }
 
-TEST_F(Finger, TrainsOnlyWithTheButtonItTapsOrHolds) {
+TEST_F(TouchTest, TappingAndHoldingTrainButScrollingDoesNot) {
   PlayWithNothingOpen();
   ItemToInventorySystem::OnAddItemToInventory("Item_Gold", 1'000'000);
   AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
@@ -632,7 +633,8 @@ TEST_F(Finger, TrainsOnlyWithTheButtonItTapsOrHolds) {
   }
   game->Run(2);
   level += 2;
-  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kAttack), level) << "held after two quick taps";
+  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kAttack), level)
+      << "two quick taps mustn't count as holding the button";
 
   hand.Press(place);
   for (int step = 1; step <= 10; ++step) {
@@ -641,10 +643,10 @@ TEST_F(Finger, TrainsOnlyWithTheButtonItTapsOrHolds) {
   }
   hand.Release(place - QPointF(0, 300));
   EXPECT_LT(CanvasPlace(training).y, before - 100);
-  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kAttack), level) << "who scrolls buys nothing";
+  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kAttack), level) << "scrolling mustn't train";
 }
 
-TEST_F(Finger, PressesWhileAnotherHolds) {
+TEST_F(TouchTest, AFingerCanTapWhileAnotherHoldsAButton) {
   PlayWithNothingOpen();
   for (const char* need : {"Item_Gold", "Item_Exp"})
     ItemToInventorySystem::OnAddItemToInventory(need, 100'000'000);
@@ -678,7 +680,8 @@ TEST_F(Finger, PressesWhileAnotherHolds) {
   hand.Press(first, 1);
   hand.Release(first);
   hand.Release(first, 1);
-  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kFirst), 3) << "drummed on with two fingers";
+  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kFirst), 3)
+      << "taps with two fingers in turn must both count";
 
   hand.Press(first);
   game->Run(1);
@@ -691,14 +694,16 @@ TEST_F(Finger, PressesWhileAnotherHolds) {
   hand.Release(first);
   game->Run(1);
   hand.Release(second, 1);
-  EXPECT_GT(AbilityInventoryDataSystem::GetAbilityLevel(kSecond), 2) << "held on";
+  EXPECT_GT(AbilityInventoryDataSystem::GetAbilityLevel(kSecond), 2)
+      << "the second finger still holds its button";
 
   hand.Press(first);
   game->Run(1);
   Alert::NoticePopup::Open("in front", "");
   const int level = AbilityInventoryDataSystem::GetAbilityLevel(kFirst);
   game->Run(1);
-  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kFirst), level) << "below what has opened";
+  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kFirst), level)
+      << "a held button must stop when a popup covers it";
   hand.Release(first);
   Screen<NoticePopupUIManager>().OnCloseUI();
   game->Run(1);
@@ -710,7 +715,7 @@ TEST_F(Finger, PressesWhileAnotherHolds) {
   hand.Release(first);
 }
 
-TEST_F(Finger, LeadsTheHeroWhileAnotherPresses) {
+TEST_F(TouchTest, AFingerCanMoveTheHeroWhileAnotherTaps) {
   PlayWithNothingOpen();
   const bool& isLed = WorldManager::GetInstance().PlayerEnt->IsCustomMove;
   const Button& advance = Screen<StageInfoUIManager>().ButtonUIDic["Break_Through_Button"];
@@ -737,12 +742,12 @@ TEST_F(Finger, LeadsTheHeroWhileAnotherPresses) {
   hand.Press({540, 1700}, kOther);
   hand.Press(thumb, kThumb);
   game->Run(.1);
-  EXPECT_FALSE(isLed) << "through what lies in front";
+  EXPECT_FALSE(isLed) << "the hero mustn't move while a popup covers the field";
   hand.Release(thumb, kThumb);
   hand.Release({540, 1700}, kOther);
 }
 
-TEST_F(Finger, FindsTheMenusButtonsBelowWhatIsSaid) {
+TEST_F(TouchTest, NoticesDoNotCoverTheMenuButtons) {
   PlayWithNothingOpen();
   const Button& menu = Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"];
   constexpr void (*kOpened[])() = {
@@ -757,7 +762,7 @@ TEST_F(Finger, FindsTheMenusButtonsBelowWhatIsSaid) {
   }
 }
 
-TEST_F(Finger, TapsWhatItSeesThroughAWallThatFades) {
+TEST_F(TouchTest, TapsReachTheGameWhileTheBlackWallFades) {
   PlayWithNothingOpen();
   const bool& isAdvancing = DataManager::GetInstance().IsStageBreakThrough;
   const Button& advance =
@@ -768,13 +773,13 @@ TEST_F(Finger, TapsWhatItSeesThroughAWallThatFades) {
   Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(0, .5, 1);
   game->Run(.2);
   tap();
-  EXPECT_FALSE(isAdvancing) << "nobody presses what he can't see";
+  EXPECT_FALSE(isAdvancing) << "a tap on an invisible button mustn't count";
   game->Run(.6);
   tap();
   EXPECT_TRUE(isAdvancing);
   game->Run(.4);
   tap();
-  EXPECT_FALSE(isAdvancing) << "whoever corrects a slip is heard at once";
+  EXPECT_FALSE(isAdvancing) << "a quick second tap must undo the first";
 
   // If the next stage is of the same kind, only the fight turns dark, and the buttons still work.
   game->Run(1);
@@ -790,10 +795,10 @@ TEST_F(Finger, TapsWhatItSeesThroughAWallThatFades) {
   const Button& pets = Screen<MainIconUIManager>().ButtonUIDic["Pet_Button"];
   PlaceItems(windowSystem->window->Window());
   Hand(windowSystem->window->Window()).Tap(Hand::MiddleOf(*ItemOf(&pets.Object())));
-  EXPECT_TRUE(Screen<PetUIManager>().IsOpenUI()) << "the joystick has come and gone below it";
+  EXPECT_TRUE(Screen<PetUIManager>().IsOpenUI()) << "hiding the joystick mustn't block this button";
 }
 
-TEST_F(Finger, WhoSendsAMessageTypesOn) {
+TEST_F(TouchTest, TheInputFieldStaysActiveAfterSendingAMessage) {
   ASSERT_TRUE(game->StartToPlay());
   GetData::PlayerMainStageData()->StageLevel = 100;
   ChatUIManager& chat = Screen<ChatUIManager>();
@@ -817,11 +822,11 @@ TEST_F(Finger, WhoSendsAMessageTypesOn) {
   }
 }
 
-TEST_F(Finger, OnlyASlideEndsTheRest) {
+TEST_F(TouchTest, OnlyASwipeEndsPowerSaveMode) {
   ASSERT_TRUE(game->StartToPlay());
-  PowerSaveModeUIManager& night = Screen<PowerSaveModeUIManager>();
-  night.OnOpenUI();
-  const Slider& slider = *night.GetObjectUIDic["Get_Slider"].Get<Slider>();
+  PowerSaveModeUIManager& powerSave = Screen<PowerSaveModeUIManager>();
+  powerSave.OnOpenUI();
+  const Slider& slider = *powerSave.GetObjectUIDic["Get_Slider"].Get<Slider>();
   Hand hand(windowSystem->window->Window());
   const QPointF start(216, 1566), end(864, 1566);
   hand.Tap(end);
@@ -835,14 +840,14 @@ TEST_F(Finger, OnlyASlideEndsTheRest) {
   hand.Release(end);
   EXPECT_GT(slider.Value(), .8);
   game->Run(.6);
-  EXPECT_EQ(slider.Value(), 0) << "it slides back";
-  EXPECT_EQ(night.TextUIDic["Set_Timer"].Get(), "00:00:01");
+  EXPECT_EQ(slider.Value(), 0) << "the slider must move back";
+  EXPECT_EQ(powerSave.TextUIDic["Set_Timer"].Get(), "00:00:01");
 
   hand.Press(start);
   hand.Move(end);
   hand.Release(end);
   EXPECT_FALSE(RunData<GetDataRealTime>().IsPowerSaveMode);
-  EXPECT_FALSE(night.IsOpenUI());
+  EXPECT_FALSE(powerSave.IsOpenUI());
 }
 
 }  // namespace

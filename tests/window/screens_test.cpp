@@ -20,7 +20,8 @@ namespace {
 
 class Screens : public testing::Test {
  protected:
-  // The window stays for the next test, and its atlas would still point to this engine's pictures.
+  // Deletes the window's atlas. The next test uses the same window, but the atlas still points to the
+  // pictures of this test's engine.
   ~Screens() override { delete &PictureAtlas::Of(*GameCanvas().screens->window()); }
 
   bool IsWaiting() {
@@ -37,7 +38,7 @@ class Screens : public testing::Test {
   QQuickItem world_{GameCanvas().screens->parentItem()};
 };
 
-TEST_F(Screens, OneThatLiesWhereAClosedOneLayIsNotTakenForIt) {
+TEST_F(Screens, ANewScreenAtTheAddressOfAClosedOneWaitsForItsPictures) {
   alignas(QQuickItem) std::byte memory[sizeof(QQuickItem)];
   const auto* closed = new (memory) QQuickItem(GameCanvas().screens);
   EXPECT_FALSE(IsWaiting());
@@ -50,7 +51,7 @@ TEST_F(Screens, OneThatLiesWhereAClosedOneLayIsNotTakenForIt) {
   opened->~QQuickItem();
 }
 
-TEST_F(Screens, AFigureIsSeenWithItsFace) {
+TEST_F(Screens, AFigureAppearsTogetherWithItsFace) {
   SceneObject& stage = SceneObject::Create("Stage");
   SceneObject::Create("Boss", &stage).Add<SpriteRenderer>().Picture = "Monster/Emberking";
   QQuickItem screen(GameCanvas().screens);
@@ -63,7 +64,7 @@ TEST_F(Screens, AFigureIsSeenWithItsFace) {
   EXPECT_FALSE(PictureReader::Get().IsReading());
 }
 
-TEST_F(Screens, ATabOfAnOpenOneIsSeenWithItsPictures) {
+TEST_F(Screens, ATabOfAnOpenScreenAppearsWithItsPictures) {
   QQuickItem screen(GameCanvas().screens);
   EXPECT_FALSE(IsWaiting());
   PictureItem tab(&screen);

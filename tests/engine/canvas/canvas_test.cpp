@@ -59,7 +59,7 @@ import QtQuick
 import Larkspire
 Item { width: 100; height: 50; Label { objectName: "Set_Name" } }
 )";
-constexpr const char* kDoor = R"(
+constexpr const char* kPopup = R"(
 import QtQuick
 import Larkspire
 Item {
@@ -108,13 +108,13 @@ std::filesystem::path MakeContent() {
                         std::filesystem::copy_options::recursive);
   std::ofstream(content / "screens/TestUI.qml") << kScreen;
   std::ofstream(content / "screens/TestSlotUI.qml") << kSlot;
-  std::ofstream(content / "screens/TestDoorUI.qml") << kDoor;
+  std::ofstream(content / "screens/TestPopupUI.qml") << kPopup;
   std::ofstream(content / "screens/TestClaimUI.qml") << kClaim;
   std::ofstream(content / "screens/TestCrossUI.qml") << kCross;
   std::ofstream(content / "screens/TestWindowUI.qml") << kWindow;
   std::ofstream(content / "screens/FaultyUI.qml") << kFaulty;
   std::ofstream(content / "screens/CoverUI.qml") << kCover;
-  // Adds layouts for the components of the kit, so that those that no screen uses yet are tested, too.
+  // Adds a layout for each component of the kit, so that components are tested even if no screen uses them.
   for (const auto& file : std::filesystem::directory_iterator(content / "screens/kit")) {
     const std::string piece = file.path().stem();
     if (file.path().extension() == ".qml" && piece != "KitMissingLayout")
@@ -154,7 +154,7 @@ TEST_F(Canvas, LayoutsGiveObjectsTheirWidgetsAndState) {
   EXPECT_EQ(screen.FindChild("Set_Help")->Parent()->Name(), "Window_Help");
 }
 
-TEST_F(Canvas, WhatTheGameSetsIsShown) {
+TEST_F(Canvas, ItemsShowTheValuesThatTheGameSets) {
   Get<Text>("Set_Title").Set("Bye");
   Get<InputField>("Name").Set("Lark");
   SceneObject& title = *screen.FindChild("Set_Title");
@@ -178,13 +178,13 @@ TEST_F(Canvas, AGaugeKeepsThePictureThatItsLayoutChooses) {
   EXPECT_EQ(Item(time.Object()).property("picture"), "Kit/Gauge_Blue");
 }
 
-TEST_F(Canvas, WhatGrowsAsItAppearsIsNeverSeenBefore) {
+TEST_F(Canvas, AWindowAppearsInTheFirstStateOfItsAnimation) {
   SceneObject& help = *screen.FindChild("Window_Help");
   help.SetActive(true);
   EXPECT_EQ(Item(help).scale(), 2);
 }
 
-TEST_F(Canvas, NoNumberOfAFightLiesOnAnother) {
+TEST_F(Canvas, DamageNumbersNeverOverlap) {
   NumberPainter painter;
   const auto pop = [&](Vec2 place, bool isOwn) {
     GameNumbers().Pop({.position = place, .side = 1, .isOwn = isOwn, .border = place}, "111",
@@ -196,12 +196,14 @@ TEST_F(Canvas, NoNumberOfAFightLiesOnAnother) {
     return std::pair(sprites.front.size() / kPictures, sprites.raised.size() / kPictures);
   };
   EXPECT_EQ(pop({0, 0}, false), std::pair(size_t(0), size_t(1)));
-  EXPECT_EQ(pop({3, 0}, true), std::pair(size_t(1), size_t(1))) << "there is room for both";
-  EXPECT_EQ(pop({0.06, -0.12}, true), std::pair(size_t(2), size_t(0))) << "the hero's own is what counts";
-  EXPECT_EQ(pop({3, .24}, true), std::pair(size_t(2), size_t(0))) << "and of his own the newest";
+  EXPECT_EQ(pop({3, 0}, true), std::pair(size_t(1), size_t(1))) << "both numbers have room";
+  EXPECT_EQ(pop({0.06, -0.12}, true), std::pair(size_t(2), size_t(0)))
+      << "the number of the hero's hit replaces the other one";
+  EXPECT_EQ(pop({3, .24}, true), std::pair(size_t(2), size_t(0)))
+      << "the newest number of the hero replaces his older one";
 }
 
-TEST_F(Canvas, WhatThePlayerDoesReachesTheWidgets) {
+TEST_F(Canvas, WidgetsReceiveThePlayersInput) {
   int taps = 0;
   Get<Button>("Accept").OnClick.Add([&] { ++taps; });
   hand.Tap({150, 150});
@@ -221,15 +223,15 @@ TEST_F(Canvas, WhatThePlayerDoesReachesTheWidgets) {
   EXPECT_EQ(Get<InputField>("Name").Get(), "Mia");
 }
 
-TEST_F(Canvas, ATapTooManyHitsNothingThatHasJustComeIntoReach) {
-  SceneObject& door = Layouts::Create("TestDoorUI");
-  SceneObject& list = *door.FindChild("Slot_Content_List");
+TEST_F(Canvas, AnAccidentalTapHitsNoButtonThatWasJustUncovered) {
+  SceneObject& popup = Layouts::Create("TestPopupUI");
+  SceneObject& list = *popup.FindChild("Slot_Content_List");
   std::vector<SceneObject*> entries;
   int below = 0, closed = 0, claimed = 0;
   Get<Button>("Accept").OnClick.Add([&] { ++below; });
-  door.FindChild("Close")->Get<Button>()->OnClick.Add([&] {
+  popup.FindChild("Close")->Get<Button>()->OnClick.Add([&] {
     ++closed;
-    door.SetActive(false);
+    popup.SetActive(false);
   });
   for (int i = 0; i < 3; ++i) {
     SceneObject& entry = *entries.emplace_back(&Layouts::Create("TestClaimUI", &list));
@@ -240,40 +242,40 @@ TEST_F(Canvas, ATapTooManyHitsNothingThatHasJustComeIntoReach) {
   }
   const auto tap = [&](QPointF place, double after) {
     for (; after > 0; after -= .1) engine.RunFrame(.1);
-    LayOutNow(door);
+    LayOutNow(popup);
     hand.Tap(place);
   };
   for (int i = 0; i < 3; ++i) tap({50, 425}, .1);
-  EXPECT_EQ(claimed, 3) << "the next entry takes the place of the last";
+  EXPECT_EQ(claimed, 3) << "the next entry moves up, and the player may claim it at once";
 
   for (const double after : {.2, .4}) tap({150, 150}, after);
   EXPECT_EQ(closed, 1);
   EXPECT_EQ(below, 0);
   tap({280, 180}, .1);
-  EXPECT_EQ(below, 1) << "elsewhere one means what one sees";
+  EXPECT_EQ(below, 1) << "a tap at another place is intended";
   for (int i = 0; i < 3; ++i) tap({280, 180}, .1);
-  EXPECT_EQ(below, 4) << "the same button may be tapped as fast as one can";
+  EXPECT_EQ(below, 4) << "the player may tap the same button as fast as he can";
 
-  door.SetActive(true);
+  popup.SetActive(true);
   tap({150, 150}, 1);
   tap({150, 150}, .8);
   EXPECT_EQ(closed, 2);
-  EXPECT_EQ(below, 5) << "he has seen it by now";
+  EXPECT_EQ(below, 5) << "the player has had time to see the button";
 
-  door.SetActive(true);
+  popup.SetActive(true);
   tap({150, 150}, 1);
   for (int i = 0; i < 12; ++i) tap({150, 150}, .1);
-  EXPECT_EQ(below, 5) << "whoever taps on and on hasn't looked up yet";
+  EXPECT_EQ(below, 5) << "a player who keeps tapping hasn't noticed the button yet";
   tap({150, 150}, .4);
   EXPECT_EQ(below, 6);
 
-  door.SetActive(true);
+  popup.SetActive(true);
   engine.RunFrame(1);
-  SetDrawn(Item(door), false);  // as while its pictures are loading
+  SetDrawn(Item(popup), false);  // as if the screen's pictures were still loading
   hand.Tap({150, 150});
   hand.Tap({280, 180});
-  EXPECT_EQ(below, 7) << "what opens takes the taps that fall on it";
-  door.Destroy();
+  EXPECT_EQ(below, 7) << "a screen takes the taps on its buttons even before it is drawn";
+  popup.Destroy();
   engine.RunFrame(.03);
 }
 
@@ -288,7 +290,7 @@ TEST_F(Canvas, ATapMeantForAWindowThatClosesByItselfHitsNothing) {
   EXPECT_EQ(below, 0);
   Wait(.3);
   hand.Tap({150, 150});
-  EXPECT_EQ(below, 1) << "he has seen it by now";
+  EXPECT_EQ(below, 1) << "the player has had time to see the button";
 
   window.FindChild("BlackWall")->Get<Button>()->OnClick.Add([&] { window.SetActive(false); });
   window.SetActive(true);
@@ -296,19 +298,19 @@ TEST_F(Canvas, ATapMeantForAWindowThatClosesByItselfHitsNothing) {
   hand.Tap({800, 1500});
   Wait(.1);
   hand.Tap({150, 150});
-  EXPECT_EQ(below, 2) << "whoever closes it himself may go on at once";
+  EXPECT_EQ(below, 2) << "a player who closes the window himself may tap again at once";
   window.Destroy();
 }
 
-TEST_F(Canvas, WhoHasHeldAButtonUntilItWentPressesNothingInItsPlaceAtOnce) {
-  SceneObject& door = Layouts::Create("TestDoorUI");
+TEST_F(Canvas, ATapWhereAHeldButtonHasJustDisappearedHitsNothing) {
+  SceneObject& popup = Layouts::Create("TestPopupUI");
   int below = 0;
   Get<Button>("Accept").OnClick.Add([&] { ++below; });
   Wait(1);
   hand.Press({150, 150});
   hand.Press({20, 20}, 1);
   Wait(1);
-  door.SetActive(false);
+  popup.SetActive(false);
   Wait(1);
   hand.Release({20, 20}, 1);
   hand.Release({150, 150});
@@ -317,12 +319,12 @@ TEST_F(Canvas, WhoHasHeldAButtonUntilItWentPressesNothingInItsPlaceAtOnce) {
   EXPECT_EQ(below, 0);
   Wait(.8);
   hand.Tap({150, 150});
-  EXPECT_EQ(below, 1) << "he has seen it by now";
-  door.Destroy();
+  EXPECT_EQ(below, 1) << "the player has had time to see the button";
+  popup.Destroy();
   engine.RunFrame(.03);
 }
 
-TEST_F(Canvas, ATapTooManyHitsNoButtonThatHasBecomeAnother) {
+TEST_F(Canvas, AnAccidentalTapHitsNoButtonWhoseActionHasJustChanged) {
   Button& accept = Get<Button>("Accept");
   int presses = 0;
   accept.OnClick.Add([&] { ++presses; });
@@ -334,37 +336,37 @@ TEST_F(Canvas, ATapTooManyHitsNoButtonThatHasBecomeAnother) {
   EXPECT_TRUE(tap({150, 150}, 1));
   accept.MarkActionChanged();
   EXPECT_FALSE(tap({150, 150}, .2));
-  EXPECT_FALSE(tap({160, 140}, .3)) << "the second tap wasn't the last one too many";
-  EXPECT_TRUE(tap({150, 150}, .3)) << "he has seen it by now";
-  EXPECT_TRUE(tap({150, 150}, .1)) << "from then on as fast as one can";
+  EXPECT_FALSE(tap({160, 140}, .3)) << "a second accidental tap is ignored, too";
+  EXPECT_TRUE(tap({150, 150}, .3)) << "the player has had time to see the button";
+  EXPECT_TRUE(tap({150, 150}, .1)) << "after that, the player may tap as fast as he can";
 
   // The button changes by itself. Then the player taps another part of it.
   accept.MarkActionChanged();
-  EXPECT_FALSE(tap({290, 190}, .2)) << "nobody is that fast";
-  EXPECT_TRUE(tap({290, 190}, .2)) << "whoever aims there means it";
+  EXPECT_FALSE(tap({290, 190}, .2)) << "the player can't have reacted to the change yet";
+  EXPECT_TRUE(tap({290, 190}, .2)) << "a tap on another part of the button is intended";
 
   hand.Press({110, 110});
   accept.MarkActionChanged();
   engine.RunFrame(1);
   hand.Release({110, 110});
-  EXPECT_EQ(std::exchange(presses, 0), 0) << "he meant what it was when his finger came down";
+  EXPECT_EQ(std::exchange(presses, 0), 0) << "the press was meant for the previous action";
   EXPECT_TRUE(tap({290, 190}, 1));
 
   accept.SetPoor(true);
-  EXPECT_TRUE(tap({290, 190}, .1)) << "it says at once that the money has run out";
+  EXPECT_TRUE(tap({290, 190}, .1)) << "a button for which the money has run out says so at once";
 }
 
 // Two windows, each with a close button. The one that is created last is in front.
-TEST_F(Canvas, OneWindowAfterTheOtherClosesAsFastAsOneAims) {
+TEST_F(Canvas, TwoWindowsCloseAsFastAsThePlayerCanAim) {
   const struct {
     QPointF first, second;  // upper left corners of the close buttons
     double after;
     int closed;
     const char* why;
-  } cases[] = {{{700, 700}, {700, 614}, .2, 2, "whoever has moved to the next cross means it"},
-               {{700, 700}, {700, 700}, .1, 1, "a tap too many"},
-               {{700, 700}, {700, 700}, .4, 2, "the same place, and time enough to see it"},
-               {{700, 700}, {720, 680}, .1, 1, "the finger has only trembled"}};
+  } cases[] = {{{700, 700}, {700, 614}, .2, 2, "the player has aimed at the next close button"},
+               {{700, 700}, {700, 700}, .1, 1, "an accidental tap"},
+               {{700, 700}, {700, 700}, .4, 2, "the same place, but with time to see the second window"},
+               {{700, 700}, {720, 680}, .1, 1, "the finger has hardly moved"}};
   for (const auto& each : cases) {
     int closed = 0;
     std::vector<SceneObject*> windows;
@@ -386,7 +388,7 @@ TEST_F(Canvas, OneWindowAfterTheOtherClosesAsFastAsOneAims) {
   }
 }
 
-TEST_F(Canvas, TextsKnowTheirMarkup) {
+TEST_F(Canvas, TextsInterpretTheirMarkup) {
   auto& title = Get<Text>("Set_Title");
   std::string link;
   title.OnLink.Add([&](const std::string& name) { link = name; });
@@ -402,7 +404,7 @@ TEST_F(Canvas, TextsKnowTheirMarkup) {
   EXPECT_EQ(link, "rules");
 }
 
-TEST_F(Canvas, TextsTellWhenAWordIsTooWide) {
+TEST_F(Canvas, TextsReportWordsThatAreTooWide) {
   TextBlock block;
   const auto breaks = [&](const char* text) {
     block.SetText(text, false, GameFonts::Get(30, true), 130, 0);
@@ -410,8 +412,8 @@ TEST_F(Canvas, TextsTellWhenAWordIsTooWide) {
   };
   EXPECT_TRUE(breaks("Fangoespiral"));
   EXPECT_FALSE(breaks("Fango espiral"));
-  EXPECT_FALSE(breaks("진흙달팽이진흙달팽이")) << "Korean may end a line after each syllable";
-  EXPECT_FALSE(breaks("Fango: 27\nEspiral")) << "a line that ends by itself";
+  EXPECT_FALSE(breaks("진흙달팽이진흙달팽이")) << "Korean lines may end after each syllable";
+  EXPECT_FALSE(breaks("Fango: 27\nEspiral")) << "a line break in the text doesn't break a word";
 }
 
 TEST_F(Canvas, SlotsStandInOrderAndCloseGaps) {
@@ -440,7 +442,7 @@ TEST_F(Canvas, SlotsStandInOrderAndCloseGaps) {
   Item(*screen.FindChild("Get_Scroll")).setHeight(80);
   scroll.SetEnabled(false);
   EXPECT_EQ(Item(*screen.FindChild("Get_Scroll")).property("contentY"), 70)
-      << "a finger holds a button in it";
+      << "the list doesn't move while the player holds a button in it";
   scroll.SetEnabled(true);
 
   const QPointer<QQuickItem> gone(ItemOf(entries[1]));
@@ -450,12 +452,12 @@ TEST_F(Canvas, SlotsStandInOrderAndCloseGaps) {
   EXPECT_EQ(heights().size(), 3u);
 }
 
-TEST_F(Canvas, ItemsOfAClosedScreenGoAndComeBackAsTheGameHasThem) {
+TEST_F(Canvas, AClosedScreenFreesItsItemsAndRestoresThemWhenItOpens) {
   SceneObject& list = *screen.FindChild("Slot_Content_List");
   SceneObject& help = *screen.FindChild("Window_Help");
   for (int i = 0; i < 4; ++i) Layouts::Create("TestSlotUI", &list);
   SceneObject& badge = Layouts::Create("TestSlotUI", &help);
-  EXPECT_FALSE(ItemOf(&badge)) << "nobody sees it yet";
+  EXPECT_FALSE(ItemOf(&badge)) << "objects in a hidden window have no items yet";
   int taps = 0;
   Get<Button>("Accept").OnClick.Add([&] { ++taps; });
   Get<Text>("Set_Title").Set("before");
@@ -480,7 +482,7 @@ TEST_F(Canvas, ItemsOfAClosedScreenGoAndComeBackAsTheGameHasThem) {
   EXPECT_EQ(title.property("text"), "after");
   EXPECT_EQ(title.mapToItem(&Item(screen), QPointF()), QPointF(30, 40));
   EXPECT_EQ(Item(*screen.FindChild("Get_Scroll")).property("contentY"), 130);
-  EXPECT_EQ(Item(screen).childItems().size(), 8) << "what the game destroyed stays away";
+  EXPECT_EQ(Item(screen).childItems().size(), 8) << "a destroyed object has no item";
   hand.Tap({150, 150});
   EXPECT_EQ(taps, 1);
   help.SetActive(true);
@@ -497,7 +499,7 @@ TEST_F(Canvas, ScreensWithoutALayoutCanBeOpenedAndClosed) {
   EXPECT_FALSE(missing.IsActive());
 }
 
-TEST_F(Canvas, ReportsTellWhatALayoutOffersAndLacks) {
+TEST_F(Canvas, ReportsListTheWidgetsAndFaultsOfALayout) {
   LayoutReader reader(Content());
   const LayoutReport good = reader.Read("TestUI");
   EXPECT_EQ(good.fault, "");
@@ -514,7 +516,7 @@ TEST_F(Canvas, ReportsTellWhatALayoutOffersAndLacks) {
 
 // A picture that grows may need a larger texture, which has to be loaded. The slight scaling of a breathing
 // figure mustn't cause that.
-TEST_F(Canvas, WhoBreathesAsksForNoOtherSize) {
+TEST_F(Canvas, ABreathingFigureNeedsNoLargerTexture) {
   std::filesystem::create_directories(Content() / "art");
   std::ofstream(Content() / "art/index.txt")
       << "page 100 100 Fairy.webp Fairy\npicture 0 0 0 100 100 0 0 1 0 0 0 0 100 100 0 0 Fairy/One\n";
@@ -530,7 +532,7 @@ TEST_F(Canvas, WhoBreathesAsksForNoOtherSize) {
   GamePictures() = before;
 }
 
-TEST_F(Canvas, APictureIsDrawnOnlyWhenSomethingThatCanBeSeenHasChanged) {
+TEST_F(Canvas, AFrameIsDrawnOnlyAfterAVisibleChange) {
   int step = 0;
   std::set<int> drawn;
   const auto connection =

@@ -38,7 +38,7 @@ class SoundPlayerTest : public testing::Test {
     WriteTone("Blow", 10 * kPeriod, .5);
     WriteTone("Blow.2", 10 * kPeriod, .25);
     player_ = std::make_unique<SoundPlayer>(folder_);
-    Listen(1);  // until the device is open
+    Listen(1);  // waits until the device is open
   }
   ~SoundPlayerTest() override {
     player_.reset();
@@ -106,21 +106,21 @@ class SoundPlayerTest : public testing::Test {
     return highest;
   }
 
-  // Returns the peaks of consecutive sections of the sound.
+  // Splits the sound after frame `from` into short sections and returns the peak of each.
   static std::vector<float> Levels(const std::vector<float>& sound, size_t from) {
-    constexpr size_t kStretch = 3000;
+    constexpr size_t kSection = 3000;
     std::vector<float> levels;
-    for (; from + kStretch <= sound.size(); from += kStretch)
-      levels.push_back(Highest(sound, from, from + kStretch));
+    for (; from + kSection <= sound.size(); from += kSection)
+      levels.push_back(Highest(sound, from, from + kSection));
     return levels;
   }
 
   // Returns whether the peak level has been about `size` for more than a third of a second. A shorter time
   // could be part of a fade.
   static bool IsSteady(const std::vector<float>& sound, double size) {
-    constexpr size_t kWhile = 18000;
-    return sound.size() > kWhile &&
-           std::ranges::all_of(Levels(sound, sound.size() - kWhile),
+    constexpr size_t kSteadyFrames = 18000;
+    return sound.size() > kSteadyFrames &&
+           std::ranges::all_of(Levels(sound, sound.size() - kSteadyFrames),
                                [&](float level) { return std::abs(level - size) < .03; });
   }
 
@@ -135,7 +135,7 @@ class SoundPlayerTest : public testing::Test {
   std::vector<float> recorded_;
 };
 
-TEST_F(SoundPlayerTest, MusicRepeatsOnTheExactSample) {
+TEST_F(SoundPlayerTest, MusicLoopsWithoutAGap) {
   player_->PlayLoop(SoundSource::Music, "Loop");
   WaitUntil([](const auto& sound) { return Highest(sound, 0, sound.size()) > .4f; });
   Listen(4 * kLoopFrames);
@@ -151,7 +151,7 @@ TEST_F(SoundPlayerTest, MusicRepeatsOnTheExactSample) {
   }
 }
 
-TEST_F(SoundPlayerTest, LevelsAndMutingChangeWhatIsHeard) {
+TEST_F(SoundPlayerTest, LevelsAndMutingChangeTheVolume) {
   player_->PlayLoop(SoundSource::Music, "Loop");
   WaitUntil([](const auto& sound) { return Highest(sound, 0, sound.size()) > .4f; });
   const struct {
@@ -173,7 +173,7 @@ TEST_F(SoundPlayerTest, LevelsAndMutingChangeWhatIsHeard) {
   }
 }
 
-TEST_F(SoundPlayerTest, TakesFollowInTurn) {
+TEST_F(SoundPlayerTest, TheTakesOfASoundPlayInTurn) {
   for (size_t count = 1; count <= 3; ++count) {
     player_->PlayOnce(SoundSource::Fight, "Blow");
     player_->RunFrame(.05);
@@ -187,7 +187,7 @@ TEST_F(SoundPlayerTest, TakesFollowInTurn) {
   EXPECT_NEAR(bursts[2], .5, .03);
 }
 
-TEST_F(SoundPlayerTest, RisingTakesStayOnTheHighestAndBeginAnewAfterAPause) {
+TEST_F(SoundPlayerTest, RisingTakesStayOnTheHighestAndRestartAfterAPause) {
   size_t count = 0;
   for (double pause : {.05, .3, .5, .05}) {
     player_->PlayOnce(SoundSource::Fight, "Blow", TakeOrder::Rising);
@@ -202,7 +202,7 @@ TEST_F(SoundPlayerTest, RisingTakesStayOnTheHighestAndBeginAnewAfterAPause) {
   for (size_t i = 0; i < bursts.size(); ++i) EXPECT_NEAR(bursts[i], expected[i], .03) << "sound " << i;
 }
 
-TEST_F(SoundPlayerTest, MusicGoesOnUntilItHasBeenHeardOnce) {
+TEST_F(SoundPlayerTest, MusicPlaysThroughOnceBeforeTheNextTake) {
   WriteTone("Loop.2", kLoopFrames, .25);
   player_->PlayLoop(SoundSource::Music, "Loop");
   player_->PlayLoop(SoundSource::Music, "Loop");  // too early for the next take
@@ -228,11 +228,11 @@ TEST_F(SoundPlayerTest, MusicIsNeverCutOff) {
   }
 }
 
-TEST_F(SoundPlayerTest, MusicGoesOnWhenTheSoundServerStartsAnew) {
+TEST_F(SoundPlayerTest, MusicContinuesAfterTheSoundServerRestarts) {
   player_.reset();
   std::filesystem::remove(Recording());
   signal(SIGPIPE, SIG_IGN);
-  ASSERT_EQ(mkfifo(Recording().c_str(), 0600), 0);  // a device that disappears with its listener
+  ASSERT_EQ(mkfifo(Recording().c_str(), 0600), 0);  // writing to the pipe fails once nobody reads it
   player_ = std::make_unique<SoundPlayer>(folder_);
   player_->PlayLoop(SoundSource::Music, "Loop");
   {
@@ -245,7 +245,7 @@ TEST_F(SoundPlayerTest, MusicGoesOnWhenTheSoundServerStartsAnew) {
   EXPECT_TRUE(WaitUntil([](const auto& sound) { return IsSteady(sound, .5); }));
 }
 
-TEST_F(SoundPlayerTest, AVoiceReplacesTheOneBefore) {
+TEST_F(SoundPlayerTest, AVoiceReplacesThePreviousOne) {
   constexpr int kLong = 20 * kLoopFrames;
   WriteTone("Long", kLong, .5);
   player_->PlayOnce(SoundSource::Voice, "Long");
@@ -271,7 +271,7 @@ TEST_F(SoundPlayerTest, ManySoundsStayWithinFullLevel) {
   EXPECT_LE(Highest(sound, 0, sound.size()), 1);
 }
 
-TEST_F(SoundPlayerTest, WhatIsMissingIsSilent) {
+TEST_F(SoundPlayerTest, MissingAndBrokenSoundsAreSilent) {
   WriteFileSafely(folder_ / "Broken.ogg", "no sound");
   for (const char* key : {"Nothing", "", "Broken"}) {
     player_->PlayOnce(SoundSource::Fight, key);
@@ -283,7 +283,7 @@ TEST_F(SoundPlayerTest, WhatIsMissingIsSilent) {
   EXPECT_EQ(Bursts(Recorded()).size(), 1u);
 }
 
-TEST(SoundPlayerWithoutDevice, ASoundIsNotRepeatedAtOnce) {
+TEST(SoundPlayerWithoutDevice, TheSameSoundIsntRepeatedAtOnce) {
   SoundPlayer player({});
   std::vector<std::string> started;
   player.onPlay = [&](SoundSource, std::string_view key) { started.emplace_back(key); };
@@ -295,7 +295,7 @@ TEST(SoundPlayerWithoutDevice, ASoundIsNotRepeatedAtOnce) {
   EXPECT_EQ(started, (std::vector<std::string>{"Blow", "Blow", "Cut"}));
 }
 
-TEST(SoundPlayerWithoutDevice, FadesMoveTheLevelsAndTheLastOneCounts) {
+TEST(SoundPlayerWithoutDevice, ANewFadeReplacesTheCurrentOne) {
   SoundPlayer player({});
   int completed = 0;
   player.PlayLoop(SoundSource::Music, "Loop");
@@ -311,7 +311,7 @@ TEST(SoundPlayerWithoutDevice, FadesMoveTheLevelsAndTheLastOneCounts) {
   player.RunFrame(.6);
   EXPECT_DOUBLE_EQ(player.Level(AudioMixerEnum::BGMVolume), -40);
   EXPECT_DOUBLE_EQ(player.Level(AudioMixerEnum::BGMBridgeVolume), 0);
-  EXPECT_EQ(completed, 1) << "only the fade that nothing replaced ends";
+  EXPECT_EQ(completed, 1) << "a replaced fade never completes";
 }
 
 }  // namespace

@@ -27,7 +27,7 @@ class AnimatorTest : public testing::Test {
   std::vector<std::string> events;
 };
 
-TEST_F(AnimatorTest, EveryBlowLandsOnceWithinTheTimeOfAnAttack) {
+TEST_F(AnimatorTest, EveryAttackHitsOnceAndInTime) {
   Animator& hero = Make("hero");
   for (const char* trigger :
        {"OnAttackNormal", "OnAttackNormal2", "OnAttackNormal3", "OnAttackMagic", "OnSkillMagic"}) {
@@ -42,7 +42,7 @@ TEST_F(AnimatorTest, EveryBlowLandsOnceWithinTheTimeOfAnAttack) {
   }
 }
 
-TEST_F(AnimatorTest, SpeedAndStoppedTimeMoveTheBlow) {
+TEST_F(AnimatorTest, LowSpeedAndPausesDelayTheHit) {
   Animator& hero = Make("hero");
   hero.Speed = .5;
   hero.SetTrigger("OnAttackNormal");
@@ -56,7 +56,7 @@ TEST_F(AnimatorTest, SpeedAndStoppedTimeMoveTheBlow) {
   EXPECT_EQ(Count("OnAttackEvent"), 1);
 }
 
-TEST_F(AnimatorTest, AHeldPictureDoesntHoldTheBlow) {
+TEST_F(AnimatorTest, AFrozenPoseDoesntDelayTheHit) {
   Animator& hero = Make("hero");
   hero.SetTrigger("OnAttackNormal");
   Run(.1);
@@ -69,32 +69,32 @@ TEST_F(AnimatorTest, AHeldPictureDoesntHoldTheBlow) {
   EXPECT_NE(hero.CurrentPose()[Bone::RightArm].turn, raised[Bone::RightArm].turn);
 }
 
-TEST_F(AnimatorTest, WhoFallsFromTheSkyIsntSeenOnTheGroundBefore) {
+TEST_F(AnimatorTest, AnArrivingBossStartsHighInTheSky) {
   Animator& boss = Make("monster");
   boss.SetTrigger("OnArrive");
   boss.Update(0);
   EXPECT_LT(boss.CurrentPose()[Bone::Root].y, -500);
 }
 
-TEST_F(AnimatorTest, WishesOfOneMoment) {
+TEST_F(AnimatorTest, TriggersOfTheSameFrameResultInOneClip) {
   const struct {
     std::vector<const char*> set;
     const char* clip;
   } cases[] = {
       {{"OnIdle", "OnMove"}, "Run"},
-      {{"OnAttackNormal", "OnIdle"}, "Slash"},  // OnIdle doesn't cancel a blow
+      {{"OnAttackNormal", "OnIdle"}, "Slash"},  // OnIdle doesn't cancel an attack
       {{"OnDie", "OnIdle"}, "Idle"},            // OnIdle makes a revived figure stand up
       {{"OnMove", "NoSuchTrigger"}, "Run"},
   };
-  for (const auto& wish : cases) {
+  for (const auto& each : cases) {
     Animator& hero = Make("hero");
-    for (const char* trigger : wish.set) hero.SetTrigger(trigger);
+    for (const char* trigger : each.set) hero.SetTrigger(trigger);
     Run(.02);
-    EXPECT_EQ(hero.ClipName(), wish.clip) << wish.set.front();
+    EXPECT_EQ(hero.ClipName(), each.clip) << each.set.front();
   }
 }
 
-TEST_F(AnimatorTest, TheFallenStayDownUntilTheyAreRevived) {
+TEST_F(AnimatorTest, ADeadFigureStaysDownUntilItIsRevived) {
   Animator& hero = Make("hero");
   hero.SetTrigger("OnDie");
   Run(.5);
@@ -119,7 +119,7 @@ TEST_F(AnimatorTest, HandlersMayChangeTheClip) {
   EXPECT_EQ(events, (std::vector<std::string>{"OnAttackStart", "OnAttackEvent"}));
 }
 
-TEST_F(AnimatorTest, MonstersRunInTheirOwnStyleAndAgainAfterAnAttack) {
+TEST_F(AnimatorTest, MonstersRunInTheirOwnStyleAlsoAfterAnAttack) {
   Animator& monster = Make("monster");
   monster.SetStyle("hop");
   monster.SetBool("IsRun", true);
@@ -133,7 +133,7 @@ TEST_F(AnimatorTest, MonstersRunInTheirOwnStyleAndAgainAfterAnAttack) {
   EXPECT_EQ(monster.ClipName(), "Monster_Idle");
 }
 
-TEST_F(AnimatorTest, OfSeveralStylesTheLaterOnesHaveTheLastSay) {
+TEST_F(AnimatorTest, LaterStylesOverrideEarlierOnes) {
   Animator& boss = Make("monster");
   boss.SetStyle("hop strike");
   boss.SetTrigger("OnAttack");

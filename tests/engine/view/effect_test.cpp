@@ -10,7 +10,7 @@
 namespace Tessera {
 namespace {
 
-TEST(EffectRenderer, LayersFollowTheirTimesAndTheEffectEndsByItself) {
+TEST(EffectRenderer, LayersAppearOnTimeAndTheEffectEndsByItself) {
   char folder[] = "/tmp/effects-XXXXXX";
   const std::filesystem::path content = mkdtemp(folder);
   create_directories(content / "motion");
@@ -67,12 +67,12 @@ TEST(EffectRenderer, LayersFollowTheirTimesAndTheEffectEndsByItself) {
     EXPECT_EQ(drawCast(.1), (Drawn{0, 0, 1}));
     EXPECT_EQ(drawCast(.2), (Drawn{1, 0, 1}));
     EXPECT_EQ(drawCast(.3), (Drawn{1, 2, 1}));
-    GamePools().Acquire("Cast");  // its veil replaces the first one
+    GamePools().Acquire("Cast");  // the veil of this cast replaces the first one
     drawCast(.15);
     ASSERT_EQ(sprites.ground.size(), 1u);
     EXPECT_EQ(sprites.ground[0].tint.alpha, 0);
     cast.SetCast({.isQuiet = true});
-    EXPECT_EQ(drawCast(0), (Drawn{0, 0, 0})) << "friends leave the ground alone";
+    EXPECT_EQ(drawCast(0), (Drawn{0, 0, 0})) << "a quiet cast shows nothing on the ground";
   }
   remove_all(content);
 }

@@ -12,7 +12,7 @@ MotionClip ClipOf(const std::string& text) {
   return motions.Clips().at(0);
 }
 
-TEST(Motion, LoopsPassTheirKeysAndTheirSeamWithoutAHalt) {
+TEST(Motion, LoopsMoveSteadilyThroughTheirKeysAndTheirRestart) {
   // A wheel that turns in three steps. It must never slow down, not even where the loop restarts.
   const MotionClip clip = ClipOf(R"({
     "poses": {"start": {}, "third": {"root": [-120]}, "twoThirds": {"root": [-240]}},
@@ -23,7 +23,7 @@ TEST(Motion, LoopsPassTheirKeysAndTheirSeamWithoutAHalt) {
   EXPECT_NEAR(clip.PoseAt(-.6)[Bone::Root].turn, -120, 1e-6);
 }
 
-TEST(Motion, OtherClipsRestInTheirPosesAndStayInTheLast) {
+TEST(Motion, OtherClipsPauseInEachPoseAndStayInTheLast) {
   const MotionClip clip = ClipOf(R"({
     "poses": {"start": {}, "far": {"root": [0, 10]}, "farther": {"root": [0, 20]}},
     "clips": [{"name": "Step", "seconds": 1, "keys": [
@@ -33,7 +33,7 @@ TEST(Motion, OtherClipsRestInTheirPosesAndStayInTheLast) {
   EXPECT_EQ(clip.PoseAt(-1)[Bone::Root].x, 0);
 }
 
-TEST(Motion, WhoLeansKeepsTheFeetOnTheGround) {
+TEST(Motion, ALeaningFigureKeepsItsFeetOnTheGround) {
   const Affine leaning = BonePose{.lean = 45}.About({0, 0});
   EXPECT_NEAR(leaning({50, 0}).x, 50, 1e-9);
   EXPECT_NEAR(leaning({50, 0}).y, 0, 1e-9);

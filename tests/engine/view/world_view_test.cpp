@@ -36,8 +36,7 @@ std::string Order(const SpriteList& sprites) {
 
 class Camera : public testing::Test {
  protected:
-  // Moves the hero to `place`. Returns where he is seen in a window of this height, once the camera has come
-  // to rest.
+  // Moves the hero to `place`. Returns his position in a window of this height once the camera has stopped.
   Vec2 SeenAt(Vec2 place, double height = kCanvasHeight) {
     hero.SetPosition(place);
     for (int i = 0; i < 100; ++i) view.MoveCamera(.1, height);
@@ -57,30 +56,30 @@ TEST_F(Camera, FollowsTheHeroAsFarAsThereIsGround) {
   EXPECT_LT(Distance(SeenAt({1.5, 2}), middle), 90);
   const WorldView::Frame before = view.CurrentFrame();
   SeenAt({.8, 1.5});
-  EXPECT_EQ(view.CurrentFrame(), before) << "it rests while he takes a step to and fro";
+  EXPECT_EQ(view.CurrentFrame(), before) << "small steps of the hero don't move the camera";
 
-  for (const bool isBack : {false, true})
+  for (const bool isWholeField : {false, true})
     for (const double height : {1920., 2400.})
       for (const Vec2 corner : {Vec2{-6.5, 4}, Vec2{6.5, -4}}) {
-        if (isBack) view.ShowWholeField();
+        if (isWholeField) view.ShowWholeField();
         SeenAt(corner, height);
         const WorldView::Frame frame = view.CurrentFrame();
         const Vec2 from = frame(view.Ground().from), to = frame(view.Ground().to);
-        const double cut = kCanvasWidth / 2 * (1 - kCanvasHeight / height);  // hidden on each side
+        const double cut = kCanvasWidth / 2 * (1 - kCanvasHeight / height);  // pixels hidden on each side
         EXPECT_TRUE(from.x < cut + .1 && from.y < .1 && to.x > kCanvasWidth - cut - .1 &&
                     to.y > kCanvasHeight - .1)
             << from.x << ", " << from.y << " to " << to.x << ", " << to.y;
       }
 }
 
-TEST_F(Camera, ShowsTheWholeFieldUntilTheLandChanges) {
+TEST_F(Camera, ShowsTheWholeFieldUntilTheMapChanges) {
   view.Follow(hero, 1);
   view.ShowWholeField();
   const double left = SeenAt({-6.5, 0}).x, right = SeenAt({6.5, 0}).x;
   EXPECT_GT(left, 0);
   EXPECT_LT(right, kCanvasWidth);
   view.SetMap("");
-  EXPECT_GT(SeenAt({-6.5, 0}).x, left + 20) << "it is with him again";
+  EXPECT_GT(SeenAt({-6.5, 0}).x, left + 20) << "the camera follows the hero again";
 }
 
 TEST_F(Camera, ShowsTheFightAboveAPanel) {
@@ -92,7 +91,7 @@ TEST_F(Camera, ShowsTheFightAboveAPanel) {
   EXPECT_NEAR(SeenAt({}).y, before, .01);
 }
 
-TEST(WorldView, WhatStandsLowerIsDrawnLaterAndGroupsStayTogether) {
+TEST(WorldView, LowerObjectsAreDrawnInFrontAndGroupsStayTogether) {
   Engine engine({});
   const auto add = [](const char* name, Vec2 position, SceneObject* parent = nullptr) -> SceneObject& {
     SceneObject& object = SceneObject::Create(name, parent);
@@ -105,12 +104,12 @@ TEST(WorldView, WhatStandsLowerIsDrawnLaterAndGroupsStayTogether) {
   unit.SetPosition({0, 1});
   unit.Add<SortingGroup>();
   add("b", {0, 0}, &unit);
-  add("c", {0, 3}, &unit);  // above its head, not farther up the field
+  add("c", {0, 3}, &unit);  // above the unit's head, not farther up the field
   add("d", {0, -3}, &unit).Get<Mark>()->Order = -1;
   add("e", {0, 2});
   SceneObject& hero = SceneObject::Create("hero");
   hero.SetPosition({0, 3});
-  hero.Add<SortingGroup>().Order = 1;  // in front of all, wherever he stands
+  hero.Add<SortingGroup>().Order = 1;  // in front of everything, wherever the hero is
   add("h", {0, 0}, &hero);
   add("hidden", {0, 0}).SetActive(false);
   add("widget", {0, 0}).SetView(std::make_unique<NoView>());
@@ -121,7 +120,7 @@ TEST(WorldView, WhatStandsLowerIsDrawnLaterAndGroupsStayTogether) {
   EXPECT_EQ(Order(sprites), "edbcah");
 }
 
-TEST(WorldView, FiguresStandWhereTheirGroundIs) {
+TEST(WorldView, FiguresAreScaledFromTheirPlaceOnTheGround) {
   Engine engine({});
   SceneObject& unit = SceneObject::Create("unit");
   unit.SetPosition({2, -4});
@@ -141,13 +140,13 @@ TEST(WorldView, FiguresStandWhereTheirGroundIs) {
   EXPECT_FLOAT_EQ(sprite.tint.alpha, .5f);
 }
 
-TEST(WorldView, SpeechIsSeenWholeAboveItsSpeaker) {
+TEST(WorldView, SpeechBubblesStayOnScreenAboveTheirSpeakers) {
   Engine engine({});
   SceneObject& speaker = SceneObject::Create("speaker");
   SpeechRenderer& speech = speaker.Add<SpeechRenderer>();
   speech.Text = "Hello";
   const Picture bubble{.width = 530, .height = 80, .originX = 59, .originY = 97}, tip{};
-  for (const double edge : {0., 110.})  // taller windows show less of the sides
+  for (const double edge : {0., 110.})  // canvas pixels hidden on each side, as in taller windows
     for (const double x : {-4.4, 0., 3.7, 4.4})
       for (const double side : {1., -1.}) {
         speaker.SetPosition({x, 1});
@@ -167,7 +166,7 @@ TEST(WorldView, SpeechIsSeenWholeAboveItsSpeaker) {
       }
 }
 
-// Stands in for the texture that belongs to the plan: records which picture's pixels are where.
+// Replaces the texture of the atlas. Records which picture's pixels are at which place.
 struct Atlas {
   AtlasPlan plan{256, 256};
   std::map<std::pair<int, int>, const Picture*> pixels;  // key: the upper left corner
@@ -183,23 +182,23 @@ struct Atlas {
     size_t drawn = 0;
     std::vector<AtlasPlan::Region> taken;
     for (const Picture* picture : pictures) {
-      const auto seat = plan.RegionOf(*picture, size);
-      if (!seat) continue;
+      const auto region = plan.RegionOf(*picture, size);
+      if (!region) continue;
       ++drawn;
-      EXPECT_EQ(pixels.at({seat->x, seat->y}), picture);
+      EXPECT_EQ(pixels.at({region->x, region->y}), picture);
       for (const auto& [x, y, width, height] : taken)
-        EXPECT_FALSE(seat->x < x + width && x < seat->x + seat->width && seat->y < y + height &&
-                     y < seat->y + seat->height);
-      taken.push_back(*seat);
+        EXPECT_FALSE(region->x < x + width && x < region->x + region->width && region->y < y + height &&
+                     y < region->y + region->height);
+      taken.push_back(*region);
     }
     if (plan.IsFull()) Repack();
-    for (const AtlasPlan::SizedPicture& guest : plan.TakeRequests())
-      if (const auto seat = plan.Fill(guest)) pixels[{seat->x, seat->y}] = guest.picture;
+    for (const AtlasPlan::SizedPicture& request : plan.TakeRequests())
+      if (const auto region = plan.Fill(request)) pixels[{region->x, region->y}] = request.picture;
     return drawn;
   }
 };
 
-TEST(AtlasPlan, WhoIsOnScreenStaysWhileOthersComeAndGo) {
+TEST(AtlasPlan, VisiblePicturesStayWhileOthersAreReplaced) {
   std::vector<Picture> pictures(90);
   std::vector<const Picture*> list;
   for (Picture& picture : pictures) {
@@ -209,18 +208,18 @@ TEST(AtlasPlan, WhoIsOnScreenStaysWhileOthersComeAndGo) {
   }
   Atlas atlas;
   const std::span all(list);
-  for (int scene = 0; scene < 20; ++scene) {  // ten pictures stay, and ten others come
+  for (int scene = 0; scene < 20; ++scene) {  // ten pictures stay, and ten others are replaced
     std::ranges::rotate(all.subspan(10), all.begin() + 20);
     for (int frame = 0; frame < 40; ++frame)
       EXPECT_GE(atlas.Show(all.first(20)), frame ? 20u : scene ? 10u : 0u);
   }
-  EXPECT_EQ(atlas.plan.Height(), 256) << "newcomers have the places of those who have gone";
+  EXPECT_EQ(atlas.plan.Height(), 256) << "new pictures reuse the places of those that have gone";
   for (int frame = 0; frame < 3; ++frame) atlas.Show(all);
   EXPECT_EQ(atlas.Show(all), 90u);
-  EXPECT_EQ(atlas.plan.Height(), 512) << "too many at once";
+  EXPECT_EQ(atlas.plan.Height(), 512) << "the texture grows for so many pictures";
 }
 
-TEST(AtlasPlan, PicturesLieThereAsLargeAsTheyAreDrawn) {
+TEST(AtlasPlan, PicturesAreStoredAtTheSizeAtWhichTheyAreDrawn) {
   std::vector<Picture> pictures(6);
   std::vector<const Picture*> crowd;
   for (Picture& picture : pictures) {
@@ -231,17 +230,18 @@ TEST(AtlasPlan, PicturesLieThereAsLargeAsTheyAreDrawn) {
   const std::span one = std::span<const Picture* const>(crowd).first(1);
   atlas.Show(one, .4);
   EXPECT_EQ(atlas.plan.RegionOf(pictures[0], .4)->width, 80);
-  EXPECT_EQ(atlas.plan.RegionOf(pictures[0], 1)->width, 80) << "serves until the finer one is there";
+  EXPECT_EQ(atlas.plan.RegionOf(pictures[0], 1)->width, 80)
+      << "the smaller copy is used until the larger one is ready";
   for (int frame = 0; frame < 3; ++frame) EXPECT_EQ(atlas.Show(one), 1u);
   EXPECT_EQ(atlas.plan.RegionOf(pictures[0], 1)->width, 160);
 
   for (int frame = 0; frame < 8; ++frame) atlas.Show(crowd);
-  EXPECT_EQ(atlas.Show(crowd), 6u) << "from smaller copies, since they are too large together";
+  EXPECT_EQ(atlas.Show(crowd), 6u) << "from smaller copies, because they are too large together";
 
   Atlas low;
   low.plan.SetCanGrow(false);
   for (int frame = 0; frame < 12; ++frame) low.Show(crowd);
-  EXPECT_EQ(low.Show(crowd), 6u) << "from still smaller ones, where the graphics card has no higher texture";
+  EXPECT_EQ(low.Show(crowd), 6u) << "from even smaller copies, because the texture can't grow";
   EXPECT_EQ(low.plan.Height(), 256);
 }
 
