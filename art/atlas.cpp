@@ -20,7 +20,8 @@ namespace {
 constexpr int kPageLimit = 2048;
 // Room between two pictures on a page, so that smooth scaling doesn't mix them.
 constexpr int kGap = 2;
-// Transparent edge that a trimmed picture keeps: without it, turned pictures have jagged edges.
+// Transparent border that a trimmed picture keeps. Without it, the picture has jagged edges when it is
+// rotated.
 constexpr int kEdge = 2;
 
 struct Drawn {
@@ -168,7 +169,8 @@ bool SavePage(const Family& family, size_t number, const QDir& folder) {
   return saved && file.commit();
 }
 
-// The file with the family's part of the index. It begins with the stamp and counts pages from 0.
+// The file with the family's part of the index. It begins with the stamp of the family's sources
+// and counts pages from 0.
 QString PartFile(const QDir& folder, const QString& family) {
   return folder.filePath(QString(family).replace('/', '.') + ".part");
 }
@@ -196,7 +198,8 @@ bool SavePart(const Family& family, const QDir& folder) {
 }
 
 bool SaveFamily(const Family& family, const QDir& folder) {
-  // Removes the old part first. Otherwise, after an interruption, it would describe pages that have changed.
+  // Removes the old part file first. Otherwise, after an interruption, it would describe pages that have
+  // changed.
   QFile::remove(PartFile(folder, family.name));
   for (size_t page = 0; page < family.pages.size(); ++page)
     if (!SavePage(family, page, folder)) return false;
@@ -274,8 +277,7 @@ std::set<QString> FilesOf(const QDir& folder, const QString& family) {
   return files;
 }
 
-// All part files in the folder that this program has made, and the pages they name. Only these may be
-// removed.
+// This program's part files in the folder, and the pages that they name. No other files may be removed.
 std::set<QString> MadeFiles(const QDir& folder) {
   std::set<QString> files;
   for (const QString& part : folder.entryList({"*.part"}, QDir::Files))

@@ -1,5 +1,5 @@
-// Draws the pictures, packs those of each family into atlas pages and writes the index that the game reads.
-// Skips families whose sources haven't changed, unless a page is missing.
+// Draws the pictures, packs those of the same Picture::family into shared atlas pages and writes the index
+// that the game reads. Skips families whose sources haven't changed, unless a page is missing.
 #pragma once
 
 #include <QByteArray>
@@ -10,8 +10,8 @@
 
 namespace Tessera::Art {
 
-// `stamps` holds the source stamp of each family. Returns false if the folder can't be written or its
-// index.txt was made by another program.
+// `stamps` holds the stamp of each family's sources (art/sources.h). Returns false if the folder can't be
+// written or its index.txt was made by another program.
 bool BuildAtlas(const Catalogue& catalogue, const std::map<QString, QByteArray>& stamps,
                 const QString& folder);
 

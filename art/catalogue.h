@@ -32,7 +32,7 @@ struct Picture {
 
 using Catalogue = std::vector<Picture>;
 
-// Each of these functions adds the pictures of one folder.
+// Each of these functions adds the pictures of one folder in art/.
 void AddInterface(Catalogue& catalogue);
 void AddHero(Catalogue& catalogue);
 void AddCompanions(Catalogue& catalogue);

@@ -34,7 +34,7 @@ struct Shown {
   QPoint place;
 };
 
-// All pictures of a sheet twice: on a light ground and below that on a dark one.
+// Paints all pictures of a sheet twice: on a light background and, below that, on a dark one.
 QImage PaintedSheet(const std::vector<Shown>& pictures, int height) {
   QImage sheet(kSheetWidth, height * 2, QImage::Format_RGB32);
   QPainter painter(&sheet);

@@ -1,4 +1,4 @@
-// Shows pictures side by side at their real size, on light and on dark ground.
+// Shows pictures side by side at their real size, on a light and on a dark background.
 #pragma once
 
 #include "art/catalogue.h"

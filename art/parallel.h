@@ -14,7 +14,7 @@ void InParallel(size_t count, Work work) {
   // Uses Qt's global pool. On any other thread, Qt 6.4 splits large painting jobs into parts for that pool,
   // and the threads would wait for each other.
   QThreadPool& pool = *QThreadPool::globalInstance();
-  // Each thread needs more than 100 MB of memory, and the game may be compiling at the same time.
+  // At most 8 threads: each needs more than 100 MB of memory, and the game may be compiling at the same time.
   const int threads = std::min(pool.maxThreadCount(), 8);
   for (int i = 0; i < threads; ++i)
     pool.start([&] {

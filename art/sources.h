@@ -1,4 +1,5 @@
-// Finds out whether a folder's pictures must be drawn again: the folder's stamp changes with its sources.
+// Computes a stamp, a hash of the source files behind a folder's pictures. If it has changed, the pictures
+// must be drawn again.
 #pragma once
 
 #include <QByteArray>
@@ -6,7 +7,7 @@
 
 namespace Tessera::Art {
 
-// The stamp of all sources in art/`subject`, and of the other art sources on which its pictures depend.
+// Returns the stamp of all files in art/`subject` and of the other art sources on which its pictures depend.
 QByteArray SourceStamp(const QString& subject);
 
 }  // namespace Tessera::Art

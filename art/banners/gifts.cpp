@@ -101,15 +101,16 @@ void PaintRisingWheel(Sheet& sheet) {
                     {With(DrawDiamond, "#4ac8ff"), {900, 50}, 50, 18}});
 }
 
-// The light has just stopped on a slot. Slots whose prize was won before are empty.
+// The board roulette. Its light has just stopped on the slot in the middle. Slots whose prize was won before
+// are empty.
 void PaintPrizeBoard(Sheet& sheet) {
   Sky(sheet, "#1a6c90", "#7ae0d0");
   sheet.Glow(770, 112, 270, "#d8fff0", .8, .8);
   ShadeForText(sheet, "#0f4860");
   constexpr double kTilt = -8, kTile = 64, kStep = 72;
   const Point middle(768, 116);
-  const QTransform lie = QTransform().translate(middle.x(), middle.y()).rotate(kTilt);
-  sheet.Shape(lie.map(RoundedBox(-2.5 * kStep - 8, -1.5 * kStep - 8, 5 * kStep + 16, 3 * kStep + 16, 20)),
+  const QTransform tilt = QTransform().translate(middle.x(), middle.y()).rotate(kTilt);
+  sheet.Shape(tilt.map(RoundedBox(-2.5 * kStep - 8, -1.5 * kStep - 8, 5 * kStep + 16, 3 * kStep + 16, 20)),
               "#f6ead2", {0, .1, 4});
   const Drawing diamond = With(DrawDiamond, "#4ac8ff"), coin = With(DrawCoin, kGold), taken;
   const Drawing prizes[3][5] = {{coin, taken, Gift(4), diamond, coin},
@@ -121,12 +122,12 @@ void PaintPrizeBoard(Sheet& sheet) {
       const Drawing& prize = prizes[row][column];
       const Point at((column - 2) * kStep, (row - 1) * kStep);
       const bool isLit = row == 1 && column == 2;
-      sheet.Shape(lie.map(RoundedBox(at.x() - kTile / 2, at.y() - kTile / 2, kTile, kTile, 12)),
+      sheet.Shape(tilt.map(RoundedBox(at.x() - kTile / 2, at.y() - kTile / 2, kTile, kTile, 12)),
                   isLit   ? "#ffd84a"
                   : prize ? "#3f7ad8"
                           : "#cdbda4",
                   {0, .1, 3});
-      if (prize && !isLit) things.push_back({prize, lie.map(at), 48, kTilt});
+      if (prize && !isLit) things.push_back({prize, tilt.map(at), 48, kTilt});
     }
   PutThings(sheet, things);
   sheet.Glow(middle.x(), middle.y(), 110, "#fff6a0", 1);

@@ -2,7 +2,7 @@
 #include "art/banners/scenes.h"
 #include "art/banners/stage.h"
 #include "art/companions/partners.h"
-#include "art/maps/landscapes.h"  // so that the pages are drawn again when a land changes
+#include "art/maps/landscapes.h"  // makes the build draw the pages again when a land changes
 
 namespace Tessera::Art {
 
@@ -21,7 +21,7 @@ struct Page {
   const char* pose;
 };
 
-// In the order of the story, three pages for each land.
+// The pages in the order of the story, three for each land.
 constexpr Page kPages[] = {
     {"Jackgrin/Grown", .8, {kIbby, kHero}, "Idle"},
     {"Snapbloom/Grown", .8, {kIbby, kBrunhild}, "Cast"},

@@ -12,7 +12,7 @@ namespace Tessera::Art {
 namespace {
 
 constexpr double kWidth = 700, kHeight = 560;
-constexpr double kScale = 1000 / kWidth;  // the screen shows them up to 1000 pixels wide
+constexpr double kScale = 1000 / kWidth;  // pixels per unit: pictures are shown up to 1000 pixels wide
 
 void PaintGolems(Sheet& sheet) {
   PutMonster(sheet, "CragGolem/Grown", {{410, 544}, 1.25});

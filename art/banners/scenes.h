@@ -20,7 +20,7 @@ std::vector<Scene> GiftScenes();    // daily gifts, the exchange and the roulett
 std::vector<Scene> NoviceScenes();  // events for new players
 std::vector<Scene> HallScenes();    // backgrounds of the summons for gear and relics
 
-// Adds a picture with the opponents of each dungeon.
+// Adds a picture for each dungeon, which shows its opponents.
 void AddOpponents(Catalogue& catalogue);
 // Adds the pages of Ibby's journal.
 void AddJournal(Catalogue& catalogue);

@@ -16,8 +16,8 @@ namespace {
 // clean.
 constexpr double kOversampling = 2;
 
-// Paints a picture with its point `ground` on the place. `scale` is the number of its pixels per unit of the
-// sheet.
+// Paints a picture so that its point `ground` is at `place.ground`. `scale` is the number of the picture's
+// pixels per unit of the sheet.
 void Put(Sheet& sheet, const QImage& picture, Point ground, double scale, const Place& place) {
   QPainter& painter = sheet.Painter();
   painter.save();

@@ -1,4 +1,5 @@
-// Heads of the hero, the partners and the fairies, for icons, emblems and banners. Numbers start at 0.
+// Heads of the hero, the partners and the fairies, for icons, emblems and banners. Partners and fairies are
+// numbered from 0.
 #pragma once
 
 #include "art/items/icon.h"

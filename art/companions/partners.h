@@ -4,7 +4,7 @@
 
 namespace Tessera::Art {
 
-// Partners are numbered from 0.
+// Partners are numbered from 0 here, but from 1 in their keys: partner 0 is "Item_Partner_001".
 inline constexpr int kPartners = 40;
 const Outfit& PartnerOutfit(int which);
 

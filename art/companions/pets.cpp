@@ -320,7 +320,7 @@ void AddPets(Catalogue& catalogue) {
         catalogue.push_back({name + layer, "Pets",
                              [&pet, isGrown, draw = draw] { return DrawBattle(pet, isGrown, kScale, draw); },
                              -kRoom.topLeft() * kScale, kScale});
-      // Larger, for the pet on the stage of the pet screen.
+      // Larger pictures for the pet screen.
       const QString stage = name + "/Stage";
       for (const auto& [layer, draw] : {layers[1], layers[2]})
         catalogue.push_back(

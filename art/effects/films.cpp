@@ -8,7 +8,8 @@ namespace Tessera::Art {
 
 namespace {
 
-// The band of a slash between the angles `tail` and `head`. `width` is its maximum, just past the middle.
+// The band of a slash between the angles `tail` and `head`. Just past its middle it is `width` wide; both
+// ends are pointed.
 Path Band(const SlashStyle& style, double tail, double head, double width) {
   Path outer, inner;
   for (int i = 0; i <= 24; ++i) {
@@ -26,7 +27,7 @@ Path Band(const SlashStyle& style, double tail, double head, double width) {
 }  // namespace
 
 void PaintSlash(Sheet& sheet, const SlashStyle& style, double share) {
-  // The head rushes ahead, the tail follows, and the band gets thinner.
+  // The head of the slash rushes ahead, its tail follows, and the band gets thinner.
   const double ahead = 1 - std::pow(1 - std::min(1., .25 + share * 1.3), 3);
   const double behind = std::pow(std::clamp((share - .2) / .8, 0., 1.), 1.5) * .92;
   const double head = style.from + style.span * ahead, tail = style.from + style.span * behind;

@@ -12,7 +12,7 @@ struct FlamePoint {
   bool isTip;
 };
 
-// A flame about 120 high. Its tongues sway more the higher they reach; the sway runs upwards.
+// A flame about 120 high. It sways in a wave that runs upwards and gets stronger towards the tips.
 Path Flame(double share) {
   static constexpr FlamePoint kPoints[] = {
       {0, 4, false},     {-30, -4, false}, {-44, -34, false}, {-38, -78, true}, {-24, -52, true},

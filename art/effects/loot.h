@@ -5,7 +5,7 @@
 
 namespace Tessera::Art {
 
-// Each is painted above (0,0), up to a height of 45.
+// Both functions paint above (0,0), up to a height of 45.
 void PaintCoin(Sheet& sheet);
 void PaintExperience(Sheet& sheet);
 

@@ -6,8 +6,8 @@
 
 namespace Tessera::Art {
 
-// Each function paints around (0,0). The numbers are approximate: the radius, or half the width x half the
-// height.
+// Each function paints around (0,0). The approximate sizes beside the functions are the radius, or half the
+// width x half the height.
 void PaintGlow(Sheet& sheet, QColor colour);          // 64: soft light
 void PaintSpark(Sheet& sheet, QColor colour);         // 34: a twinkle of four rays
 void PaintStreak(Sheet& sheet, QColor colour);        // 70 x 8: a speed line along x

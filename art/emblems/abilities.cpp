@@ -8,23 +8,23 @@ namespace Tessera::Art {
 namespace {
 
 // One star for critical hits, two for super critical and three for hyper critical ones.
-void Degree(const Pen& pen, int degree) {
+void CriticalStars(const Pen& pen, int degree) {
   for (int i = 0; i <= degree; ++i) DrawStar(pen.At((i - degree / 2.) * 24, 33, .32), "#ffe25a");
 }
 
 // The damage of critical hits: a star with two more points for each higher degree.
-void Blow(const Pen& pen, int degree) {
+void CriticalDamage(const Pen& pen, int degree) {
   static const QColor kColours[] = {"#ffb03a", "#ff5f5a", "#c86aff"};
   pen.Shape(Star(0, 0, 46, 8 + degree * 2, .58), kColours[degree], kSolid);
   pen.Flat(Star(0, 0, 27, 8 + degree * 2, .6), "#fff6c0");
   DrawSword(pen.At(0, -4, .74, 45), "#f4f8ff");
-  Degree(pen, degree);
+  CriticalStars(pen, degree);
 }
 
-void Chance(const Pen& pen, int degree) {
+void CriticalChance(const Pen& pen, int degree) {
   static const QColor kColours[] = {"#ff9a3a", "#f0404e", "#a04ae0"};
   DrawTarget(pen, kColours[degree]);
-  Degree(pen, degree);
+  CriticalStars(pen, degree);
 }
 
 }  // namespace
@@ -37,12 +37,12 @@ void AddAbilities(Catalogue& catalogue) {
   const Drawing attack = With(DrawSword, "#eaf2ff"), gold = With(DrawCoin, kGold),
                 experience = With(DrawStar, "#fff07a"), treasure = With(DrawTreasureChest, 6);
   const Ability kForGold[] = {{"AttackStat", attack},
-                              {"CriticalChancePerStat", With(Chance, 0)},
-                              {"CriticalAttackPerStat", With(Blow, 0)},
-                              {"SuperCriticalChancePerStat", With(Chance, 1)},
-                              {"SuperCriticalAttackPerStat", With(Blow, 1)},
-                              {"HyperCriticalChancePerStat", With(Chance, 2)},
-                              {"HyperCriticalAttackPerStat", With(Blow, 2)},
+                              {"CriticalChancePerStat", With(CriticalChance, 0)},
+                              {"CriticalAttackPerStat", With(CriticalDamage, 0)},
+                              {"SuperCriticalChancePerStat", With(CriticalChance, 1)},
+                              {"SuperCriticalAttackPerStat", With(CriticalDamage, 1)},
+                              {"HyperCriticalChancePerStat", With(CriticalChance, 2)},
+                              {"HyperCriticalAttackPerStat", With(CriticalDamage, 2)},
                               {"GetGoldPerStat", gold},
                               {"GetExpPerStat", experience},
                               {"GetTreasureChancePerStat", treasure}};
@@ -52,8 +52,8 @@ void AddAbilities(Catalogue& catalogue) {
                                 {"GetTreasureChancePerStat", treasure},
                                 {"GetEnchantStonePerStat", With(DrawRuneStone, "#9a6af0", 3)},
                                 {"GetSkillStoneChancePerStat", With(DrawRuneStone, "#3fa8f0", 4)},
-                                {"SuperCriticalAttackPerStat", With(Blow, 1)},
-                                {"HyperCriticalAttackPerStat", With(Blow, 2)}};
+                                {"SuperCriticalAttackPerStat", With(CriticalDamage, 1)},
+                                {"HyperCriticalAttackPerStat", With(CriticalDamage, 2)}};
   // Abilities that cost gold have round frames, those that cost stat points angular ones.
   const Path round = Ellipse(0, 0, 41, 41);
   const Path cut = Silhouette("0,-44! 34,-26! 34,24! 0,44! -34,24! -34,-26!");

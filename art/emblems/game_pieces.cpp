@@ -1,4 +1,4 @@
-// Pictures for individual screens, such as the summon pools, the world map, the wheel and the shop.
+// Pictures for individual screens, such as the summons, the world map, the wheel and the shop.
 #include <array>
 #include <iterator>
 #include <utility>
@@ -31,8 +31,8 @@ void AddSeries(Catalogue& catalogue, const QString& series, const char* family, 
         Icon(series + QString::number(i + 1), family, [draw, i](const Pen& pen) { draw(pen, i); }));
 }
 
-// The picture of a summon pool: one of its prizes in a ball of light on a golden base.
-Drawing Pool(QColor colour, Drawing content) {
+// The icon of a kind of summons: one of its prizes in a ball of light on a golden base.
+Drawing SummonIcon(QColor colour, Drawing content) {
   return [=](const Pen& pen) {
     pen.Glow(0, -6, 62, colour, .9);
     pen.Shape("-30,28! 30,28! 40,48! -40,48!", kGold);
@@ -44,8 +44,8 @@ Drawing Pool(QColor colour, Drawing content) {
   };
 }
 
-// The partners' pool that costs diamonds: a cut crystal on a silver base.
-void DiamondPool(const Pen& pen) {
+// The icon of the partner summons that cost diamonds: a cut crystal on a silver base.
+void DiamondSummonIcon(const Pen& pen) {
   const QColor blue("#3fb8ff");
   pen.Glow(0, -6, 62, blue, .9);
   pen.Pair("16,20! 34,-2! 50,6! 46,34! 28,44!", Mix(blue, "#5a5af0", .4), kJewel);
@@ -95,19 +95,19 @@ void CallingStone(const Pen& pen) {
   pen.Sparkle(0, -60, 5, "#ffe9ff");
 }
 
-void AddPools(Catalogue& catalogue) {
+void AddSummonIcons(Catalogue& catalogue) {
   const Finish finish = EquipmentFinish(4, 3);
-  const Entry pools[] = {
-      {"Item_Gacha_Weapon", Pool("#f0605a", With(DrawWeapon, WeaponKind::OneHandSword, finish))},
-      {"Item_Gacha_Armor", Pool("#4a9cf0", With(DrawArmor, 1, finish))},
-      {"Item_Gacha_Glove", Pool("#4fc88a", With(DrawGlove, 1, finish))},
-      {"Item_Gacha_Helmet", Pool("#a06af0", With(DrawHelmet, 1, finish))},
-      {"Item_Gacha_Artifact", Pool("#f0a03a", With(DrawArtifact, 0))},
-      {"Partner", Pool("#f07ab0", With(DrawPartnerHead, 2))},
-      {"Partner_Diamond", DiamondPool},
-      {"PetFairy", Pool("#5fd8c0", With(DrawFairyHead, 2))}};
-  for (const Entry& pool : pools)
-    catalogue.push_back(GrandIcon(QString("Gacha/") + pool.name, "Icons_Gacha", pool.draw));
+  const Entry icons[] = {
+      {"Item_Gacha_Weapon", SummonIcon("#f0605a", With(DrawWeapon, WeaponKind::OneHandSword, finish))},
+      {"Item_Gacha_Armor", SummonIcon("#4a9cf0", With(DrawArmor, 1, finish))},
+      {"Item_Gacha_Glove", SummonIcon("#4fc88a", With(DrawGlove, 1, finish))},
+      {"Item_Gacha_Helmet", SummonIcon("#a06af0", With(DrawHelmet, 1, finish))},
+      {"Item_Gacha_Artifact", SummonIcon("#f0a03a", With(DrawArtifact, 0))},
+      {"Partner", SummonIcon("#f07ab0", With(DrawPartnerHead, 2))},
+      {"Partner_Diamond", DiamondSummonIcon},
+      {"PetFairy", SummonIcon("#5fd8c0", With(DrawFairyHead, 2))}};
+  for (const Entry& icon : icons)
+    catalogue.push_back(GrandIcon(QString("Gacha/") + icon.name, "Icons_Gacha", icon.draw));
   catalogue.push_back(GrandIcon("Gacha/Partner_Call", "Gacha.Partner_Call", CallingStone));
 }
 
@@ -185,7 +185,7 @@ void AddDiceAndWheels(Catalogue& catalogue) {
                            }}};
   AddAll(catalogue, "Dice/", "Icons_Event", pieces);
 
-  // Larger than an icon, because the wheel nearly fills the screen's width.
+  // The parts of the wheel are larger than icons, because the wheel nearly fills the screen's width.
   auto part = [&](const QString& name, Drawing drawing) {
     constexpr double kPixelsPerUnit = 9.4;
     Picture picture;
@@ -224,7 +224,7 @@ void AddRewards(Catalogue& catalogue) {
                            }}};
   AddAll(catalogue, "Quest/", "Menu", chests);
 
-  // Heaps of diamonds look like their names: a pebble, a handful, and a pocket, a boot and a sack full.
+  // The shop calls these heaps of diamonds Pebble, Handful, Pocketful, Bootful and Sackful.
   const auto stones = [](const Pen& pen, std::initializer_list<Point> places, double size) {
     for (const Point& at : places) DrawDiamond(pen.At(at.x(), at.y(), size), "#3fb8ff");
   };
@@ -274,7 +274,7 @@ void AddRewards(Catalogue& catalogue) {
 }  // namespace
 
 void AddGamePieces(Catalogue& catalogue) {
-  AddPools(catalogue);
+  AddSummonIcons(catalogue);
   AddWorldPoints(catalogue);
   AddWanted(catalogue);
   AddDiceAndWheels(catalogue);

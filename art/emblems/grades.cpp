@@ -1,4 +1,4 @@
-// Signs of quality and rank, such as slots by grade, rows of stars, class emblems and ranks.
+// Pictures that show a grade or a rank, such as item slots, rows of stars, class emblems and ranking badges.
 #include <array>
 #include <cmath>
 
@@ -10,7 +10,7 @@ namespace Tessera::Art {
 namespace {
 
 const QRectF kSlot(-60, -60, 120, 120);
-constexpr double kGrand = 4.6;  // pixels per unit of pictures that can appear very large
+constexpr double kGrand = 4.6;  // pixels per unit, for pictures that can appear very large
 
 // The higher grades, whose pictures get additional effects.
 constexpr int kEpic = 3, kLegend = 4, kMythic = 5, kDivine = 6;
@@ -62,7 +62,8 @@ Picture StarRow(const QString& name, const char* family, int count) {
       kGrand);
 }
 
-// One of the ten class emblems: a shield. Higher classes have laurels, then wings instead, then also a crown.
+// The emblem of a class; `rank` is 0 to 9. The shields of ranks 2 to 4 have laurels, those of higher ranks
+// have wings. From rank 7 on, there is also a crown.
 void ClassEmblem(const Pen& pen, int rank) {
   static const QColor kField[] = {"#8a7a6a", "#5f9a5a", "#3f8ab8", "#3f6ae0", "#7a4fe0",
                                   "#b04fd8", "#e0505a", "#f08a2a", "#3a3a6a", "#5fd8e8"};
@@ -131,7 +132,7 @@ void TierBadge(const Pen& pen, int tier) {
                5.5);
 }
 
-// Wreaths for the first three places.
+// The badge of the first, second or third in a ranking: a wreath with a crown. `place` is 0 to 2.
 void PlaceBadge(const Pen& pen, int place) {
   const QColor metal = std::array{kGold, QColor("#d3def2"), QColor("#e09a62")}[place];
   for (int leaf = 0; leaf < 4; ++leaf)

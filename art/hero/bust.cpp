@@ -4,13 +4,13 @@ namespace Tessera::Art {
 
 namespace {
 
-constexpr double kOversampling = 3;  // pixels for each unit, before the bust is made to fit
+constexpr double kOversampling = 3;  // pixels per unit, before the bust is scaled to kBustSize
 constexpr double kContour = 2.6;
-constexpr double kMargin = 5;  // pixels
+constexpr double kMargin = 5;  // smallest distance to the upper edge and to the sides, in pixels
 const QRectF kArea(-300, -520, 600, 510);
-constexpr double kCut = -18;
+constexpr double kLowerEdge = -18;
 // Factor on the size of the body, which would otherwise look too thin below such a large face.
-constexpr double kBroad = 1.8;
+constexpr double kBodyScale = 1.8;
 const Point kNeck(0, -120);
 
 QImage Layer(const Outfit& outfit, std::initializer_list<PaintPiece> pieces) {
@@ -20,9 +20,10 @@ QImage Layer(const Outfit& outfit, std::initializer_list<PaintPiece> pieces) {
   return Outline(sheet.Take(), kContour * kOversampling);
 }
 
-// Like Layer(), but enlarges the pieces by kBroad around the neck.
+// Like Layer(), but enlarges the pieces by kBodyScale around the neck.
 QImage BodyLayer(const Outfit& outfit, std::initializer_list<PaintPiece> pieces, Point shift = {}) {
-  Sheet sheet({kNeck + (kArea.topLeft() - kNeck) / kBroad, kArea.size() / kBroad}, kOversampling * kBroad);
+  Sheet sheet({kNeck + (kArea.topLeft() - kNeck) / kBodyScale, kArea.size() / kBodyScale},
+              kOversampling * kBodyScale);
   sheet.Painter().translate(shift);
   for (PaintPiece piece : pieces)
     if (piece) piece(sheet, outfit);
@@ -55,7 +56,7 @@ QImage Bust(const Outfit& outfit, Expression expression) {
     figure.Painter().drawImage(kArea, layer);
   const QImage whole = Outline(figure.Take(), kContour * kOversampling);
 
-  const QRect above(0, 0, whole.width(), int((kCut - kArea.top()) * kOversampling));
+  const QRect above(0, 0, whole.width(), int((kLowerEdge - kArea.top()) * kOversampling));
   const QRect seen = VisibleArea(whole.copy(above));
   const QImage fitted = whole.copy(seen).scaled(kBustSize - 2 * kMargin, kBustSize - kMargin,
                                                 Qt::KeepAspectRatio, Qt::SmoothTransformation);

@@ -6,11 +6,11 @@
 
 namespace Tessera::Art {
 
-// Side of the square picture, in pixels. The clothes are cut off level at its lower edge. Only the face
-// differs between expressions, so that one picture can replace another in place.
+// Width and height of the picture in pixels. The clothes end in a straight line at its lower edge. The
+// pictures of a figure's expressions differ only in the face, so the game can exchange them in place.
 inline constexpr int kBustSize = 760;
 QImage Bust(const Outfit& outfit, Expression expression);
-// Keeps a reference to `outfit`.
+// `outfit` must outlive `catalogue`, which keeps a reference to it.
 void AddBust(Catalogue& catalogue, const QString& picture, const QString& family, const Outfit& outfit,
              Expression expression);
 

@@ -149,7 +149,7 @@ QImage PaintedHead(const Outfit& outfit) {
   return sheet.Take();
 }
 
-// Adds a square picture with the visible part of another, centred and as large as possible.
+// Adds a square picture with the visible part of the picture from `draw`, centred and as large as possible.
 void AddFitted(Catalogue& catalogue, const QString& name, const QString& family, int size,
                const std::function<QImage()>& draw) {
   const auto drawFitted = [=] {

@@ -13,7 +13,7 @@ namespace Tessera::Art {
 struct Outfit;
 using PaintPiece = void (*)(Sheet& sheet, const Outfit& outfit);
 
-// A weapon, painted upright around the hand that holds it.
+// A weapon, painted upright with the hand that holds it at (0,0).
 struct Weapon {
   void (*paint)(Sheet& sheet, const Weapon& weapon) = nullptr;
   QColor blade = "#dfe9f7", guard = "#f4c04a", jewel = "#49c8ff";
@@ -32,7 +32,7 @@ struct Outfit {
   PaintPiece glasses = nullptr;
 
   PaintPiece armour = nullptr;
-  PaintPiece sleeve = nullptr;  // painted around the shoulder, for both arms
+  PaintPiece sleeve = nullptr;  // painted with the shoulder at (0,0); used for both arms
   QColor main = "#3f7bea", trim = "#f4c04a", second = "#e9eef8", jewel = "#49c8ff";
   QColor boots = "#2f4fae";
 
@@ -69,8 +69,8 @@ using PaintHeld = std::function<void(Sheet&)>;
 void AddHeld(Catalogue& catalogue, const QString& name, const PaintHeld& paint);
 // Adds the icon of a held thing, in which the thing is rotated by 40 degrees.
 void AddHeldIcon(Catalogue& catalogue, const QString& name, const QString& family, const PaintHeld& paint);
-// The assembled figure in a pose: "Idle", "Run", "Attack", "Leap", "Cast" or "Die". Its ground centre
-// lies at kPosedOrigin, in units.
+// Returns the whole figure in a pose: "Idle", "Run", "Attack", "Leap", "Cast" or "Die". In the picture, the
+// middle of the ground under the figure is at kPosedOrigin * `scale`.
 inline const Point kPosedOrigin{420, 530};
 QImage PosedFigure(const Outfit& outfit, const QString& pose, double scale);
 

@@ -1,4 +1,4 @@
-// The costumes and the looks of weapons, as data.
+// Tables of the costumes and of the looks of weapons.
 #include <algorithm>
 
 #include "art/hero/pieces.h"

@@ -9,7 +9,7 @@ inline const Point kRightHand{-36, -54}, kRightShoulder{-36, -98}, kLeftShoulder
 
 // --- Face
 
-// Expressions from Bold on are for large faces, which show more detail.
+// Bold and the expressions after it are for large faces, which show more detail.
 enum class Expression {
   Neutral,
   Closed,
@@ -29,7 +29,8 @@ enum class Expression {
 
 void PaintHead(Sheet& sheet, const Outfit& outfit);
 void PaintEyes(Sheet& sheet, const Outfit& outfit, Expression expression);
-// Paints the brows of the expressions from Bold on. Call it after the hair, which would cover parts of them.
+// Paints the brows for Bold and the expressions after it. Call it after the hair, which would cover parts of
+// the brows.
 void PaintStrongBrows(Sheet& sheet, const Outfit& outfit, Expression expression);
 
 void RoundGlasses(Sheet& sheet, const Outfit& outfit);
@@ -85,7 +86,7 @@ void SunCrown(Sheet& sheet, const Outfit& outfit);
 
 // --- Body and clothes
 
-// An arm, painted around the shoulder like a sleeve.
+// An arm, painted with the shoulder at (0,0), like a sleeve.
 void PaintArm(Sheet& sheet, const Outfit& outfit);
 void PaintBody(Sheet& sheet, const Outfit& outfit);
 

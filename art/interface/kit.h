@@ -17,7 +17,7 @@ void AddPiece(Catalogue& catalogue, const QString& name, QSize size, QMargins bo
 QImage DrawSign(int pixels, const Paint& paint);
 void AddSign(Catalogue& catalogue, const QString& name, int pixels, Paint paint);
 
-// Signs that also appear on other pieces.
+// These two signs are also painted on item slots.
 void PaintCheck(Sheet& sheet);
 void PaintPadlock(Sheet& sheet);
 

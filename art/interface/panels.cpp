@@ -1,4 +1,4 @@
-// Backgrounds of the interface: panels, cards, ribbons, tabs, glass over the battle.
+// Backgrounds of the interface, such as panels, cards, ribbons, tabs and translucent boxes.
 #include <cmath>
 
 #include "art/interface/kit.h"
@@ -134,8 +134,8 @@ void PaintPoster(Sheet& sheet) {
 }
 
 // The curtain beside the canvas in wide windows. It is 1.5 times as wide as the canvas and stretched to the
-// window's height. Light from the stage falls on the folds and fades outwards, until the curtain is as dark
-// as the rest of the window.
+// window's height. Its folds are bright beside the canvas and get darker outwards, until the curtain is as
+// dark as the rest of the window.
 QImage PaintCurtain() {
   constexpr int kWidth = 1620, kHeight = 96, kHem = 26;
   QImage image(kWidth, kHeight, QImage::Format_ARGB32_Premultiplied);
@@ -147,7 +147,7 @@ QImage PaintCurtain() {
     for (int y = 0; y < kHeight; ++y) {
       const double height = std::sin((y + .5) / kHeight * 3.14159);  // most light falls halfway up
       QColor colour = Mix(deep, lit, std::pow(part, 1.7) * reach * (.35 + .65 * height));
-      if (x >= kWidth - kHem) {  // a golden cord along the stage
+      if (x >= kWidth - kHem) {  // a golden cord beside the canvas
         const double across = (x - (kWidth - kHem) + .5) / kHem;
         colour = across < .2 || across > .82
                      ? kInk

@@ -18,7 +18,7 @@ void PaintEmpty(Sheet& sheet) {
   sheet.Flat(RoundedBox(10, 10, 76, 76, 17), Downwards(10, 86, "#33275c", "#4a3c7c"));
 }
 
-// A dark veil over a slot, with a sign that gives the reason.
+// A dark veil over a slot. Its sign shows whether the slot is locked or done.
 void PaintVeil(Sheet& sheet, int pixels, const Paint& sign) {
   sheet.Flat(RoundedBox(4, 4, 176, 176, 27), kVeil);
   sheet.Painter().drawImage(QPointF(92 - pixels / 2., 92 - pixels / 2.), DrawSign(pixels, sign));

@@ -12,7 +12,7 @@ constexpr double kPixelsPerUnit = 1.5;
 constexpr double kGrandPixelsPerUnit = 3.6;
 const QRectF kIconArea(-64, -64, 128, 128);
 
-// The factor by which a pen enlarges line widths. Mirroring and turning don't change it.
+// The factor by which `place` enlarges line widths. Mirroring and rotation don't change it.
 double Enlargement(const QTransform& place) {
   return std::sqrt(std::abs(place.determinant()));
 }

@@ -48,7 +48,7 @@ class Pen {
   void Sparkle(double x, double y, double radius, QColor colour = Qt::white) const;
   // Paints a finished picture, fitted into a square of `size` around (0,0).
   void Image(const QImage& picture, double size) const;
-  // Keeps everything that `paint` draws inside a silhouette.
+  // Clips everything that `paint` draws to `path`.
   void Inside(const Path& path, const std::function<void(const Pen&)>& paint) const;
 
  private:
@@ -72,7 +72,7 @@ QImage Outlined(const Drawing& drawing, double pixels, double contour = 2.6);
 Picture Icon(const QString& name, const QString& family, Drawing drawing, double contour = 2.6);
 // A larger icon, up to about 460 pixels wide.
 Picture GrandIcon(const QString& name, const QString& family, Drawing drawing, double contour = 1.8);
-// A picture without a contour, which isn't trimmed. `area` is in icon units.
+// A picture without a contour. Its transparent edges aren't cut off. `area` is in icon units.
 Picture Plate(const QString& name, const QString& family, QRectF area, Drawing drawing, double pixels = 1.5);
 
 }  // namespace Tessera::Art

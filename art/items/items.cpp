@@ -54,9 +54,10 @@ void AddGrandSeries(Catalogue& catalogue, const QString& series, int count,
   }
 }
 
-// The keys of equipment are numbered through the seven grades, with four stars each.
+// Equipment keys are numbered by grade, then by stars: 01 to 04 are the pieces of the first grade with one to
+// four stars, 05 to 08 those of the second, and so on.
 void AddEquipment(Catalogue& catalogue) {
-  // The kind of weapon changes from star to star and from grade to grade.
+  // The kind of weapon for each number of stars, 1 to 4. The two rows alternate from grade to grade.
   static constexpr WeaponKind kKinds[2][4] = {
       {WeaponKind::OneHandSword, WeaponKind::Axe, WeaponKind::Spear, WeaponKind::TwoHandSword},
       {WeaponKind::Dagger, WeaponKind::Club, WeaponKind::Staff, WeaponKind::Hammer}};
@@ -277,7 +278,7 @@ void AddGoods(Catalogue& catalogue) {
                   [](const Pen& pen, int i) { DrawTrophyOf(pen, i % kCommon, i / kCommon); });
   drops.AddSeries("MonsterB_Drop_", 3, kTrophies, [](const Pen& pen, int i) { DrawTrophyOf(pen, i, 2); });
 
-  // The keys of the first events are spelt differently.
+  // The item keys of the first events really are spelt "Envent".
   constexpr int kFirstEvents = 15;
   Shelf events(catalogue, "Icons_Event");
   events.AddSeries("Envent_", 3, kFirstEvents, DrawFestivalThing);
@@ -323,8 +324,8 @@ void AddCompanionIcons(Catalogue& catalogue) {
 
   Shelf fairies(catalogue, "Icons_Fairy");
   fairies.AddSeries("Pet_Fairy_Piece_", 3, kFairyCount, DrawFairyShard);
-  // Orbs that summon fairies, shards that stand in for those of any fairy of a rank, and four strengths of
-  // nectar.
+  // Orbs summon fairies. The shards named R and Sr can replace a shard of any fairy of that rank. Nectar
+  // comes in four strengths.
   auto orb = [](QColor colour, Drawing sign, bool isWinged = false) {
     return [=](const Pen& pen) {
       pen.Glow(0, -8, 56, colour, .8);

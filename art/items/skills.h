@@ -14,7 +14,7 @@ void DrawPartnerSkill(const Pen& pen, int which);
 inline constexpr int kPassiveSkills = 5;
 void DrawPassiveSkill(const Pen& pen, int which);
 
-// The field alone, as a background for other pictures.
+// Only the bright field, as a background for other pictures.
 void DrawField(const Pen& pen, const Path& frame, QColor bright, QColor deep);
 
 }  // namespace Tessera::Art

@@ -28,7 +28,7 @@ void DrawRuby(const Pen& pen, QColor colour);
 void DrawCrystals(const Pen& pen, QColor colour);
 // Crystals arranged like petals.
 void DrawCrystalBloom(const Pen& pen, QColor colour);
-// A carved stone. `tips` is the number of points of its star. Stones with four have another shape.
+// A carved stone. `tips` is the number of points of its star. With 4, the stone has another shape.
 void DrawRuneStone(const Pen& pen, QColor colour, int tips);
 void DrawIngot(const Pen& pen, QColor colour);
 void DrawOre(const Pen& pen, QColor rock, QColor vein);

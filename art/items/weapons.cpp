@@ -8,7 +8,8 @@ const QColor kGrip{"#9a5c3c"};
 
 // These functions draw weapons upright, with the tip at the top. DrawWeapon() turns them.
 void Shaft(const Pen& pen, double top, double bottom, const Finish& finish) {
-  // The depth of a shadow depends on the bounding box, which is far too wide for a thin shape that is turned.
+  // The shadow and the rim grow with the bounding box, which is far too wide for a thin shape that is turned.
+  // So both are narrow here.
   constexpr Shading kThin{.03, .02, 2.2, 0, 1, 0};
   pen.Shape(RoundedBox(-4, top, 8, bottom - top, 3), finish.richness >= 4 ? QColor("#9a3a5a") : kGrip, kThin);
   for (double y = bottom - 20; y < bottom - 4; y += 6)
@@ -79,7 +80,7 @@ void TwoHandSword(const Pen& pen, const Finish& finish) {
 
 void Dagger(const Pen& pen, const Finish& finish) {
   const Pen large = pen.At(0, 4, 1.16);
-  // The blade is curved like a claw. From `richness` 3 on, it has a second tooth.
+  // The blade is curved like a claw. From `richness` 3 on, it has a barb below the tip.
   Edge(large,
        Silhouette(finish.richness >= 3 ? "-9,8! -14,-12 -8,-34 14,-50! 8,-34 12,-22! 6,-18 9,8!"
                                        : "-8,8! -11,-14 -4,-34 12,-44! 10,-20 8,8!"),

@@ -1,4 +1,4 @@
-// Maps of landscapes, each in a file of its own. The functions paint them in the given colours.
+// Landscapes that serve as backgrounds of fights and screens. Each function has a source file of its own.
 #pragma once
 
 #include "art/maps/scenery.h"

@@ -1,4 +1,5 @@
-// The maps of the game. Most are a drawing function with a palette of colours.
+// The game's maps: the backgrounds of fights and screens, and two maps of whole countries. Most combine a
+// drawing function with a palette of colours.
 #include "art/catalogue.h"
 #include "art/maps/buildings/buildings.h"
 #include "art/maps/countries/countries.h"

@@ -37,7 +37,7 @@ class Dice {
 
 // Size factor of things on the ground at height `y`: .35 at the horizon to 1.6 at the lower edge.
 double SizeAt(double y);
-// Places things on the ground between two heights, the far ones first and closer together.
+// Places things on the ground from y = `top` to `bottom`, the far ones first and closer together.
 void Scatter(Dice& dice, int count, double top, double bottom,
              const std::function<void(Point at, double size)>& place);
 

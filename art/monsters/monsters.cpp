@@ -182,14 +182,14 @@ constexpr double kOversampling = 2;  // drawn larger and halved, so that edges b
 constexpr double kContour = 5;
 const QSizeF kInAlbum{208, 172}, kOnPoster{760, 432};
 
-QImage DrawFine(const Monster& monster) {
+QImage DrawOversampled(const Monster& monster) {
   Sheet sheet(kRoom, kOversampling);
   DrawFigure(sheet, monster);
   return Outline(sheet.Take(), kContour * kOversampling);
 }
 
 QImage DrawMonster(const Monster& monster) {
-  return Resized(DrawFine(monster), 1 / kOversampling);
+  return Resized(DrawOversampled(monster), 1 / kOversampling);
 }
 
 // Cuts off the empty border and scales the rest to fit into `room`.
@@ -218,13 +218,13 @@ void AddMonsters(Catalogue& catalogue) {
   for (const Monster& monster : kMonsters) {
     const QString name = QString("Monster/") + monster.name;
     catalogue.push_back({name, name, [&monster] { return DrawMonster(monster); }, -kRoom.topLeft()});
-    // One family for all, because the album shows them together.
+    // All small pictures share one family, because the album shows them together.
     catalogue.push_back(
         {name + "/Small", "Album", [&monster] { return FitInto(kInAlbum, DrawMonster(monster)); }});
-    // The poster of a monster that is also the boss of a stage shows the larger picture of that boss.
-    if (GrowsUp(monster.name)) continue;
+    // Posters show the larger "Grown" picture of a monster if there is one.
+    if (HasGrownForm(monster.name)) continue;
     catalogue.push_back({name + "/Poster", QString("Poster.") + monster.name,
-                         [&monster] { return FitInto(kOnPoster, DrawFine(monster)); }});
+                         [&monster] { return FitInto(kOnPoster, DrawOversampled(monster)); }});
   }
   AddGrownMonsters(catalogue);
   AddBosses(catalogue);

@@ -49,7 +49,7 @@ struct Species {
   void (*draw)(Sheet&, const Look&);
   Anchors anchors;
   Places places;
-  void (*drawTool)(Sheet&) = nullptr;  // what it holds in its hand
+  void (*drawTool)(Sheet&) = nullptr;  // paints the tool in the monster's hand; nullptr if it has none
 };
 
 struct Monster {
@@ -60,7 +60,7 @@ struct Monster {
 };
 
 const Monster& CommonMonster(const QString& name);
-// Draws the figure. Its own hat and tool can be left out, so that others can replace them.
+// Draws the monster. `hasHat` and `hasTool` are false for a boss that has another hat or tool instead.
 void DrawFigure(Sheet& sheet, const Monster& monster, bool hasHat = true, bool hasTool = true);
 
 }  // namespace Tessera::Art

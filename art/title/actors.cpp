@@ -34,7 +34,7 @@ struct Monster {
   const char* name;
   Point at;
   double size, degrees;
-  double lift = 0;  // how high it jumps
+  double lift = 0;  // height above `at`, for a monster that jumps
 };
 
 void PlaceMonster(Sheet& sheet, const Monster& monster) {
@@ -52,8 +52,9 @@ struct Partner {
   double size;
 };
 
-// The path of a blade around `centre`, from one angle to another, in degrees clockwise from the right. Its
-// trail widens up to `width` at the blade.
+// The path of a blade around `centre`, between the angles `from` and `to`, in degrees clockwise from the
+// right. Trail() returns the trail of light behind the blade, which is `width` wide at the blade and ends in
+// a point.
 struct Swing {
   Point centre;
   double radius, from, to;

@@ -12,7 +12,7 @@ namespace {
 // Colours of the dawn behind the game's name.
 const Palette kMorning{"#2a48b4", "#5fb4f0", "#ffe9b0", "#fff2b8",   // sky, sun
                        "#86a8e0", "#6a9cc8",                         // ridges
-                       "#7fc0a8", "#4fa884", "#2f8a6c", "#6a4a5c",   // growth, bark
+                       "#7fc0a8", "#4fa884", "#2f8a6c", "#6a4a5c",   // plants, bark
                        "#e6ee88", "#9cd464", "#4fa860", "#1e4a5c",   // ground
                        "#fff0b8", "#8a6a78",                         // path
                        "#a8acc8", "#ffffff", "#ff9ac4", "#fff6c0"};  // stone, accents, motes

@@ -17,7 +17,7 @@ Stereo CardReroll(Kit& kit) {
   return canvas.In(kChamber, -20).Sound();
 }
 
-// One of the best cards is among the new ones: a short, proud fanfare.
+// A short, proud fanfare: after a reroll, one of the best class cards is among the new ones.
 Stereo CardGreat(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Filtered(Noise(0.05, Strike(0.0005, 0.05), kit.dice), Filter::HighPass, Constant(2600)), -8);

@@ -68,7 +68,7 @@ Stereo PickUp(Kit& kit) {
   return canvas.In(kChamber, -17).Sound();
 }
 
-// The damage in a fight for a high score has passed the next mark: a click and a short, proud melody.
+// In a fight for a high score, the damage has passed the next goal: a click and a short, proud melody.
 Stereo GoalReached(Kit& kit) {
   Canvas canvas;
   canvas.Put(0, Struck(0.05, kWoodBlock, Note("D6"), 0.7, kit.dice), -8);

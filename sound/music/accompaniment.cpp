@@ -13,8 +13,8 @@ bool IsTone(const Chord& chord, int pitch) {
                      [&](int tone) { return (pitch - chord.root - tone) % 12 == 0; });
 }
 
-// One note of the chord, counted from below. Past the end of the voicing, the chord's next higher notes
-// follow.
+// Returns one note of the chord. `index` counts from the lowest note of `ladder`; after its highest note, the
+// chord's next higher notes follow.
 int NoteOfChord(const Chord& chord, std::vector<int> ladder, size_t index) {
   while (ladder.size() <= index) {
     int next = ladder.back() + 1;

@@ -27,7 +27,7 @@ int BeatWeight(const Score& score, double beat) {
   return std::fmod(inBar, 1.0) < 0.05 ? 2 : -3;
 }
 
-// Makes long notes swell and then vibrate, as players do. The SoundFont's "Expr." instruments follow
+// Makes long notes swell and then vibrate, as musicians do. The SoundFont's "Expr." instruments follow
 // controller 2.
 void AddBreath(std::vector<Control>& controls, double start, double length, int velocity) {
   constexpr int breath = 2, vibrato = 1;
@@ -117,7 +117,8 @@ void Balance(Stereo& mix) {
                          {Filter::HighPass, 11000, 0.7, -13.0}};
   constexpr double share = 0.7, mostCut = -3.0, mostLift = 7.0;
   for (const Band& band : bands) {
-    Stereo part, core;  // filtered once, to change the band softly, and twice, to measure it
+    // `part` is the band with soft edges; its level is changed. `core` has steeper edges, for measuring.
+    Stereo part, core;
     for (Mono Stereo::*side : {&Stereo::left, &Stereo::right}) {
       part.*side = Filtered(mix.*side, band.kind, Constant(band.hertz), band.focus);
       core.*side = Filtered(part.*side, band.kind, Constant(band.hertz), band.focus);
@@ -159,8 +160,8 @@ Stereo PerformScore(const Score& score, const Sampler& sampler) {
     Master(mix, score);
     return mix;
   }
-  // Masters the loop played a little more than twice and keeps the second pass, whose start and end have
-  // matching levels.
+  // Repeats the loop a little more than twice, masters the result, and keeps only the second pass, so that
+  // the levels at its start and end match.
   const Stereo loop = Wrapped(mix, length);
   Stereo rounds(2 * length + ToFrames(0.1));
   for (size_t i = 0; i < rounds.Size(); ++i) {

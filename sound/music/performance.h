@@ -7,7 +7,7 @@
 
 namespace Tessera::Sounds {
 
-// If the score loops, the sound is exactly as long as its bars, and begins with the echo of its end.
+// If the score loops, the sound is exactly as long as the score's bars, and begins with the last bar's echo.
 Stereo PerformScore(const Score& score, const Sampler& sampler);
 
 }  // namespace Tessera::Sounds

@@ -29,14 +29,14 @@ bool IsPattern(const TextLine& bar) {
   return bar.text == "-" || (bar.text[0] == '{' && bar.text.back() == '}');
 }
 
-// Writes out the sections of a score in the order of its form.
+// Turns the text of a score into notes, section by section, in the order given by the heading "form".
 class Arranger {
  public:
   explicit Arranger(ScoreText text) : text_(std::move(text)), score_(text_.score) {}
 
   Score Arrange() {
     try {
-      // All chords first: bass lines look ahead to the next one, also across sections.
+      // Place all chords before the notes: a bass line may lead to the first chord of the next section.
       for (const std::string& name : text_.form) {
         if (!text_.sections.contains(name))
           throw std::runtime_error("the form names a section '" + name + "' that is not there");
@@ -183,20 +183,20 @@ class Arranger {
                 std::vector<int>& lastVoicing) {
     part.isDrums = row.drum != 0;
     const double step = score_.barLength / double(row.steps.size());
-    size_t group = part.notes.size();  // index of the latest step's first note; '-' makes its notes longer
-    char struck = '.';
-    std::string struckIn;  // name of the chord at the latest step
+    size_t group = part.notes.size();  // the latest step's notes start at this index; '-' extends them
+    char lastSign = '.';
+    std::string lastChord;  // name of the chord at the latest step
     for (size_t i = 0; i < row.steps.size(); ++i) {
       const double start = barStart + double(i) * step;
       const std::string& chord = ChordAt(score_, start).name;
-      if (row.steps[i] == '-' && (part.isDrums || chord == struckIn)) {
+      if (row.steps[i] == '-' && (part.isDrums || chord == lastChord)) {
         for (size_t k = group; k < part.notes.size(); ++k) part.notes[k].length += step;
         continue;
       }
-      const char sign = row.steps[i] == '-' ? struck : row.steps[i];
+      const char sign = row.steps[i] == '-' ? lastSign : row.steps[i];
       group = part.notes.size();
-      struck = sign;
-      struckIn = chord;
+      lastSign = sign;
+      lastChord = chord;
       if (sign == '.') continue;
       int velocity = passage.VelocityAt(start);
       if (sign == 'X' || sign == 'I') velocity += 14;

@@ -20,9 +20,9 @@ struct Note {
 struct Part {
   std::string name;
   std::string instrument;    // as the SoundFont names it
-  double level = 0.0;        // loudness in dB relative to a part at 0, whatever the instrument's own volume
+  double level = 0.0;        // loudness in dB; parts with the same level are equally loud
   double pan = 0.0;          // -1 left to 1 right
-  double hall = 0.3;         // share sent to the hall
+  double hall = 0.3;         // share of the sound that is sent to the hall's echo
   double lowCut = 30.0;      // hertz
   double bright = 0.0;       // dB added above 4 kHz
   double ring = 0.0;         // quarter notes by which each note is held longer
@@ -30,7 +30,7 @@ struct Part {
   double gate = 0.95;        // share of its length a note is held
   int octave = 0;            // octaves by which the part is transposed
   int around = 64;           // pitch around which chords are laid out
-  int voices = 3;            // notes of a chord
+  int voices = 3;            // number of notes in a chord
   bool isBreathing = false;  // long notes swell and get a vibrato
   bool isDrums = false;
   std::vector<Note> notes;
@@ -47,7 +47,7 @@ struct Score {
   double tempo = 120.0;  // quarter notes per minute
   double barLength = 4.0;
   double swing = 0.5;       // position of the second eighth in a beat; 0.5 is straight
-  double loudness = -20.0;  // LUFS of the finished piece; if it isn't a loop, of its loudest moment
+  double loudness = -20.0;  // LUFS: of the whole piece if it loops, otherwise of its loudest moment
   double hallSeconds = 1.4;
   bool isLoop = false;
   double length = 0.0;  // quarter notes

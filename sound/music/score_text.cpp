@@ -104,7 +104,7 @@ class ScoreReader {
     for (std::string name; names >> name;) text_.form.push_back(name);
   }
 
-  // part lead  Violins Fast  level -2  pan 20 ...
+  // Reads a part such as "lead  Violins Fast  level -2  pan 20".
   void ReadPart(const std::string& value) {
     std::istringstream words(value);
     Part part;
@@ -191,7 +191,8 @@ class ScoreReader {
       const bool isChords = word == "chords";
       if (!isChords && !FindPart(word)) Fail("there is no part '" + word + "'");
       std::vector<TextLine>& lines = isChords ? section_->chords : section_->PartLines(word);
-      // The first line of a part replaces the lines from the copied section. Further lines are added.
+      // A section may start as a copy of another one. Then its first line for a part, or for the chords,
+      // replaces the copied lines. Further lines are added.
       if (std::find(renewed_.begin(), renewed_.end(), word) == renewed_.end()) {
         renewed_.push_back(word);
         lines.clear();

@@ -78,7 +78,7 @@ class Dice {
 
   double Between(double low, double high) { return low + (high - low) * (engine_() / 4294967296.0); }
 
-  // Roughly bell-shaped around zero; nearly always within -1 and 1.
+  // Returns a random number around 0, with a roughly bell-shaped distribution. Nearly all are from -1 to 1.
   double Nudge() { return (Between(-1, 1) + Between(-1, 1) + Between(-1, 1)) / 2.0; }
 
  private:

@@ -11,7 +11,7 @@ class Key {
  public:
   explicit Key(const std::string& name = "C");
 
-  // Semitones the key signature adds to the note letter 'A' to 'G': -1, 0 or 1.
+  // Returns the semitones that the key signature adds to a note letter from 'A' to 'G': -1, 0 or 1.
   int Accidental(char letter) const;
 
   // Whether the pitch belongs to the scale (natural minor for minor keys).
@@ -41,8 +41,8 @@ std::vector<int> Voicing(const Chord& chord, int count, int around, const std::v
 // Returns the bass note of the chord in the octave around the given pitch.
 int BassNote(const Chord& chord, int around);
 
-// Returns the first pitch above `floor` that is the chord's first, second, third or fourth tone: `degree` is
-// 1, 3, 5 or 7. If the chord has no such tone, the root takes its place.
+// Returns the lowest pitch above `floor` that is a certain tone of the chord: for a `degree` of 1, 3, 5 or 7,
+// the chord's first, second, third or fourth tone. If the chord has no such tone, the root takes its place.
 int DegreeAbove(const Chord& chord, int degree, int floor);
 
 // Semitones above C of a note letter from 'A' to 'G'.

@@ -17,7 +17,7 @@ inline constexpr Room kHall{};
 inline constexpr Room kChamber{.seconds = 0.45, .size = 0.45, .highCut = 8000, .lowCut = 220, .delay = 0.004};
 inline constexpr Room kCavern{.seconds = 2.2, .size = 1.3, .highCut = 4500, .lowCut = 140, .delay = 0.02};
 
-// Returns only the echo of `dry`. It is longer than `dry` by the time that the room needs to fall silent.
+// Returns only the echo of `dry`. The echo ends when the room has fallen silent, so it is longer than `dry`.
 Stereo EchoOf(const Stereo& dry, const Room& room);
 
 }  // namespace Tessera::Sounds

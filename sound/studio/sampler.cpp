@@ -55,7 +55,7 @@ Sampler::Sampler(std::string soundFontPath) : path_(std::move(soundFontPath)) {
 
 Stereo Sampler::Play(const std::string& instrument, const std::vector<SampledNote>& notes, double tail,
                      const std::vector<Control>& controls) const {
-  // A new synthesiser every time, so that earlier notes leave nothing behind that could change these.
+  // Use a new synthesiser for each call. Otherwise, notes of earlier calls could still change the sound.
   const Settings settings(new_fluid_settings(), delete_fluid_settings);
   fluid_settings_setnum(settings.get(), "synth.sample-rate", kSampleRate);
   fluid_settings_setnum(settings.get(), "synth.gain", 0.6);

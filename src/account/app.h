@@ -9,7 +9,7 @@ namespace Tessera {
 
 class AppSystem {
  public:
-  // Versions are compared as numbers: 1.9 is newer than 1.10.
+  // Versions are compared as decimal numbers: 1.10 equals 1.1, so 1.9 is newer.
   static constexpr std::string_view kVersion = "1.00";
 
   // Ends the program after this frame, without saving.

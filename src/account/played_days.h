@@ -13,7 +13,7 @@ namespace Tessera {
 namespace TimerNewDayRecordSystem {
 // Whether the server's date begins a new day for the player.
 bool IsNewDay();
-// Adds a date ("yyyy-MM-dd"); the list stays short.
+// Records a day of play, as "yyyy-MM-dd". Removes the oldest days if too many are recorded.
 void OnAddNewDay(const std::string& currentDateTime);
 // Records the changed date without beginning a new day. Call this if IsNewDay() is false after a change of
 // date, for example because the clock was corrected.

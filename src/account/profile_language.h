@@ -10,7 +10,7 @@ class ServerUserLanguageSetSystem {
   void OnSetProfileLanguage();
   // Call when the player has chosen another language. `language` is its name, such as "Korean".
   void OnSetOtherLanguage(std::string_view language);
-  // Both false while the request runs; exactly one is true at its end.
+  // Both are false while the request runs. Exactly one is true once it has ended.
   bool IsComplete = false;
   bool IsFailed = false;
 };

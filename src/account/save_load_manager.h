@@ -19,7 +19,7 @@ class SaveLoadManager : public Singleton<SaveLoadManager> {
   ~SaveLoadManager();
 
   // True once another run has taken over the account or the operator has ended the game. No new save begins
-  // then, here or on the server.
+  // then, neither on this device nor on the server.
   bool IsSuperseded = false;
 
   ClientUserInfoLoadSystem ClientUserInfoLoadSys;

@@ -11,7 +11,7 @@ namespace {
 std::string Named(std::string_view name, int serverNo) {
   return std::string(name) + "@" + std::to_string(serverNo);
 }
-std::string NamedHere(std::string_view name) {
+std::string NameForCurrentServer(std::string_view name) {
   return Named(name, DataManager::GetInstance().UseServerNo);
 }
 
@@ -27,7 +27,7 @@ std::string ServerCallNameSystem::GetOnlineBattleDataKeyName(int serverNo) {
   return Named("OnlineBattleData", serverNo);
 }
 std::string ServerCallNameSystem::GetLeaderboardName(LeaderboardEnum board) {
-  return NamedHere(EnumName(board));
+  return NameForCurrentServer(EnumName(board));
 }
 
 LeaderboardEnum ServerCallNameSystem::GetLeaderboardTierName(int tier) {
@@ -37,14 +37,14 @@ LeaderboardEnum ServerCallNameSystem::GetLeaderboardTierName(int tier) {
 }
 
 std::string ServerCallNameSystem::GetPostBoxMetaInfoDocument() {
-  return NamedHere("Info");
+  return NameForCurrentServer("Info");
 }
 std::string ServerCallNameSystem::GetArenaRecordName() {
-  return NamedHere("ArenaRecord");
+  return NameForCurrentServer("ArenaRecord");
 }
 
 std::string GetFirebase::GetMainCollectionName(FirestoreCollectionEnum collection) {
-  return NamedHere(EnumName(collection));
+  return NameForCurrentServer(EnumName(collection));
 }
 
 }  // namespace Tessera

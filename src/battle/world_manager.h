@@ -25,7 +25,7 @@ bool IsHaveList(const ObjectEntity& objectEnt);
 // Effects that OnStartPositionEffect() and OnPlayEffect() are playing, each with its key and its owner.
 namespace WorldEffectListSystem {
 void OnAdd(std::string_view effectKey, SceneObject& object, int instanceId);
-// Removes an effect that has ended from the list. Its object stays with the caller.
+// Call this when an effect has ended. Only removes it from the list: the caller has to release its object.
 void OnReleaseListByObject(const SceneObject& object);
 // Immediately removes the owner's effects with this key, for example when a cast is stopped.
 void OnReleasePoolAndListByOwnerAndKey(int ownerId, std::string_view keyName);

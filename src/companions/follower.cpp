@@ -47,9 +47,9 @@ void FollowerEntity::ShowMoving(bool isMoving) {
   moving_->Get<SpriteRenderer>()->Tint.alpha = isOther ? 1 : 0;
 }
 
-void FollowerEntity::Come(PlayerEntity& owner, double size, Vec2 seat) {
+void FollowerEntity::Come(PlayerEntity& owner, double size, Vec2 offset) {
   OwnerPlayerEnt = owner;
-  Object().Get<PicturePlacement>()->PreferredOffset = seat;
+  Object().Get<PicturePlacement>()->PreferredOffset = offset;
   Object().SetScale(size);
   Object().SetWorldPosition({});
   Object().Get<FollowerBehavior>()->OnStartAct();
@@ -117,7 +117,7 @@ void FollowerBehavior::Face(double direction) {
   Object().Get<PicturePlacement>()->OnBodyTurned();
 }
 
-// Does nothing if `trigger` was also the last one. While the follower moves, this function runs in every
+// Does nothing if `trigger` is already active. While the follower moves, this function runs in every
 // physics step. Restarting ChangePicture() each time would keep the picture from changing.
 void FollowerBehavior::Animate(std::string_view trigger) {
   if (trigger_ == trigger) return;

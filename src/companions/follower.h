@@ -19,9 +19,9 @@ class FollowerEntity : public Component {
  public:
   // Adds the components and child objects that all followers have. The caller adds the behaviour.
   void Build();
-  // Starts to follow `owner`. `seat` is the follower's preferred place relative to him: x in the direction he
-  // faces, y up.
-  void Come(PlayerEntity& owner, double size, Vec2 seat);
+  // Starts to follow `owner`. `offset` is the follower's preferred position relative to him: x in the
+  // direction he faces, y up.
+  void Come(PlayerEntity& owner, double size, Vec2 offset);
   // Sets the pictures for standing and for moving. If `movePicture` is empty, `picture` is always shown.
   void SetPictures(std::string_view picture, std::string_view movePicture);
   void ShowMoving(bool isMoving);
@@ -66,7 +66,7 @@ class FollowerBehavior : public Component {
 
   MotionSettings manner_;
   Vec2 targetPosition_;
-  std::string_view trigger_;  // the last one sent to the animator
+  std::string_view trigger_;  // the last trigger sent to the animator
   bool isActStart_ = false;
   RoutineHandle changePictureHandle_, waitAndFindHandle_;
 };

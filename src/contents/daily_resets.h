@@ -4,7 +4,7 @@
 namespace Tessera {
 
 void RefillDungeonEntries();
-// Does nothing if the record is already from this month, so it can be called at any time.
+// Clears the player's record against the general boss if it is from another month. Can be called at any time.
 void ResetGeneralBoss();
 
 }  // namespace Tessera

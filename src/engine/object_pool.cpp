@@ -68,7 +68,7 @@ void ObjectPools::Reset(SceneObject& object) {
   }
   object.ForgetHandles();
   for (size_t i = 0; i < object.children_.size(); ++i) {
-    // A child that was lent separately is given back separately.
+    // A child that was acquired separately is also released separately.
     const PoolMark* mark = object.children_[i]->Get<PoolMark>();
     if (!mark || !mark->isOut) Reset(*object.children_[i]);
   }

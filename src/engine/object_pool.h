@@ -1,5 +1,5 @@
 // Pools of reusable objects. A template is a function that adds the components to a new object. An object
-// that is given back is reset and can be lent again.
+// that is given back is reset and used again.
 #pragma once
 
 #include <functional>

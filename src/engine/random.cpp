@@ -7,7 +7,7 @@
 namespace Tessera {
 
 namespace {
-// Random in the form that the standard library's distributions need.
+// Adapts Random to the interface that the standard library's distributions need.
 struct Bits {
   using result_type = uint64_t;
   static constexpr uint64_t min() { return 0; }

@@ -1,5 +1,6 @@
-// Finds and reads the text files that ship with the game, such as tables and motion. A leading "Resources/"
-// or "AddressableData/" in a path is ignored. Reading a missing file isn't fatal: the result is empty.
+// Finds and reads the text files that ship with the game, such as tables and animations. A leading
+// "Resources/" or "AddressableData/" in a path is ignored. Reading a missing file isn't fatal: the result is
+// empty.
 #pragma once
 
 #include <filesystem>

@@ -6,44 +6,44 @@ namespace Tessera {
 
 namespace {
 
-// A tracked object's seat is its index in `lives`. The number there changes when the object is destroyed or
-// goes back to its pool, which empties its old handles. `free` lists the seats of destroyed objects, for
+// A tracked object's slot is its index in `lives`. The number there changes when the object is destroyed or
+// goes back to its pool, which empties its old handles. `free` lists the slots of destroyed objects, for
 // reuse. The lists are never destroyed: static variables may still hold tracked objects when the program
 // ends.
-struct Seats {
+struct Slots {
   std::vector<uint32_t> lives;
   std::vector<uint32_t> free;
 };
 
-Seats& AllSeats() {
-  static Seats& seats = *new Seats;
-  return seats;
+Slots& AllSlots() {
+  static Slots& slots = *new Slots;
+  return slots;
 }
 
 }  // namespace
 
 Tracked::Tracked() {
-  Seats& seats = AllSeats();
-  if (seats.free.empty()) {
-    seat_ = uint32_t(seats.lives.size());
-    seats.lives.push_back(1);
+  Slots& slots = AllSlots();
+  if (slots.free.empty()) {
+    slot_ = uint32_t(slots.lives.size());
+    slots.lives.push_back(1);
   } else {
-    seat_ = seats.free.back();
-    seats.free.pop_back();
+    slot_ = slots.free.back();
+    slots.free.pop_back();
   }
 }
 
 Tracked::~Tracked() {
   ForgetHandles();
-  AllSeats().free.push_back(seat_);
+  AllSlots().free.push_back(slot_);
 }
 
 void Tracked::ForgetHandles() {
-  ++AllSeats().lives[seat_];
+  ++AllSlots().lives[slot_];
 }
 
-uint32_t Tracked::LifeAt(uint32_t seat) {
-  return AllSeats().lives[seat];
+uint32_t Tracked::LifeAt(uint32_t slot) {
+  return AllSlots().lives[slot];
 }
 
 }  // namespace Tessera

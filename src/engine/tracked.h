@@ -1,6 +1,6 @@
 // Safe references to objects that may be destroyed. Each use of a pooled object counts as a new life, and a
 // Handle belongs to one life of its target. The handle becomes empty as soon as the target is destroyed or
-// goes back to its pool, and stays empty if the same object is lent again.
+// goes back to its pool, and stays empty if the pool gives out the same object again.
 #pragma once
 
 #include <cstdint>
@@ -23,9 +23,9 @@ class Tracked {
  private:
   template <class T>
   friend class Handle;
-  static uint32_t LifeAt(uint32_t seat);
+  static uint32_t LifeAt(uint32_t slot);
 
-  uint32_t seat_;
+  uint32_t slot_;
 };
 
 template <class T>
@@ -34,13 +34,13 @@ class Handle {
   Handle() = default;
   Handle(T* target) : target_(target) {  // NOLINT: implicit on purpose
     if (!target) return;
-    seat_ = static_cast<const Tracked*>(target)->seat_;
-    life_ = Tracked::LifeAt(seat_);
+    slot_ = static_cast<const Tracked*>(target)->slot_;
+    life_ = Tracked::LifeAt(slot_);
   }
   Handle(T& target) : Handle(&target) {}  // NOLINT
 
   // The target, or nullptr if it has been destroyed or has gone back to its pool.
-  T* Get() const { return target_ && Tracked::LifeAt(seat_) == life_ ? target_ : nullptr; }
+  T* Get() const { return target_ && Tracked::LifeAt(slot_) == life_ ? target_ : nullptr; }
   T* operator->() const { return Get(); }
   T& operator*() const { return *Get(); }
   explicit operator bool() const { return Get() != nullptr; }
@@ -48,7 +48,7 @@ class Handle {
 
  private:
   T* target_ = nullptr;
-  uint32_t seat_ = 0;
+  uint32_t slot_ = 0;
   uint32_t life_ = 0;
 };
 

@@ -2,8 +2,8 @@
 // start everywhere at the same moment, by the server's clock. Those with local dates start at the same hour
 // of each player's day.
 //
-// InfoDic has the dates of the attendance events and of the exchange. The dice board, the roulettes and the
-// hot times have their own dictionaries with dates.
+// EventSTO::InfoDic has the dates of the attendance events and of the exchange. The dice board, the roulettes
+// and the hot times have their own dictionaries with dates.
 #pragma once
 
 #include <algorithm>
@@ -13,8 +13,8 @@
 
 namespace Tessera {
 
-// Returns the first entry, key and row, that is running at `now` and for which `isMeant` is true. Returns
-// nullptr if there is none.
+// Returns the first entry (a key and its row) that is running at `now` and for which `isMeant` is true.
+// Returns nullptr if there is none.
 template <class Rows, class Row, class Test>
 const auto* FirstRunning(const Rows& rows, DateTime Row::*start, DateTime Row::*end, DateTime now,
                          Test isMeant) {
@@ -29,13 +29,13 @@ const auto* FirstRunning(const Rows& rows, DateTime Row::*start, DateTime Row::*
 }
 
 namespace EventDataInfoSystem {
-// Searches the events in InfoDic.
+// Returns the running event of this type in EventSTO::InfoDic, or nullptr.
 inline const auto* GetRunning(EventEnum type) {
   return FirstRunning(EventSTO::GetInstance().InfoDic, &EventInfo::Start_Date_UTC_Time,
                       &EventInfo::End_Date_UTC_Time, GetDateTime::GetServerTime(),
                       [type](const EventInfo& info) { return info.Event_Type == type; });
 }
-// Searches a dictionary of events with local dates.
+// Returns the running event in a dictionary of events with local dates, or nullptr.
 template <class Row>
 const auto* GetRunningLocal(const OrderedMap<std::string, Row>& rows) {
   return FirstRunning(rows, &Row::Start_Date_Local_Time, &Row::End_Date_Local_Time,

@@ -1,5 +1,5 @@
-// Handles the back key. It closes the top window or, if none is open on the main stage, offers to quit the
-// game.
+// Handles the back key. It closes the top window. If no window is open, it offers to quit the game on the
+// main stage, and only shows a notice in other stages.
 #pragma once
 
 #include "engine/component.h"

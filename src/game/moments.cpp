@@ -105,7 +105,7 @@ void CountStage() {
                     GetData::PlayerMainStageData()->StageLevel, QuestAddType::Current);
 }
 
-// Opens the monthly calendar once the daily gifts are closed.
+// Opens the monthly calendar once the calendar of the daily gifts is closed.
 Routine ShowMonthAttendance() {
   co_await Until([] { return !Screen<RotationAttendanceUIManager>().IsOpenUI(); });
   Opens<AttendanceUIManager>();

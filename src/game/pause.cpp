@@ -20,7 +20,8 @@ namespace {
 
 struct ReturnState {
   RoutineHandle routine;
-  bool isUnsure = false;  // set until the game has checked whether the account was continued elsewhere
+  // True from the player's return until the game knows whether the account was continued on another device.
+  bool isCheckPending = false;
 };
 
 void GrantOfflineRewards() {
@@ -29,11 +30,11 @@ void GrantOfflineRewards() {
 }
 
 Routine ResumePlay() {
-  // Nothing may be saved before this check is done: if the account was continued on another device, the two
-  // copies would diverge.
-  RunData<ReturnState>().isUnsure = true;
+  // Nothing may be saved before this check is done: if the account was continued on another device, the
+  // progress on the two devices would diverge.
+  RunData<ReturnState>().isCheckPending = true;
   co_await Ended(StartRoutine(UserManager::GetInstance().DuplicateSys.CheckStillPlayedHere()));
-  RunData<ReturnState>().isUnsure = false;
+  RunData<ReturnState>().isCheckPending = false;
   if (SaveLoadManager::GetInstance().IsSuperseded) co_return;
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnAutoSaveStart();
   TimerManager& timers = TimerManager::GetInstance();
@@ -63,9 +64,9 @@ void AppPauseSystem::OnApplicationPause(bool isPaused) {
   RoutineHandle& comingBack = RunData<ReturnState>().routine;
   if (isPaused) {
     comingBack.Stop();
-    // Before the check of isUnsure, because automatic summons save, and nothing may be saved while it is set.
+    // Automatic summons save the game, which isn't allowed while isCheckPending is set. So they stop first.
     StopAutoRepeats();
-    if (RunData<ReturnState>().isUnsure) return;  // the player was back for seconds only
+    if (RunData<ReturnState>().isCheckPending) return;  // the ticker and the auto-save are still stopped
     TimerManager::GetInstance().TimerSys.OnTimerStop();
     saver.ClientAutoSaveSys.OnStopAutoSave();
     ItemDropMonoUpdateSystem::OnGetAll();

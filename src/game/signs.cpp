@@ -34,7 +34,7 @@ bool IsNewClassShown() {
       .IsActive();
 }
 
-// The story dialogue isn't on the back key's stack either.
+// The story dialogue isn't on the back key's stack, so it needs a check of its own.
 bool IsStoryDialogueOpen() {
   DialogueUIManager& talk = Screen<DialogueUIManager>();
   return talk.IsOpenUI() && talk.WindowUIDic[DialogueUIManager::WindowEnum::Window_Talk].IsActive();
@@ -112,9 +112,10 @@ constexpr SignRule kSigns[] = {
     {.sign = Part<WorldEffectUIManager, Window_Victory>, .place = Middle, .rises = {{Sheet, 363}}},
     {.sign = Whole<OpenNoticeUIManager>, .waitsFor = kBusy | Town | Boss, .place = Middle},
     {.sign = Part<BossLifeUIManager, Window_Life>, .waitsFor = Sheet, .place = Sky},
+    // The last row with the place `Sky`: the guide stays until tapped, and would keep later rows hidden.
     {.sign = Part<DialogueUIManager, Window_Guide>, .waitsFor = Content | Town | Boss | Window,
-     .place = Sky,  // the last row with this place, because the guide stays until tapped
-     .rises = {{Sheet}, {Notice, -80}}},  // below a live notice, which may repeat for hours
+     .place = Sky,
+     .rises = {{Sheet}, {Notice, -80}}},  // below the operator's notice, which may repeat for hours
     {.sign = Part<BlackWallUIManager, Window_Tip>, .waitsFor = Sheet | Words, .place = Middle},
     {.sign = ToastList, .width = 608,     // as in the layout
      .rises = {{Window | MenuBar, 340},   // below the player's currencies

@@ -1,4 +1,5 @@
-// The table of the signs over the fight: when and where each one appears.
+// The table of the signs over the fight, such as notices, tips and the boss's life bar: when and where each
+// one appears.
 #pragma once
 
 namespace Tessera {

@@ -60,7 +60,7 @@ using Hp = MonsterSpawnRule::Hp;
 using Menus = StageKind::Menus;
 constexpr MonsterTargetKindEnum kAround = MonsterTargetKindEnum::Around;
 
-// Screens of the main stage that most other kinds hide.
+// Screens of the main stage that most other kinds of stage hide.
 constexpr StageScreens kMainScreens{StageInfo, IdleReward, Buffs, GuideQuest, Icons, HotTime, Offers};
 
 StageKind TownOf(StageEnum type) {

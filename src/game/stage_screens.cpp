@@ -31,56 +31,57 @@ namespace Tessera {
 namespace {
 
 template <class T>
-constexpr StageSwitch Of(StageScreen screen) {
+constexpr StageSwitch PlainScreen(StageScreen screen) {
   return {screen, Opens<T>, [] { Screen<T>().OnCloseUI(); }};
 }
 template <class T>
-constexpr StageSwitch Door(StageScreen screen, void (*open)() = Opens<T>) {
+constexpr StageSwitch EntryScreen(StageScreen screen, void (*open)() = Opens<T>) {
   return {screen, open, [] { Screen<T>().OnCloseUI(); }, [] { return Screen<T>().IsOpenUI(); }};
 }
 
 using enum StageScreen;
 
-// The screens, in the order in which a stage closes and reopens them. So when the player returns from a
-// dungeon, its screen is on top again, with the window from which he entered.
+// The screens, in the order in which a stage closes and reopens them. The screen that reopens last is on top:
+// after a dungeon, this is the dungeon screen, with the window from which the player started the fight.
 constexpr StageSwitch kSwitches[] = {
-    Of<GetItemListUIManager>(ItemLog),
+    PlainScreen<GetItemListUIManager>(ItemLog),
     {Joystick, [] { Screen<JoystickSystem>().OnJoystickOpen(); },
      [] { Screen<JoystickSystem>().OnJoystickClose(); }},
-    Of<ActiveSkillUIManager>(SkillBar),
-    Of<StageInfoUIManager>(StageInfo),
+    PlainScreen<ActiveSkillUIManager>(SkillBar),
+    PlainScreen<StageInfoUIManager>(StageInfo),
     {GoalWindow, [] { Screen<StageInfoUIManager>().OnOpenGoalWinUI(); },
      [] { Screen<StageInfoUIManager>().OnCloseGoalWinUI(); }},
-    Of<QuickIdleRewardUIManager>(IdleReward),
-    Of<BuffMiniInventoryUIManager>(Buffs),
-    Of<GuideQuestUIManager>(GuideQuest),
-    Of<MainIconUIManager>(Icons),
-    Of<BattleBarUIManager>(BattleBar),
-    Door<WorldBossUIManager>(WorldBoss),
-    Of<HotTimeUIManager>(HotTime),
-    Of<ShopTargetMainGuideUIManager>(Offers),
-    Door<ContentInventoryUIManager>(Contents),
-    Door<ContentDungeonUIManager>(Dungeon,
-                                  [] {
-                                    auto& screen = Screen<ContentDungeonUIManager>();
-                                    screen.OnOpenUI();
-                                    screen.OnOpenWindowDungeonUI(RunData<StageContainer>().PlayDungeonKey);
-                                  }),
-    Door<ContentArenaUIManager>(Arena),
-    Door<ContentTowerUIManager>(Tower),
-    Door<ContentWantedUIManager>(Wanted,
-                                 [] {
-                                   Screen<ContentWantedUIManager>().OnOpenUI();
-                                   Screen<ContentWantedUIManager>().OnOpenWindowAreaUI();
-                                 }),
-    Door<GeneralBossUIManager>(GeneralBoss),
-    Door<ContentStoryUIManager>(Story,
-                                [] {
-                                  Screen<ContentStoryUIManager>().OnOpenUI();
-                                  Screen<ContentStoryUIManager>().OnOpenEpisodeWindowUI();
-                                }),
-    Door<WorldMapUIManager>(WorldMap),
-    Door<SpinKingUIManager>(SpinKing),
+    PlainScreen<QuickIdleRewardUIManager>(IdleReward),
+    PlainScreen<BuffMiniInventoryUIManager>(Buffs),
+    PlainScreen<GuideQuestUIManager>(GuideQuest),
+    PlainScreen<MainIconUIManager>(Icons),
+    PlainScreen<BattleBarUIManager>(BattleBar),
+    EntryScreen<WorldBossUIManager>(WorldBoss),
+    PlainScreen<HotTimeUIManager>(HotTime),
+    PlainScreen<ShopTargetMainGuideUIManager>(Offers),
+    EntryScreen<ContentInventoryUIManager>(Contents),
+    EntryScreen<ContentDungeonUIManager>(Dungeon,
+                                         [] {
+                                           auto& screen = Screen<ContentDungeonUIManager>();
+                                           screen.OnOpenUI();
+                                           screen.OnOpenWindowDungeonUI(
+                                               RunData<StageContainer>().PlayDungeonKey);
+                                         }),
+    EntryScreen<ContentArenaUIManager>(Arena),
+    EntryScreen<ContentTowerUIManager>(Tower),
+    EntryScreen<ContentWantedUIManager>(Wanted,
+                                        [] {
+                                          Screen<ContentWantedUIManager>().OnOpenUI();
+                                          Screen<ContentWantedUIManager>().OnOpenWindowAreaUI();
+                                        }),
+    EntryScreen<GeneralBossUIManager>(GeneralBoss),
+    EntryScreen<ContentStoryUIManager>(Story,
+                                       [] {
+                                         Screen<ContentStoryUIManager>().OnOpenUI();
+                                         Screen<ContentStoryUIManager>().OnOpenEpisodeWindowUI();
+                                       }),
+    EntryScreen<WorldMapUIManager>(WorldMap),
+    EntryScreen<SpinKingUIManager>(SpinKing),
 };
 static_assert(std::size(kSwitches) == size_t(StageScreen::SpinKing) + 1);
 

@@ -48,13 +48,14 @@ void RunHourDuties() {
   ServerPlayerDataFirebaseBackupSystem::Save();
 }
 
-// Requests the server's time first: a date that only the ticker's own count has reached isn't a new day yet.
+// Requests the server's time first, because the ticker's own count may have reached the new date too early.
 Routine BeginNewDay() {
   ServerServerTimeSystem& time = ServerManager::GetInstance().ServerTimeSys;
   time.OnSetServerTime();
   const bool isKnown = co_await UntilOrTimeout([&time] { return time.IsComplete; }, kLongestWaitForTime);
   if (!isKnown || !TimerNewDayRecordSystem::IsNewDay()) co_return;
-  // Before OnReSet. Otherwise rewards claimed while the clock was ahead would still count as claimed today.
+  // OnAddNewDay has to run before OnReSet. Otherwise rewards that were claimed while the clock was ahead
+  // would still count as claimed today.
   TimerNewDayRecordSystem::OnAddNewDay(GetDateTime::GetServerToday());
   NewDateStartSystem::OnReSet();
   ++GetData::Player()->PlayDays;

@@ -9,7 +9,8 @@
 
 namespace Tessera {
 
-// Runs while the game is played. Its periods count from the beginning of play; a pause doesn't reset them.
+// The ticker. It stops while the game is paused. Its periods count from the beginning of play; a pause
+// doesn't reset them.
 class TimerSystem {
  public:
   void OnTimerStart();

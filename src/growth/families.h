@@ -28,11 +28,11 @@ struct FamilySTO : Table<FamilySTO> {
 };
 
 namespace AbilityFamilySystem {
-// Return the path of a family's picture and its name in the player's language. None has no picture. Asking
-// for the name of None, or for a family that isn't in the table, is reported.
+// Return the path of a family's picture and its name in the player's language. ElementalEnum::None has no
+// picture (""). Asking for its name, or for a family that isn't in the table, is reported.
 std::string GetFamilyIcon(ElementalEnum elementalType);
 std::string GetFamilyName(ElementalEnum elementalType);
-// Returns the path of the family picture that all players have.
+// Returns the path of the players' family picture, which is the same for all players.
 inline std::string GetPlayerFamilyIcon() {
   return SettingSTO::GetInstance().PlayerFamilyIconAddress;
 }

@@ -23,7 +23,7 @@ struct AbilityInventoryData {
 // --- Class cards
 
 struct ClassCardRowData {
-  int ClassLevel = 0;       // the grade that opens the card
+  int ClassLevel = 0;       // number of the class that opens the card
   bool IsUse = false;       // a stat was rolled
   std::string CardStatKey;  // empty before the first roll
   double StatValue = 0;
@@ -34,7 +34,7 @@ struct ClassCardRowData {
 
 struct ClassCardPresetData {
   int PrisetNo = 0;
-  OrderedMap<int, ClassCardRowData> ClassCardDataDic;  // by the grade that opens the card
+  OrderedMap<int, ClassCardRowData> ClassCardDataDic;  // by ClassLevel
   RECORD_FIELDS(PrisetNo, ClassCardDataDic)
 };
 

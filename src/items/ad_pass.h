@@ -9,7 +9,7 @@ bool IsHaveAdPass();
 void OnStartAdPassCheckAndSetRealtimeData();
 // With the pass, completes the current guide quest if it asks the player to watch advertisements.
 void OnCheckSetGuideQuest();
-// Makes all blessings permanent if the player has just received the pass.
+// Makes all blessings permanent if the player has the pass and the blessings aren't permanent yet.
 void OnCheckSetAutoBuff();
 }  // namespace ItemAdPassSystem
 

@@ -4,11 +4,11 @@
 namespace Tessera {
 
 namespace IdleRewardSystem {
-// Pays for the time between the last play and the server's time that was last received. Pays nothing for less
-// than SettingSTO::IdleRewardMinimumMinutes. Call this as soon as the server's time is known, because the
-// next pass of TimerSystem sets the last play to now.
+// Rewards the player for the time since LastPlayDateTime, unless it is shorter than
+// SettingSTO::IdleRewardMinimumMinutes. Call this as soon as the server's time is known, because the next
+// pass of TimerSystem calls OnPlay.
 void OnStartCheck();
-void OnPlay();  // sets the last play to now
+void OnPlay();  // sets LastPlayDateTime to now
 void OnPay(int minutes);
 }  // namespace IdleRewardSystem
 

@@ -13,7 +13,7 @@ namespace Tessera {
 namespace ItemToInventorySystem {
 void OnAddItemToInventory(std::string_view itemKey, int64_t itemAmount);
 void OnAddItemListToInventory(const ItemList& itemList);
-// Adds one of each.
+// Adds one of each item.
 void OnAddItemListToInventory(const std::vector<std::string>& itemList);
 // Rolls the pack and returns what was added.
 ItemList OnGetItemListAndAddPackItemToInventory(std::string_view itemPackageKey);

@@ -13,8 +13,8 @@ namespace Tessera {
 
 class ItemAutoTracking : public Component {
  public:
-  // `isPurse`: a balance shown next to prices. The amount appears at once, and amounts of diamonds are
-  // abbreviated too.
+  // `isPurse`: for a balance next to prices. The amount appears at once instead of after `between` seconds,
+  // and amounts of diamonds are abbreviated too.
   explicit ItemAutoTracking(std::string itemKey, bool isPurse = false, double between = .3)
       : itemKey_(std::move(itemKey)), isPurse_(isPurse), between_(between) {}
 

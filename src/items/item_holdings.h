@@ -19,7 +19,7 @@ int64_t GetItemAmount(std::string_view itemKey);
 bool IsHaveItem(std::string_view itemKey);
 bool IsEnoughItem(std::string_view itemKey, int64_t needAmount);
 bool IsNotEnoughItem(std::string_view itemKey, int64_t needAmount);
-// Adds up entries of the same item.
+// If the list contains an item several times, the amounts are added up.
 bool IsEnoughItemList(const ItemList& needItemList);
 // Returns the saved entry itself, not a copy. Returns nullptr if there is none, and always for skills, weapon
 // skins, fairies, partners and partners' weapons.

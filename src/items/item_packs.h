@@ -13,11 +13,10 @@ namespace Tessera {
 
 namespace ItemPackSystem {
 ItemList GetItemPackList(std::string_view packKey);
-ItemList GetItemPackOriginList(std::string_view packKey);  // unrolled
+ItemList GetItemPackOriginList(std::string_view packKey);  // not rolled: all rows with their chances
 ItemList GetItemPackListPer(std::string_view packKey, int per);
 
-// These three return a part of the pack's first item. If the pack is unknown, they report it and return "" or
-// 0.
+// These three describe the first item of the pack. If the pack is unknown, they report it and return "" or 0.
 std::string GetFirstItemIcon(std::string_view packKey);
 std::string GetFirstItemKey(std::string_view packKey);
 int64_t GetFirstItemAmount(std::string_view packKey);
@@ -30,8 +29,8 @@ namespace ItemDropChanceSystem {
 void OnApplyChance(ItemList& stageItemList);
 // Rolls the chance of each item and returns those that succeed.
 ItemList GetApplyChance(const ItemList& itemList);
-// Multiplies each amount by its chance instead of rolling, for many rewards at once. Chances between 1 and 2
-// count as 1.
+// Multiplies each amount by its chance instead of rolling, for many rewards at once. The player's bonuses can
+// raise a chance above 1: below 2, it still counts as 1.
 void OnApplyChanceByValueMultiplePerCount(ItemList& stageItemList);
 }  // namespace ItemDropChanceSystem
 

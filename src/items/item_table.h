@@ -17,7 +17,7 @@ struct ItemInfo {
   int Sort_Index = 0;
   std::string Name_Language_Key, Desc_Language_Key;
   ItemTypeEnum Item_Type = ItemTypeEnum::None;
-  ItemUseEnum Item_Use_Type = ItemUseEnum::None;  // consumables have a tab of their own
+  ItemUseEnum Item_Use_Type = ItemUseEnum::None;  // Consume: listed on the tab for consumables
   std::string Icon_Resources_Address;
   int Grade = 0;  // 1 to 7
   int Star = 0;   // 0 to 4
@@ -45,7 +45,7 @@ struct ItemSTO : Table<ItemSTO> {
   static constexpr std::string_view kName = "ItemSTO";
   OrderedMap<std::string, ItemInfo> Dic;
   OrderedMap<std::string, std::vector<ItemPackRowData>> ItemPackDic;  // no pack is empty
-  OrderedMap<int, ItemHistoryRowData> ItemHistoryDic;  // the keys are saved in players' documents
+  OrderedMap<int, ItemHistoryRowData> ItemHistoryDic;                 // the keys are saved: don't change them
   RECORD_FIELDS(Dic, ItemPackDic, ItemHistoryDic)
 };
 

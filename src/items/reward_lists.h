@@ -20,7 +20,7 @@ ItemList GetMultipleAddList(const ItemList& itemList, int count);
 }  // namespace ItemMultipleSystem
 
 namespace ItemCalculateSystem {
-// Multiplies the amounts. Does nothing if the count is 0.
+// Multiplies the amounts by `monsterDieCount`, unless it is 0.
 void RefItemListToMultiple(ItemList& rewardItemList, int monsterDieCount);
 }  // namespace ItemCalculateSystem
 

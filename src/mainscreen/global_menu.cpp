@@ -29,7 +29,7 @@ namespace Tessera {
 namespace {
 
 struct Menu {
-  std::string_view screen;  // its layout
+  std::string_view screen;  // name of the menu's layout
   void (*open)();
   void (*close)();
   bool (*isOpen)();
@@ -66,11 +66,11 @@ const Menu* MenuOf(std::string_view screen) {
 
 // Returns the height of the fight that is visible above a menu, or 0 if it is too small to be useful.
 double StripAbove(const SceneObject& sheet) {
-  constexpr double kUsual = 596, kLeast = 500;
+  constexpr double kDefaultHeight = 596, kMinHeight = 500;
   const SceneObject* strip = sheet.FindChild("Get_Strip");
   if (!strip) return 0;
-  const double height = strip->View() ? strip->View()->Size().y : kUsual;
-  return height < kLeast ? 0 : height;
+  const double height = strip->View() ? strip->View()->Size().y : kDefaultHeight;
+  return height < kMinHeight ? 0 : height;
 }
 
 }  // namespace
@@ -133,7 +133,7 @@ void GlobalMenuUIManager::OnMenuClose(std::string_view uiName) {
 void GlobalMenuUIManager::MakeRoomForMenu(const SceneObject* sheet) {
   const double strip = sheet ? StripAbove(*sheet) : 0;
   isFightAbove_ = strip > 0;
-  constexpr double kLower = 70;  // moves the hero down to the sheet's edge, to leave room for text above him
+  constexpr double kLower = 70;  // canvas pixels that move the hero down, to leave room for text above him
   GameWorldView().KeepAbove(isFightAbove_ ? strip + kLower : 0);
   UIManager::GetInstance().SetLayerVisible(ScreenLayer::Hud, !sheet);
   Screen<JoystickSystem>().SetCovered(sheet);

@@ -23,7 +23,7 @@ class DynamicJoystick : public UIBase {
   void OnPointerUp();
   void ShowBackground(bool isShown);
 
-  bool isUseHandle_ = false;  // a touch that began here is in progress
+  bool isUseHandle_ = false;  // the player is holding the joystick
   bool hasPlace_ = false;     // `centre_` is set for this touch
   Vec2 centre_;               // of the background
   RoutineHandle customMoveHandle_;

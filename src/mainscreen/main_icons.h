@@ -17,7 +17,7 @@ struct MainMenuInfo {
   RECORD_FIELDS(Icon_Address, Name_Language_Key)
 };
 
-// The entries of the menu window, in this order.
+// The entries of the menu window, in the order in which they appear there.
 struct MainMenuSTO : Table<MainMenuSTO> {
   static constexpr std::string_view kName = "MainMenuSTO";
   OrderedMap<std::string, MainMenuInfo> MainMenuInfoDic;

@@ -27,7 +27,7 @@ namespace {
 
 constexpr size_t kMaxMonsters = 4;
 
-Routine Rest() {
+Routine StageChangeDelay() {
   co_await Seconds(10);
 }
 
@@ -111,7 +111,7 @@ void StageListUIManager::OnSliderChange(double value) {
 
 void StageListUIManager::OnStageMoveButtonClick() {
   if (delayHandle_.IsRunning()) return Alert::FlowNotice::Key("Lang_Stage_List_UI_Alert_Wait");
-  RestartRoutine(delayHandle_, Rest(), this);
+  RestartRoutine(delayHandle_, StageChangeDelay(), this);
   StageChangeSystem::OnStageLevelChange(SelectStageLevel);
   StageStartSystem::OnStart(StageEnum::MainWorld);
   Screen<BlackWallUIManager>().OnOpenFadeInOutBlackWallTween(0, 1, 1);

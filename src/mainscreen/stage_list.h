@@ -1,5 +1,5 @@
-// The screen on which the player chooses a main stage, up to the highest one reached. Lists its loot and
-// monsters.
+// The screen on which the player chooses a main stage, up to the highest one reached. It lists the
+// stage's loot and monsters.
 #pragma once
 
 #include <string>

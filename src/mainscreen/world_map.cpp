@@ -27,14 +27,14 @@ namespace Tessera {
 
 namespace {
 
-struct Way {
+struct Destination {
   WorldPointEnum type;
   void (*go)();
   std::string_view openKey = {};  // unlock key; empty if never locked
 };
 
 // The places that the map leads to. After a tap on one, the map closes even if the place refuses to open.
-constexpr Way kWays[] = {
+constexpr Destination kDestinations[] = {
     {WorldPointEnum::InfiniteTower, Opens<ContentTowerUIManager>, "Content_Infinite_Tower"},
     {WorldPointEnum::WorldBoss, Opens<WorldBossUIManager>, "Content_World_Boss"},
     {WorldPointEnum::Wanted, Opens<ContentWantedUIManager>, "Content_Wanted"},
@@ -46,9 +46,9 @@ constexpr Way kWays[] = {
     {WorldPointEnum::Town, [] { StageStartSystem::OnStart(StageEnum::HomeTown); }},
 };
 
-const Way* WayTo(WorldPointEnum type) {
-  const auto* found = std::ranges::find(kWays, type, &Way::type);
-  return found == std::end(kWays) ? nullptr : found;
+const Destination* DestinationOf(WorldPointEnum type) {
+  const auto* found = std::ranges::find(kDestinations, type, &Destination::type);
+  return found == std::end(kDestinations) ? nullptr : found;
 }
 
 }  // namespace
@@ -88,8 +88,9 @@ void WorldMapUIManager::SetPoints() {
                {info.Position_X, info.Position_Y});
     Button& go = point.ButtonUIDic["Button_Go"];
     go.OnClick.Add([this, type = info.Point_Type] { OnPointButtonClick(type); });
-    if (const Way* way = WayTo(info.Point_Type); way && !way->openKey.empty())
-      Padlocks::Add(go, way->openKey);
+    if (const Destination* destination = DestinationOf(info.Point_Type);
+        destination && !destination->openKey.empty())
+      Padlocks::Add(go, destination->openKey);
   }
   hero_ = &SlotUISystem::GetSlotToContent<WorldMapPointSlotUIEntity>(panel);
   hero_->ButtonUIDic["Button_Go"].OnClick.Add([] { Screen<PlayerInfoUIManager>().OnOpenUI(); });
@@ -120,8 +121,8 @@ void WorldMapUIManager::OnOpenWindowCastle() {
 
 void WorldMapUIManager::OnPointButtonClick(WorldPointEnum type) {
   SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
-  if (const Way* way = WayTo(type)) {
-    way->go();
+  if (const Destination* destination = DestinationOf(type)) {
+    destination->go();
     return OnCloseUI();
   }
   type == WorldPointEnum::UnExplored ? Alert::FlowNotice::Key("Lang_World_Map_UI_Not_Explored")

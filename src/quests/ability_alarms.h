@@ -11,7 +11,7 @@
 
 namespace Tessera {
 
-// Compares the player's gold with the prices that the screen showed last.
+// Compares the player's gold with the prices that the hero screen showed last.
 class AlarmAbilityMinGoldSystem {
  public:
   void OnSetMinGoldDic(std::string_view abilityKey, int64_t goldAmount) {
@@ -20,10 +20,11 @@ class AlarmAbilityMinGoldSystem {
   // Removes the dot of a row that is locked or at its maximum level, and stops comparing its price.
   void OnRemove(std::string_view abilityKey);
 
-  // Call when the screen closes. Shows the dots that lead to it once the player can pay one of the prices.
+  // Call when the hero screen closes. Once the player can pay one of the prices, shows the dots on the
+  // buttons that lead to the hero screen.
   void OnStartAbilityUpgradeNewIconCheckGlobalAndTab();
   void OnStopAbilityUpgradeNewIconCheckGlobalAndTab() { abilityUpgradeGoldHandle_.Stop(); }
-  // Updates the dots of the rows that cost gold while the screen is open.
+  // Call when the gold tab of the hero screen opens. Keeps the dots of its rows up to date.
   void OnStartAbilityGoldSlotListNewIcon();
   void OnStopAbilityGoldSlotListNewIcon() { abilitySlotListHandle_.Stop(); }
 

@@ -1,4 +1,5 @@
-// Achievements: goals with levels. Each level raises the required lifetime count by one section.
+// Achievements: goals with levels, measured by the player's lifetime counts. Each level requires
+// Quest_Section more than the previous level.
 #pragma once
 
 #include <optional>

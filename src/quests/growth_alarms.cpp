@@ -21,7 +21,7 @@ namespace {
 using enum NewIconObjectEnum;
 using OpenCheckSystem::IsOpen;
 
-// The dots of the four kinds of gear.
+// The red dots of one kind of gear.
 struct Kind {
   ItemTypeEnum type;
   NewIconObjectEnum tab, sets, setsTab, levelReward;

@@ -24,14 +24,14 @@ void OnNew(std::string_view gachaKey);
 }  // namespace AlarmGachaLevelRewardNewSystem
 
 namespace AlarmEquipmentSystem {
-// Whether there are enough copies to merge into the next piece, and the piece isn't at its maximum level.
+// Whether the player has enough copies of `piece` to merge them, and `piece` isn't at its maximum level.
 bool IsNew(std::string_view itemKey, const ItemInventoryData& piece);
 void OnCheckAmountThenNewIcon(ItemTypeEnum kind, bool isGlobal);
 // Call after a treasure box has been opened.
 void OnFirstCheckGlobalNewIcon();
 }  // namespace AlarmEquipmentSystem
 
-// Sets of gear that can be upgraded. These dots also disappear when no upgrade is possible any more.
+// Show the dots of gear sets that can be upgraded, and hide them when no upgrade is possible any more.
 namespace AlarmEquipmentCollectionSystem {
 void OnCheckTab(ItemTypeEnum kind);
 void OnCheckEquipmentCollectionNewIcon();

@@ -37,7 +37,7 @@ void PadlockUIEntity::OnRefreshUI() {
   SetActive(isLocked);
   TextUIDic[TextEnum::Set_Stage].Set(stage);
   if (!isInTurn) return;
-  // Features that open later are pale and don't name their stage.
+  // Only the feature that opens next names its stage. Buttons of later ones are pale.
   constexpr double kPale = .45;
   const bool isLater = isLocked && !IsNext(*this);
   WindowUIDic[WindowEnum::Window_Plate].SetActive(!isLater);

@@ -30,7 +30,7 @@ class PadlockUIEntity : public UIBase {
 };
 
 namespace Padlocks {
-// Returns the padlock, so that a button whose destination changes can change the key.
+// Returns the padlock. If the button later opens another feature, change the padlock's OpenKey.
 PadlockUIEntity& Add(Button& button, std::string_view openKey = {});
 void AddInTurn(Button& button, std::string_view openKey);
 // Call once the player's progress is known, and whenever he reaches a new stage.

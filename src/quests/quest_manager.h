@@ -1,4 +1,5 @@
-// Lists the daily quests and achievements by what they count, so that reports to QuestTracker find them.
+// Lists the daily quests and achievements by the action or value that they count. QuestTracker uses the lists
+// to find the quests that it has to update.
 #pragma once
 
 #include <string>

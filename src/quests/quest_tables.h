@@ -69,7 +69,7 @@ struct SevenDayQuestInfo {
 };
 
 struct SevenDayQuestBonusInfo {
-  int Clear_Point = 0;  // number of claimed quests
+  int Clear_Point = 0;  // the chest opens after this many claimed quests
   std::string Reward_Item_Pack_Key;
   RECORD_FIELDS(Clear_Point, Reward_Item_Pack_Key)
 };

@@ -7,8 +7,8 @@
 
 namespace Tessera {
 
-// Whether an amount replaces the count or is added to it. Guide quests that count from their own start always
-// add it.
+// Whether an amount replaces the count or is added to it. Guide quests of type From_Now_On always add the
+// amount.
 NAMED_ENUM(QuestAddType, Current, Add)
 
 namespace QuestTracker {

@@ -27,7 +27,7 @@ void StartOnce() {
   if (!Quests().SevenDayStartDateTime.IsSet()) Quests().SevenDayStartDateTime = GetDateTime::GetServerTime();
 }
 
-// Returns the number of the calendar day. So the campaign's second day begins at midnight, not 24 hours after
+// Returns the number of the calendar day. So the second day of quests begins at midnight, not 24 hours after
 // the start.
 int64_t DayNumber(DateTime time) {
   return time.Ticks() / (int64_t(kDay) * DateTime::kTicksPerSecond);
@@ -37,9 +37,9 @@ const SevenDayQuestPlayRowData* RecordOf(std::string_view questKey) {
   return Quests().SevenDayQuestPlayDic.Find(questKey);
 }
 
-// Whether a quest counts as reached when it opens: the player is in the game anyway, has already reached the
-// stage, or has no relic left to improve.
-bool IsDoneForGood(const SevenDayQuestInfo& info) {
+// Whether a quest's goal is already reached when the quest opens. Examples: logging in, a stage that the
+// player has already reached, or improving relics when all relics are at their maximum level.
+bool IsAlreadyReached(const SevenDayQuestInfo& info) {
   using enum QuestConditionTargetEnum;
   const QuestConditionTargetEnum target = info.Condition_Target_Type;
   if (target == Game_Online_Count) return true;
@@ -52,7 +52,7 @@ void Open(const std::string& questKey, const SevenDayQuestInfo& info) {
   SevenDayQuestPlayRowData& record = Quests().SevenDayQuestPlayDic[questKey];
   if (info.Condition_Time_Type == QuestConditionTimeEnum::From_Now_On)
     Quests().SevenDayFromNowOnCountDic[questKey];  // creates the counter
-  if (IsDoneForGood(info)) record.IsGoal = true;
+  if (IsAlreadyReached(info)) record.IsGoal = true;
   QuestSevenDayGoalSystem::OnCheckGoalAndSetClear(questKey);
 }
 
@@ -71,8 +71,8 @@ int QuestSevenDayRecordSystem::GetCurrentPlayDay() {
   const DateTime start = Quests().SevenDayStartDateTime;
   if (!start.IsSet()) return 0;
   const int64_t day = DayNumber(GetDateTime::GetServerTime()) - DayNumber(start) + 1;
-  // If the clock was wrong at the start, the start may be in the future. The number of days played then
-  // replaces the calendar.
+  // If the clock was wrong when the seven-day quests started, the saved start may be in the future. Then the
+  // number of days played is used instead of the date.
   return int(std::clamp<int64_t>(day < 1 ? GetData::Player()->PlayDays : day, 1,
                                  SettingSTO::SevenDayQuestTotalDays));
 }

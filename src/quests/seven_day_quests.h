@@ -1,5 +1,5 @@
-// The quests of the first seven days. Each day unlocks ten more, and all stay open for a month. Every claimed
-// reward counts towards the campaign's chests.
+// The seven-day quests. Each of the player's first seven days unlocks ten quests, and all stay open for a
+// month. Chests open as the player claims the rewards of more quests.
 #pragma once
 
 #include <optional>
@@ -12,7 +12,7 @@
 namespace Tessera {
 
 namespace QuestSevenDayStartSystem {
-// Starts the campaign on the first call, and unlocks the quests of all days up to today.
+// Starts the seven-day quests on the first call, and unlocks the quests of all days up to today.
 void OnCheckSetDay();
 }  // namespace QuestSevenDayStartSystem
 
@@ -31,7 +31,7 @@ const SevenDayQuestBonusInfo& GetSevenDayQuestBonusInfo(std::string_view bonusKe
 
 namespace QuestSevenDayCheckSystem {
 bool IsDayCome(int day);
-// Also starts the campaign if it hasn't begun yet.
+// Also starts the seven-day quests if they haven't started yet.
 bool IsOverEndDay();
 bool IsGoal(std::string_view questKey);
 bool IsClaimedAndClear(std::string_view questKey);
@@ -46,7 +46,7 @@ void OnCheckGoalAndSetClear(std::string_view questKey);
 double GetCurrentCount(std::string_view questKey);
 }  // namespace QuestSevenDayGoalSystem
 
-// The counts of quests that ignore what happened before they opened.
+// The counts of quests of type From_Now_On. Each count starts at 0 when its quest opens.
 namespace QuestSevenDayFromNowOnSystem {
 double GetFromNowOnPlayCount(std::string_view questKey);
 void OnCheckQuestTrackerSetCount(QuestConditionTargetEnum target, double amount, QuestAddType addType);

@@ -1,4 +1,5 @@
-// The screen of the first seven days: a tab for each day with its quests, and the chests of the campaign.
+// The screen of the seven-day quests: a tab for each day, and the chests that open as more of the quests'
+// rewards are claimed.
 #pragma once
 
 #include <string>
@@ -55,7 +56,7 @@ class SevenDayQuestUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Bonus_Slider, Get_Quest_Scroll_View)
 
   void OnInit();
-  // Stays closed once the campaign is over, and while the device's clock is wrong.
+  // Stays closed once the time for the seven-day quests is over, and while the device's clock is wrong.
   void OnOpenUI();
   void OnCloseUI();
   void OnSelectTab(int day);

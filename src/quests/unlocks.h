@@ -26,8 +26,8 @@ struct OpenSTO : Table<OpenSTO> {
 };
 
 namespace OpenCheckSystem {
-// Depends on the highest stage reached, not on the one being played. An unknown key is reported and stays
-// locked.
+// The result depends on the highest stage that the player has reached, not on the stage being played. An
+// unknown key is reported and stays locked.
 bool IsNotYetOpen(std::string_view openKey, std::string& stageConditionName);
 bool IsOpen(std::string_view openKey);
 // Like IsNotYetOpen, but also shows the player which stage he has to reach.

@@ -37,8 +37,8 @@ struct Accepted {};
 // The values of ServiceError::Code.
 namespace ServiceErrors {
 inline constexpr int kConnection = 2;    // no connection, no answer in time, or a failure of the service
-inline constexpr int kStoreLogin = 10;   // the player isn't signed in to the store
-inline constexpr int kStoreUpdate = 11;  // the store's app is out of date
+inline constexpr int kStoreLogin = 10;   // the player isn't signed in to the app store
+inline constexpr int kStoreUpdate = 11;  // the app store's own app is out of date
 inline constexpr int kConflict = 409;    // the stored value mustn't be replaced by the new one
 inline constexpr int kInvalidRequest = 1000;
 inline constexpr int kAccountNotFound = 1001;

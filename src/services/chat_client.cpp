@@ -55,8 +55,8 @@ NewMessages ReadChannel(Database& store, const std::string& name, Channel channe
 
 }  // namespace
 
-// Outlives the client until all answers have arrived. Late answers only change this state; no callback runs
-// any more.
+// The client's state. Pending requests keep it alive after the client has been destroyed. Their answers then
+// change only this state, and no callback runs.
 struct ChatClient::State {
   ServiceLink& link;
   ChatClientListener listener;

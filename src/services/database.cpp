@@ -7,7 +7,7 @@
 namespace Tessera {
 
 Database::Database(const std::filesystem::path& file, double longestLock) {
-  std::error_code ignored;  // a missing folder is noticed when the file is opened
+  std::error_code ignored;  // if the folder can't be created, opening the file fails
   if (file.has_parent_path()) std::filesystem::create_directories(file.parent_path(), ignored);
   const int result = sqlite3_open_v2(
       file.c_str(), &handle_, SQLITE_OPEN_READWRITE | SQLITE_OPEN_CREATE | SQLITE_OPEN_NOMUTEX, nullptr);
@@ -25,11 +25,11 @@ Database::Database(const std::filesystem::path& file, double longestLock) {
 
 namespace {
 
-int OpenToRead(const std::filesystem::path& file, const char* way, sqlite3** handle) {
+int OpenToRead(const std::filesystem::path& file, const char* mode, sqlite3** handle) {
   std::string name = file.is_absolute() ? "//" : "";  // otherwise the path "//a/b" would name the host "a"
   for (const char sign : file.string())
     name += sign == '%' ? "%25" : sign == '?' ? "%3f" : sign == '#' ? "%23" : std::string(1, sign);
-  return sqlite3_open_v2(("file:" + name + way).c_str(), handle, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI,
+  return sqlite3_open_v2(("file:" + name + mode).c_str(), handle, SQLITE_OPEN_READONLY | SQLITE_OPEN_URI,
                          nullptr);
 }
 
@@ -38,11 +38,11 @@ int OpenToRead(const std::filesystem::path& file, const char* way, sqlite3** han
 std::unique_ptr<Database> Database::Copy(const std::filesystem::path& file) {
   std::unique_ptr<Database> copy(new Database);
   if (sqlite3_open(":memory:", &copy->handle_) != SQLITE_OK) copy->Fail("opening");
-  // The first mode can fail on a full disk. The second one needs no space, but misses changes that are still
-  // in the "-wal" file.
-  for (const char* way : {"?mode=ro", "?immutable=1"}) {
+  // "mode=ro" can fail on a full disk. "immutable=1" needs no space, but misses changes that are still in the
+  // "-wal" file.
+  for (const char* mode : {"?mode=ro", "?immutable=1"}) {
     sqlite3* source = nullptr;
-    int result = OpenToRead(file, way, &source);
+    int result = OpenToRead(file, mode, &source);
     if (sqlite3_backup* work = sqlite3_backup_init(copy->handle_, "main", source, "main")) {
       result = sqlite3_backup_step(work, -1);
       sqlite3_backup_finish(work);
@@ -56,12 +56,12 @@ std::unique_ptr<Database> Database::Copy(const std::filesystem::path& file) {
 
 std::unique_ptr<Database> Database::Look(const std::filesystem::path& file) {
   std::unique_ptr<Database> look(new Database);
-  // The first mode also reads the changes in the "-wal" file. Without such a file, this mode could create
-  // files next to the database.
+  // "mode=ro" also reads the changes in the "-wal" file. Without such a file, "mode=ro" could create files
+  // next to the database.
   std::error_code missing;
   const std::string changes = std::filesystem::canonical(file, missing).string() + "-wal";
-  const char* way = std::filesystem::exists(changes, missing) ? "?mode=ro" : "?immutable=1";
-  if (OpenToRead(file, way, &look->handle_) != SQLITE_OK) look->Fail("opening " + file.string());
+  const char* mode = std::filesystem::exists(changes, missing) ? "?mode=ro" : "?immutable=1";
+  if (OpenToRead(file, mode, &look->handle_) != SQLITE_OK) look->Fail("opening " + file.string());
   sqlite3_busy_timeout(look->handle_, int(kLongestLock * 1000));
   return look;
 }

@@ -38,8 +38,8 @@ std::filesystem::path OnlineServices::DefaultStore() {
   const std::filesystem::path folder =
       data && *data ? std::filesystem::path(data) : std::filesystem::path(home ? home : ".") / ".local/share";
   std::error_code ignored;
-  const bool isFormer = std::filesystem::exists(folder / "larkspire", ignored);  // used by earlier versions
-  return folder / (isFormer ? "larkspire" : "Larkspire") / "services.db";
+  const bool hasOldFolder = std::filesystem::exists(folder / "larkspire", ignored);  // of earlier versions
+  return folder / (hasOldFolder ? "larkspire" : "Larkspire") / "services.db";
 }
 
 void OnlineServices::Update(double seconds) {

@@ -26,12 +26,13 @@ namespace Tessera {
 
 struct OnlineServicesOptions {
   std::filesystem::path store;
-  std::string deviceId;  // the device's stable identifier
-  // A name for the person who plays. A sign-in provider, such as Facebook, leads to the same account
-  // in all games with this name.
+  std::string deviceId;  // the same at every start on this device
+  // A name for the person who plays. Games with the same `identity` get the same account when they sign in
+  // with the same provider, such as Facebook.
   std::string identity = "player";
   std::vector<StoreProduct> products;
-  // If false, requests are processed inside Update, so that simulated hours repeat exactly.
+  // If false, there is no worker thread, and Update processes the requests. This makes simulations
+  // reproducible.
   bool usesWorker = true;
   // The services' clock. If empty, the machine's clock is used.
   std::function<DateTime()> clock;
@@ -47,7 +48,7 @@ class OnlineServices {
   ~OnlineServices();
   OnlineServices(const OnlineServices&) = delete;
 
-  // The running game's services. Others that are created while these exist, as in tests, don't replace them.
+  // Returns the services of the running game. If a test creates more, Get() still returns the first ones.
   static OnlineServices& Get();
 
   // The default store, which this user's games share.
@@ -58,8 +59,8 @@ class OnlineServices {
   // For clients that are created later, such as ChatClient.
   ServiceLink& Link() { return *link_; }
 
-  // Seconds after which a request without an answer fails. The shorter time is for requests that the player
-  // is waiting for, all attempts together.
+  // Seconds after which a request without an answer fails. While the player is waiting, kLongestAwaited is
+  // the limit for all attempts of a request together.
   static constexpr double kLongestWait = 15, kLongestAwaited = 8;
 
  private:

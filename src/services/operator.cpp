@@ -57,8 +57,8 @@ struct MailJson {
   RECORD_FIELDS(No, Titles, Languages, StartDateTime, EndDateTime, Origin, ItemKeys, ItemAmounts)
 };
 
-// Adds a new run to the history of the progress. Otherwise a device whose progress is based on the backup
-// would ignore it as outdated.
+// Adds a new run of the game to the backup's PlayedRunList. Otherwise a device whose progress is based on the
+// backup would ignore the backup as outdated.
 std::string AsNewRun(Database& store, const std::string& progress) {
   const std::optional<std::string> json = Compression::Decompress(progress);
   if (!json) return progress;

@@ -21,7 +21,7 @@ struct NewsRow {
 // A copy of a player's progress that can be restored.
 struct BackupRow {
   int ServerNo = 0;
-  std::string Name;  // slot of a daily backup, or the reason and time of any other copy
+  std::string Name;  // "1" to "7" for daily backups; otherwise "refused-" or "replaced-" and the time
   std::string Date;
 };
 
@@ -50,8 +50,8 @@ enum class SimulatedFault {
   Cancel,  // answered with NoRecord, as if the player had cancelled
   Lose,    // carried out, but the answer is lost
   Defer,   // only for StorePurchase: the purchase waits for DecidePurchases
-  Login,   // refused: the player isn't signed in to the store
-  Update   // refused: the store's app is out of date
+  Login,   // refused: the player isn't signed in to the app store
+  Update   // refused: the app store's own app is out of date
 };
 
 class ServiceOperator {
@@ -60,7 +60,7 @@ class ServiceOperator {
   explicit ServiceOperator(const std::filesystem::path& store);
 
   ServerInfoContainer GetServerInfo();
-  void SetServerInfo(const ServerInfoContainer& info);  // for all markets
+  void SetServerInfo(const ServerInfoContainer& info);  // for the games from all app stores
 
   std::vector<NewsRow> GetNews();
   // Returns the number of the news item. Players see this text if there is no translation into their
@@ -81,8 +81,9 @@ class ServiceOperator {
                 const std::vector<MailItem>& items);
 
   std::vector<CouponRow> GetCoupons();
-  // Each player can redeem a code once, and only one code of each kind on each game server. `reward` has the
-  // form "Item_Gold,1000/Item_Diamond,50".
+  // A player can redeem each code only once, on one game server. If several codes have the same `kind`, the
+  // player gets the reward of only one of them on each game server. `reward` has the form
+  // "Item_Gold,1000/Item_Diamond,50".
   void SetCoupon(const std::string& code, const std::string& kind, const std::string& reward);
   bool RemoveCoupon(const std::string& code);
 
@@ -93,9 +94,9 @@ class ServiceOperator {
   std::vector<AccountRow> GetAccounts();
   // Returns the id of the real player with this id or name, or nullopt if there is none.
   std::optional<std::string> FindPlayer(const std::string& idOrName);
-  // Sets "ForceSave" or "NicknameBan" in the player's login document. If no game seems to be running, a ban
-  // or its end waits there for the player's next game. For "ForceSave", the function then does nothing and
-  // returns false.
+  // Sets "ForceSave" or "NicknameBan" in the player's login document, which the running game reads. If no
+  // game seems to be running, "NicknameBan" is kept for the player's next game, but "ForceSave" isn't set and
+  // the function returns false.
   bool SetLoginFlag(const std::string& player, const std::string& flag, bool value);
   // Ends the player's running game. Returns false if none seems to be running.
   bool RemoveLogin(const std::string& player);

@@ -8,7 +8,7 @@ namespace Tessera {
 
 class ServiceLink;
 
-// The store's rating window. The answer doesn't show whether the player gave a rating.
+// The app store's rating window. The answer doesn't show whether the player gave a rating.
 class StoreReviewClient {
  public:
   explicit StoreReviewClient(ServiceLink& link) : link_(link) {}

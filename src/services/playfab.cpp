@@ -66,8 +66,8 @@ std::string BodyToJson(const EventBody& body) {
   return out.Take();
 }
 
-// Returns the bought product. Records the player, so that no other can use the receipt. He may repeat the
-// request until the purchase is finished, in case the answer was lost.
+// Returns the bought product. Records the player, so that nobody else can use the receipt. The same player
+// may repeat the request until the purchase is finished, in case the answer was lost.
 std::string ValidatePurchase(ServiceSession& session, Database::Rows purchase) {
   const std::string& player = session.Player();
   if (!purchase.Next())

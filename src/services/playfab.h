@@ -71,13 +71,13 @@ struct TitleNewsItem {
 struct PlayerLeaderboardEntry {
   std::optional<std::string> DisplayName;
   std::string PlayFabId;
-  int Position = 0;  // the first is 0
+  int Position = 0;  // rank, counted from 0
   std::optional<PlayerProfileModel> Profile;
   int StatValue = 0;
   RECORD_FIELDS(DisplayName, PlayFabId, Position, Profile, StatValue)
 };
 
-// Selects details for the players' profiles in the entries.
+// Selects the details that PlayerLeaderboardEntry::Profile contains.
 struct PlayerProfileViewConstraints {
   bool ShowAvatarUrl = false, ShowDisplayName = false, ShowTags = false;
 };
@@ -141,7 +141,7 @@ class PlayFabClientAPI {
   // `language` is "ko", "ja", "en", "es", "zh-Hans" or "zh-Hant".
   void SetProfileLanguage(std::string language, OnAnswer<Accepted> done = {});
 
-  // Answers NoRecord if none of the keys is stored, or none that the player may see.
+  // Answers with the requested values that exist and that the player may read, or NoRecord if there are none.
   void GetUserData(GetUserDataRequest request, OnAnswer<OrderedMap<std::string, UserDataRecord>> done);
   void UpdateUserData(UpdateUserDataRequest request, OnAnswer<Accepted> done = {});
 
@@ -166,7 +166,7 @@ class PlayFabClientAPI {
   void RedeemCoupon(std::string catalogVersion, std::string couponCode, std::string characterId,
                     OnAnswer<std::vector<GrantedItem>> done);
 
-  // Answers with the ids of the products on sale. Needs no signed-in player.
+  // Answers with the ids of the products that can be bought. Needs no signed-in player.
   void GetCatalogItems(OnAnswer<std::vector<std::string>> done);
   // Both requests answer with the bought product's id. A receipt is refused if its purchase is finished or
   // another player has used it.

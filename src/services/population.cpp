@@ -151,7 +151,7 @@ constexpr Progress kCourse[] = {
 
 // Returns a value of kCourse for any stage. Between two rows, and beyond the last one, the value is a power
 // function of the stage.
-double At(int stage, double Progress::*value) {
+double ProgressAt(int stage, double Progress::*value) {
   const Progress* next = std::begin(kCourse) + 1;
   while (next + 1 != std::end(kCourse) && next->stage < stage) ++next;
   const Progress &from = next[-1], &to = next[0];
@@ -164,16 +164,16 @@ int ClassAt(int stage) {
   return int(std::upper_bound(std::begin(kStages), std::end(kStages), stage) - std::begin(kStages));
 }
 
-// Invented players have 70 to 100 % of the power and damage that the simulated player had on the same stage
-// (kCourse), so that real players can overtake them.
+// Invented players have 70 to 100 % of the power and damage that kCourse gives for their stage, so that real
+// players can overtake them.
 StoredBattleData BattleDataAt(int stage, Random& random) {
   const double strength = random.Between(.7, 1);
   StoredBattleData data;
-  data.BattlePower = std::floor(At(stage, &Progress::power) * strength);
-  data.NormalDamage = std::floor(At(stage, &Progress::damage) * strength);
-  data.CriticalDamage = data.NormalDamage * At(stage, &Progress::critical);
-  data.SuperCriticalDamage = data.CriticalDamage * At(stage, &Progress::superCritical);
-  data.HyperCriticalDamage = data.SuperCriticalDamage * At(stage, &Progress::hyperCritical);
+  data.BattlePower = std::floor(ProgressAt(stage, &Progress::power) * strength);
+  data.NormalDamage = std::floor(ProgressAt(stage, &Progress::damage) * strength);
+  data.CriticalDamage = data.NormalDamage * ProgressAt(stage, &Progress::critical);
+  data.SuperCriticalDamage = data.CriticalDamage * ProgressAt(stage, &Progress::superCritical);
+  data.HyperCriticalDamage = data.SuperCriticalDamage * ProgressAt(stage, &Progress::hyperCritical);
   data.CriticalChance = .95 * std::pow(std::min(1., stage / 74.), .7);
   data.SuperCriticalChance = std::min(.9, stage / 1500.);
   data.HyperCriticalChance = std::clamp((stage - 600) / 5000., 0., .9);
@@ -190,13 +190,13 @@ std::vector<StoredSkill> SkillsAt(int stage, Random& random) {
     std::swap(numbers[size_t(i)], numbers[size_t(random.Whole(i, kLastSkill))]);
     skills[size_t(i)].IsUse = true;
     skills[size_t(i)].SkillItemKey = Numbered("Item_Skill_Active_", numbers[size_t(i)]);
-    skills[size_t(i)].SkillLevel = std::min(120, int(At(stage, &Progress::skillLevel)));
+    skills[size_t(i)].SkillLevel = std::min(120, int(ProgressAt(stage, &Progress::skillLevel)));
   }
   return skills;
 }
 
-// An invented player's costume: a random one, that of his class, or the default one. The avatar contains the
-// costume's number, the battle snapshot its key.
+// An invented player's costume: a random one, that of his class, or the default one. The player's avatar
+// contains `number`, and his battle snapshot contains `key`.
 struct Costume {
   int number = 0;
   std::string key = "Item_Skin_Player_Default";
@@ -220,13 +220,13 @@ struct Person {
 };
 
 void AddPerson(Database& store, int serverNo, int stage, DateTime now, Random& random) {
-  const int weapon = std::min(19, int(At(stage, &Progress::weapon)));
+  const int weapon = std::min(19, int(ProgressAt(stage, &Progress::weapon)));
   const Costume costume = CostumeAt(stage, random);
 
   StoredSnapshot snapshot;
   snapshot.PlayfabId = NewPlayerId(random);
   snapshot.Nickname = FreeName(store, random);
-  snapshot.Level = int(At(stage, &Progress::level));
+  snapshot.Level = int(ProgressAt(stage, &Progress::level));
   snapshot.ClassLevel = ClassAt(stage);
   snapshot.EquipWeaponItemKey = Numbered("Item_Weapon_", weapon);
   snapshot.EquipSkinItemKey = costume.key;
@@ -290,18 +290,18 @@ void AddTalk(Database& store, int serverNo, const std::vector<Person>& people, D
                              {kJapanese, "ボスつよい…"},
                              {kChinese, "光暈劍好帥"},
                              {kEnglish, "just passed stage 100, finally"}};
-  size_t place = people.size() - 20;  // near the end, where the beginners are
+  size_t sender = people.size() - 20;  // index in `people`, near the end, where the beginners are
   double age = 5400;
   for (const Line& line : kLines) {
     const auto speaks = [&](const std::string& name) {
       return std::ranges::any_of(AllNameWords()[line.language].first,
                                  [&](const char* word) { return name.starts_with(word); });
     };
-    for (size_t asked = 0; asked < people.size() && !speaks(NameOf(store, people[place % people.size()]));
+    for (size_t asked = 0; asked < people.size() && !speaks(NameOf(store, people[sender % people.size()]));
          ++asked)
-      ++place;
-    const Person& person = people[place % people.size()];
-    place += 37;
+      ++sender;
+    const Person& person = people[sender % people.size()];
+    sender += 37;
     StoredChat chat;
     chat.ChatID = person.player;
     chat.Nickname = NameOf(store, person);
@@ -339,14 +339,14 @@ std::optional<int> ScoreOf(const Person& person, const std::string& board, Rando
   if (board == "TierB") return inTier(1);
   if (board == "TierA") return inTier(2);
   if (board == "TierS") return inTier(3);
-  if (board == "Level") return int(At(stage, &Progress::level));
+  if (board == "Level") return int(ProgressAt(stage, &Progress::level));
   if (board == "Class") return ClassAt(stage);
   if (board == "Tower") return 1 + stage / 13;
-  const double power = At(stage, &Progress::power);
+  const double power = ProgressAt(stage, &Progress::power);
   if (board == "Power") return power > 1e14 ? std::optional(int(power / 1e14)) : std::nullopt;
   if (board == "Deal" || board == "WorldBoss")
     return RankingIntOrDoubleConvertSystem::GetDoubleToInt(power * random.Between(10, 30));
-  // Winning six duels a day gives 840 points a week.
+  // Up to 840 points, which a player gets in a week by winning six duels a day.
   if (board == "Arena" && random.Percent(70)) return 10 * random.Whole(1, 85);
   return std::nullopt;
 }

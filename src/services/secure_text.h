@@ -1,4 +1,4 @@
-// Creates ids, tokens and signatures as hexadecimal digits.
+// Creates ids, tokens and signatures as hexadecimal digits, two for each byte.
 #pragma once
 
 #include <cstddef>

@@ -11,7 +11,7 @@
 namespace Tessera {
 
 namespace {
-constexpr double kSecondsInMemory = 300;  // before the disk is tried again
+constexpr double kSecondsInMemory = 300;  // how long the store stays in memory before the disk is tried again
 }
 
 void RefuseWithNoRecord() {
@@ -40,7 +40,8 @@ bool ServiceSession::Recover(const DatabaseFault& fault) {
   std::unique_ptr<Database> copy = Database::Copy(options_.store);
   PrepareStore(*copy, now);
   Take(std::move(copy));
-  LogError("the services forget all they take until they can write " + options_.store.string());
+  LogError("can't write " + options_.store.string() +
+           ": the services' changes are lost until it works again");
   isInMemory_ = true;
   nextTry_ = now.AddSeconds(kSecondsInMemory);
   return true;
@@ -82,7 +83,7 @@ void ServiceLink::Send(std::string name, int tries, Work work,
   request->longestWait = options_.isAwaited && options_.isAwaited() ? OnlineServices::kLongestAwaited / tries
                                                                     : OnlineServices::kLongestWait;
   request->now = options_.clock ? options_.clock() : DateTime::DeviceNow();
-  open_.push_back(request);
+  unanswered_.push_back(request);
   {
     std::lock_guard lock(mutex_);
     waiting_.push_back(std::move(request));
@@ -94,30 +95,30 @@ void ServiceLink::Update(double seconds) {
   // Counts only the first second of a long break, because the device was probably asleep. Otherwise requests
   // would fail before their answers can arrive.
   time_ += std::min(seconds, Clock::kLongestAwake);
-  std::vector<std::shared_ptr<Request>> worked;
+  std::vector<std::shared_ptr<Request>> processed;
   {
     std::unique_lock lock(mutex_);
     if (!options_.usesWorker) {
-      worked.assign(waiting_.begin(), waiting_.end());
+      processed.assign(waiting_.begin(), waiting_.end());
       waiting_.clear();
       lock.unlock();
-      for (const auto& request : worked) Process(*request);
+      for (const auto& request : processed) Process(*request);
     } else {
-      worked.swap(worked_);
+      processed.swap(processed_);
     }
   }
-  for (const auto& request : worked) request->isWorkedOn = true;
+  for (const auto& request : processed) request->isProcessed = true;
 
-  // Callbacks may send new requests, so all requests that are due leave the list before the first callback.
+  // Callbacks may send new requests, so all due requests leave `unanswered_` before the first callback.
   std::vector<std::shared_ptr<Request>> due;
-  std::erase_if(open_, [&](const std::shared_ptr<Request>& request) {
+  std::erase_if(unanswered_, [&](const std::shared_ptr<Request>& request) {
     const double waited = time_ - request->sentAt;
-    const bool isDue = (request->isWorkedOn && waited >= request->delay) || waited >= request->longestWait;
+    const bool isDue = (request->isProcessed && waited >= request->delay) || waited >= request->longestWait;
     if (isDue) due.push_back(request);
     return isDue;
   });
   for (const auto& request : due) {
-    const bool isInTime = request->isWorkedOn && request->delay < request->longestWait;
+    const bool isInTime = request->isProcessed && request->delay < request->longestWait;
     Guarded(request->name, [&] {
       isInTime ? request->finish(request->outcome, request->error)
                : request->finish(Outcome::Failed, {ServiceErrors::kConnection, "ConnectionError",
@@ -145,7 +146,7 @@ void ServiceLink::RunWorker() {
     // If the store is locked while the game closes, drop the remaining requests. Otherwise the player would
     // wait for the lock once per request.
     if (isEnding_ && request->hasFoundLock) waiting_.clear();
-    worked_.push_back(std::move(request));
+    processed_.push_back(std::move(request));
   }
 }
 

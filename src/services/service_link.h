@@ -39,8 +39,8 @@ class ServiceSession {
   // Prepares another attempt after a fault of the store: closes a damaged file, so that Begin() repairs it,
   // or keeps the data in memory if the disk can't be written. Returns false if neither can help.
   bool Recover(const DatabaseFault& fault);
-  // The number of stores opened so far. If it has changed, missing data may have been lost with the old store
-  // instead of being deleted.
+  // The number of stores opened so far. If it has grown since an earlier request, data that is missing now
+  // may have been lost with the old store instead of being deleted.
   int StoreNo() const { return storeNo_; }
   const std::string& DeviceId() const { return options_.deviceId; }
   const std::string& Identity() const { return options_.identity; }
@@ -68,9 +68,9 @@ class ServiceLink {
   ~ServiceLink();
 
   // Sends a request. `work` runs later, usually on another thread, and returns the answer or refuses. Its
-  // changes are made in one transaction. After a fault of the store, `work` may run again. `tries` is how
-  // many times the caller will send the request at most, if it keeps failing. While the player is waiting,
-  // these attempts share one time-out.
+  // changes are made in one transaction. After a fault of the store, `work` may run again. `tries` is the
+  // maximum number of times that the caller will send the request if it keeps failing. While the player is
+  // waiting, these attempts share one time-out.
   template <class T, class Work>
   void Send(std::string name, OnAnswer<T> done, Work work, int tries = 1) {
     auto value = std::make_shared<T>();
@@ -98,13 +98,13 @@ class ServiceLink {
     std::function<void(Outcome, const ServiceError&)> finish;
     double sentAt = 0, longestWait = 0;
     DateTime now;
-    // Written while the request is processed. The main thread reads these only once isWorkedOn is set.
+    // Written while the request is processed. The main thread reads these only once isProcessed is set.
     Outcome outcome = Outcome::Failed;
     ServiceError error;
     double delay = 0;
     bool hasFoundLock = false;
-    // Main thread only.
-    bool isWorkedOn = false;
+    // Used only by the main thread.
+    bool isProcessed = false;
   };
   using Work = std::function<void(ServiceSession&)>;
 
@@ -116,13 +116,13 @@ class ServiceLink {
   const OnlineServicesOptions options_;
   ServiceSession session_;
   double time_ = 0;
-  std::vector<std::shared_ptr<Request>> open_;  // in the order in which they were sent
+  std::vector<std::shared_ptr<Request>> unanswered_;  // in the order in which they were sent
   std::vector<Step> steps_, newSteps_;
 
   std::mutex mutex_;
   std::condition_variable hasWork_;
   std::deque<std::shared_ptr<Request>> waiting_;
-  std::vector<std::shared_ptr<Request>> worked_;
+  std::vector<std::shared_ptr<Request>> processed_;
   bool isEnding_ = false;
   std::thread worker_;
 };

@@ -1,6 +1,6 @@
-// Purchases: the products with their prices, buying, and the purchases that still have to be delivered. A
-// purchase stays open until the game finishes it, so a paid one can still be delivered after a restart. Some
-// purchases, such as a child's, first wait for an approval.
+// Purchases in the app store: the products with their prices, buying, and the purchases that still have to be
+// delivered. A purchase stays open until the game finishes it, so a paid one can still be delivered after a
+// restart. Some purchases, such as a child's, first wait for an approval.
 #pragma once
 
 #include <string>
@@ -16,7 +16,7 @@ struct StoreProduct {
   std::string Id;
   int Price = 0;          // in hundredths of the currency
   std::string Currency;   // ISO 4217
-  std::string PriceText;  // as players read it; if empty, the game shows the price in its tables
+  std::string PriceText;  // such as "$4.99"; if empty, the game shows the price in its tables
 };
 
 struct StorePurchase {
@@ -24,7 +24,7 @@ struct StorePurchase {
   std::string Token;       // identifies the purchase
   std::string Payload;     // as passed to Purchase
   std::string Json;        // orderId, packageName, productId, purchaseTime, purchaseState, purchaseToken, ...
-  std::string Signature;   // of Json; for the App Store, the receipt data
+  std::string Signature;   // of Json; for Apple's App Store, the receipt data
   bool IsWaiting = false;  // for an approval; until then nothing is paid
 };
 
@@ -32,7 +32,7 @@ class StoreClient {
  public:
   explicit StoreClient(ServiceLink& link) : link_(link) {}
 
-  // Answers with those of the requested products that the store offers.
+  // Answers with those of the requested products that the app store offers.
   void GetProducts(std::vector<std::string> ids, OnAnswer<std::vector<StoreProduct>> done);
   // Answers NoRecord if the player cancelled. If the connection fails, the purchase may still have succeeded;
   // GetUnfinishedPurchases then returns it.

@@ -92,7 +92,7 @@ constexpr NewsText kFirstNews[] = {
      "Los monstruos vigilan todos los caminos, y su botín es tuyo. Mientras descansas, tu héroe sigue "
      "recogiendo."}};
 
-// Adds the news once for each kind of market: titles with "[ios]" appear only in games from the App Store.
+// Adds the news twice: with "[ios]" in the titles for games from the App Store, without it for all others.
 void AddFirstNews(Database& store, DateTime now) {
   for (const std::string market : {"", "[ios]"}) {
     const NewsText& first = kFirstNews[0];
@@ -153,7 +153,7 @@ void KeepDailyCopy(Database& store, const std::filesystem::path& copy) {
   };
   if (!isDue()) return;
   const FolderLock lock(copy.parent_path());
-  if (!isDue()) return;  // another game was faster
+  if (!isDue()) return;  // another game has just made the copy
   const std::filesystem::path draft = copy.string() + ".new";
   std::filesystem::remove(draft, missing);
   try {
@@ -172,8 +172,8 @@ int64_t VersionOf(Database& store) {
   return version.Next() ? version.Whole(0) : 0;
 }
 
-// Returns whether a damaged file seems to be a store. Near its beginning there is usually still the
-// definition of a table.
+// Returns whether a damaged file seems to be a store. Even in a damaged store, the first megabyte usually
+// still defines the table title_data.
 bool HasTraceOfStore(const std::filesystem::path& file) {
   std::string beginning(1 << 20, ' ');
   std::ifstream(file, std::ios::binary).read(beginning.data(), std::streamsize(beginning.size()));
@@ -228,7 +228,7 @@ std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime 
     return store;
   }
   const FolderLock lock(file.parent_path());
-  if (auto store = openExisting()) return store;  // another game was faster
+  if (auto store = openExisting()) return store;  // another game has just repaired it
   for (const char* part : {"-wal", "-shm", ""}) RenameUnreadableFile(file.string() + part);
   if (CopyFile(previous, file))
     if (auto store = openExisting()) return store;
@@ -239,7 +239,7 @@ std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime 
 void PrepareStore(Database& store, DateTime now) {
   if (VersionOf(store) == kStoreVersion) return;
   Transaction transaction(store);
-  const int64_t version = VersionOf(store);  // another game may have been faster
+  const int64_t version = VersionOf(store);  // read again: another game may have updated the store
   if (version == kStoreVersion) return;
   if (version < 0 || version > kStoreVersion)
     throw DamagedDatabase("the store belongs to another version of the services");

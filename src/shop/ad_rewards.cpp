@@ -44,8 +44,8 @@ void OnClosed(const Answer<Accepted>& answer) {
 }  // namespace
 
 void AdManager::OnShowAd(Action completeAction) {
-  // Saves within about a second. By quitting the game, the player should neither lose the reward nor get
-  // another try.
+  // Saves within about a second. Otherwise a player who quits the game could lose the reward, or get another
+  // try at a random one.
   Action reward = [completeAction = std::move(completeAction)] {
     completeAction();
     SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();

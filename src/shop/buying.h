@@ -11,12 +11,13 @@ namespace Tessera {
 
 namespace PurchaseSystem {
 Missing MissingForPurchase(std::string_view shopKey);
-// Shows only a notice if the row's limit is reached or the player can't pay.
+// Buys the goods of a shop row for the player. If the row's limit is reached or the player can't pay, only
+// shows a notice.
 void OnPurchaseButton(std::string_view shopKey, Action onBought);
 }  // namespace PurchaseSystem
 
-// Counts purchases. If there were any since the last call, OnCheckPurchaseThenForceSave saves the player's
-// document on the server.
+// OnSetPurchaseCount counts a purchase. OnCheckPurchaseThenForceSave saves the player's document on the
+// server if any purchase was counted since its last call.
 namespace ShopPurchaseCountCheckToForceSaveSystem {
 void OnSetPurchaseCount();
 void OnCheckPurchaseThenForceSave();

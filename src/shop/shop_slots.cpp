@@ -40,7 +40,8 @@ bool IsPackage(const ShopPackageInfo& row) {
 }
 
 std::string LimitText(std::string_view shopKey, const ShopPackageInfo& row) {
-  // Packages without a limit may have a text that says so. Other goods would show "0/0".
+  // Goods without a limit show no text, because it would read "0/0". Packages are an exception: their text
+  // may say that there is no limit.
   const bool isEndless = !IsPackage(row) && row.Purchase_Limit_Type == PurchaseLimitEnum::None;
   if (isEndless || row.Purchase_Limit_Language_Key.empty()) return {};
   return GetWord::Key(row.Purchase_Limit_Language_Key,

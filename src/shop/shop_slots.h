@@ -16,8 +16,8 @@ class ShopSlotUIEntity : public UIBase {
  public:
   // `onBought` runs after a purchase, so that the screen can refresh its slots.
   void OnInit(std::string_view shopKey, Action onBought);
-  // Updates the limit and the price. Hides goods that can be bought only once, after their purchase, except
-  // goods for mileage.
+  // Updates the limit and the price. Goods that can be bought only once disappear after their purchase,
+  // unless they cost mileage.
   void OnRefreshUI();
 
   std::string ShopKey;

@@ -61,7 +61,7 @@ struct ShopPassInfo : PriceTag {
   std::string Section_Language_Key;
   PurchaseEnum Purchase_Type = PurchaseEnum::Cash;
   PurchaseLimitEnum Purchase_Limit_Type = PurchaseLimitEnum::Once;
-  std::string Free_Pack_Key, Paid_Pack_Key;  // section n gives n times the pack
+  std::string Free_Pack_Key, Paid_Pack_Key;  // rewards of section 1; section n gives n times as much
   std::string Mileage_Pack_Key;              // mileage for the purchase; empty if none
   int Pass_Level_Start = 0, Pass_Level_Max = 0, Pass_Level_Section = 1;
   std::string Need_Pre_Purchase_Pass_Key;  // pass that must be bought first; empty if none

@@ -51,7 +51,7 @@ void SkillBehaviorBase::OnPlay(AttackTypeEnum attackType) {
   startPosition_ = Object().WorldPosition();
   isFlip_ = playerEnt_->IsFlip;
   const Figure figure = Figure::Of(*playerEnt_->ObjectEnt);
-  seenAt_ = figure.Place();
+  picturePosition_ = figure.Place();
   isSeenRight_ = figure.IsSeenRight();
   hits_ = SkillAttackReplayCountSystem::GetReplayCount(skillKey_);
   if (!IsQuiet() && !RunData<GetDataRealTime>().IsPowerSaveMode)

@@ -42,8 +42,8 @@ class SkillBehaviorBase : public Component {
   virtual Routine Strike();
   virtual void OnBegin() {}
   virtual void OnHit(int) {}  // number of the hit, from 0
-  // The caster's movement and rest, after which it is free. An override of Animate must end with
-  // ReleaseCaster.
+  // Animate calls Move, waits until the caster has moved and rested, and frees it with ReleaseCaster. An
+  // override of Animate must also end with ReleaseCaster.
   virtual void Move();
   virtual Routine Animate();
   void ReleaseCaster();
@@ -64,7 +64,7 @@ class SkillBehaviorBase : public Component {
   bool isFlip_ = false;
   // Position and direction of the caster's picture. Hits use those of the fight, effects those of the
   // picture.
-  Vec2 seenAt_;
+  Vec2 picturePosition_;
   bool isSeenRight_ = false;
   int hits_ = 0;
 

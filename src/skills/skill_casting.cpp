@@ -23,7 +23,7 @@ namespace {
 
 constexpr std::string_view kDash = "Item_Skill_Active_01";
 constexpr float kUnknownCoolTime = 30;
-constexpr float kSoon = 1;
+constexpr float kPreloadSeconds = 1;
 
 ActiveSkillRowData* FindSlot(PlayerSkillComponent& skills, std::string_view skillKey) {
   const auto holds = [&](const ActiveSkillRowData& slot) {
@@ -37,8 +37,8 @@ void SetStatus(PlayerEntity& entity, std::string_view skillKey, ActiveSkillStatu
   if (ActiveSkillRowData* slot = FindSlot(*entity.PlayerSkillCom, skillKey)) slot->CurrentStatusType = status;
 }
 
-// False for skills without a behaviour: their slots would stay ready forever, and the unit would never make a
-// basic attack.
+// Returns false for skills without a behaviour. Otherwise the unit would try to cast them again and again,
+// and never make a basic attack.
 bool IsCastable(const ActiveSkillRowData& slot) {
   return slot.IsUse && slot.CurrentStatusType == ActiveSkillStatusEnum::Ready && slot.SkillItemKey != kDash &&
          IsSkillWithBehavior(slot.SkillItemKey);
@@ -46,7 +46,7 @@ bool IsCastable(const ActiveSkillRowData& slot) {
 
 // --- Cool-downs
 
-// By the time the cool-down ends, the slot may hold another skill or none.
+// Makes the slot ready when its cool-down ends. By then, the slot may hold another skill or none.
 Routine CoolDown(PlayerSkillComponent* skills, size_t slotNum) {
   const auto slot = [=]() -> ActiveSkillRowData& { return skills->ActiveSkillPlayList[slotNum]; };
   slot().CoolTime = slot().MaxCoolTime;
@@ -54,7 +54,7 @@ Routine CoolDown(PlayerSkillComponent* skills, size_t slotNum) {
     co_await NextFrame();
     const float before = slot().CoolTime;
     slot().CoolTime -= float(GameClock().FrameSeconds());
-    if (before > kSoon && slot().CoolTime <= kSoon) ExpectSkill(slot().SkillItemKey);
+    if (before > kPreloadSeconds && slot().CoolTime <= kPreloadSeconds) ExpectSkill(slot().SkillItemKey);
   }
   slot().CoolTime = 0;
   if (!slot().IsUse) co_return;
@@ -102,7 +102,7 @@ void EndCast(PlayerEntity& entity, const std::string& skillKey, CastEnd end) {
 
   if (end != CastEnd::Cancelled) skills.ActionCancelEventSys.OnClear(entity, skillKey);
   if (end != CastEnd::Stopped) skills.ActionStopEventSys.OnClear(entity, skillKey);
-  if (end == CastEnd::Complete) return;  // the caster may still be moving
+  if (end == CastEnd::Complete) return;  // the action for the end of the animation may still have to run
   skills.ActionCompleteEventSys.OnClear(entity, skillKey);
   skills.AnimationCompleteEventSys.OnClear(entity, skillKey);
 }
@@ -120,7 +120,7 @@ void BeginCast(PlayerEntity& entity, const std::string& skillKey) {
   skills.ActionStopEventSys.OnAddEvent(entity, skillKey, end(CastEnd::Stopped));
 }
 
-std::vector<ActiveSkillRowData>* OwnSlots() {
+std::vector<ActiveSkillRowData>* HeroSlots() {
   PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
   return owner ? &owner->PlayerSkillCom->ActiveSkillPlayList : nullptr;
 }
@@ -207,7 +207,7 @@ ActiveSkillRowData* SkillActiveSlotSystem::GetActiveSkillPlayData(std::string_vi
 }
 
 void SkillActiveSlotSystem::ActiveSkillPlayListFirstInit() {
-  std::vector<ActiveSkillRowData>* slots = OwnSlots();
+  std::vector<ActiveSkillRowData>* slots = HeroSlots();
   if (!slots) return;
   StopCoolDowns(*slots);
   slots->assign(SkillPlayData::kSlots, {});
@@ -215,7 +215,7 @@ void SkillActiveSlotSystem::ActiveSkillPlayListFirstInit() {
 }
 
 void SkillActiveSlotSystem::OnSetPresetToActivePlayList() {
-  std::vector<ActiveSkillRowData>* slots = OwnSlots();
+  std::vector<ActiveSkillRowData>* slots = HeroSlots();
   SkillPlayData* saved = GetData::PlayerSkillData();
   if (!slots || !saved) return;
   const std::vector<ActiveSkillRowData>& preset = saved->ActiveSkillPresetDic[saved->PresetUseNumber];
@@ -226,7 +226,7 @@ void SkillActiveSlotSystem::OnSetPresetToActivePlayList() {
 }
 
 void SkillActiveSlotSystem::OnResetActiveSkillPlayList() {
-  std::vector<ActiveSkillRowData>* slots = OwnSlots();
+  std::vector<ActiveSkillRowData>* slots = HeroSlots();
   if (!slots) return;
   WorldManager::GetInstance().PlayerEnt->PlayerSkillCom->IsDashReady = false;  // the dash cools down too
   for (ActiveSkillRowData& slot : *slots) {

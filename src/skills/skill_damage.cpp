@@ -27,7 +27,8 @@ static void SendDamage(PlayerEntity& entity, std::string_view skillKey, const st
 
 namespace {
 
-constexpr std::string_view kTouchSkill = "Item_Skill_Active_04";  // hits by touch have this skill's strength
+// A hit by the dash, a thrown blade or the twister does as much damage as a hit by this skill.
+constexpr std::string_view kContactDamageSkill = "Item_Skill_Active_04";
 
 double DamageOfTier(const BattleData& numbers, AttackTypeEnum attackType) {
   switch (attackType) {
@@ -146,7 +147,8 @@ void SkillTriggerEnterToQuickAttackSystem::OnAttackProcess(PlayerEntity* playerE
                                                            AttackTypeEnum attackType) {
   ObjectEntity* target = collider.Object().Get<ObjectEntity>();
   if (!playerEnt || !target || target->TeamNumber == playerEnt->ObjectEnt->TeamNumber) return;
-  SkillSendBulletDamageProcessSystem::OnStartDamageProcess(*playerEnt, kTouchSkill, *target, attackType);
+  SkillSendBulletDamageProcessSystem::OnStartDamageProcess(*playerEnt, kContactDamageSkill, *target,
+                                                           attackType);
 }
 
 // --- Applying the damage

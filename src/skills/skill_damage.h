@@ -35,7 +35,7 @@ void OnCheckAddObjectList(const Collider& collider, const PlayerEntity& playerEn
                           std::vector<ObjectEntity*>& targetObjectList);
 }  // namespace SkillTriggerEnterToAddTargetObjectListSystem
 
-// Hits by touch: the dash, thrown blades and the twister.
+// Hits an enemy that the dash, a thrown blade or the twister has reached.
 namespace SkillTriggerEnterToQuickAttackSystem {
 void OnAttackProcess(PlayerEntity* playerEnt, const Collider& collider, AttackTypeEnum attackType);
 }  // namespace SkillTriggerEnterToQuickAttackSystem

@@ -13,7 +13,7 @@
 
 namespace Tessera {
 
-// A slot of the preset.
+// A slot of the preset that the player is editing.
 class SkillEquipPresetSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "SkillEquipPresetSlotUI";

@@ -22,10 +22,10 @@ struct ActiveSkillInfo {
   SkillActiveConditionEnum Active_Condition_Type = SkillActiveConditionEnum::Cool_Time;  // unused
   float Cool_Time_Seconds = 0;
   std::string Skill_Effect_Language_Key;
-  // The factor on the caster's damage is Start + Upgrade * level. Each of the levels 10, 30, 60 and 100 adds
-  // the share Classup of this value.
+  // The caster's damage is multiplied by (Start + Upgrade * level) * (1 + Classup * steps). `steps` is how
+  // many of the levels 10, 30, 60 and 100 the skill has reached.
   double Start_Damage_Per = 0, Upgrade_Damage_Per = 0, Classup_Damage_Per = 0;
-  // Hits of one cast: at first, and the gain at each of the levels 10, 30, 60 and 100. Rounded down.
+  // A cast has Start + Classup * steps hits, rounded down. `steps` is counted as for the damage.
   float Start_Target_Count = 0, Classup_Target_Count = 0;
   RECORD_FIELDS(Elemental_Type, Upgrade_Max_Level, Upgrade_Stone_Per, Active_Condition_Type,
                 Cool_Time_Seconds, Skill_Effect_Language_Key, Start_Damage_Per, Upgrade_Damage_Per,

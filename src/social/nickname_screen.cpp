@@ -27,7 +27,8 @@ namespace {
 
 constexpr size_t kLongestName = 12;
 
-// Mentions spaces separately: players don't see them as characters, and keyboards add them by themselves.
+// Returns the notice for a name that isn't allowed. It mentions spaces separately, because players don't see
+// them as characters, and keyboards add them by themselves.
 std::string Refusal(const std::string& name) {
   const std::string refusal = GetWord::Key("Lang_String_Filter_Pass_Failed");
   const bool hasSpace = std::ranges::any_of(
@@ -59,7 +60,7 @@ void NicknameChangeUIManager::OnOpenUI(bool isStart) {
   NicknameInputField->SetActive(canPay);
   ButtonUIDic[ButtonEnum::Enter_Button].SetPoor(!canPay);
   ButtonUIDic[ButtonEnum::Close_Button].SetActive(!isStart);
-  // The first name can't be skipped, so the back key must not close the window.
+  // A new player must choose a nickname, so the back key must not close the window.
   if (isStart)
     SetActive(true);
   else

@@ -13,7 +13,7 @@ class NicknameChangeUIManager : public UIBase {
           Set_Lang_Nickname_Change_UI_Placeholder, Set_Lang_Default_UI_Enter_Button)
 
   void OnInit();
-  // With `isStart`, asks for the first name. The start of the game then waits for isSetComplete.
+  // With `isStart`, asks a new player for a nickname. The start of the game then waits for isSetComplete.
   void OnOpenUI(bool isStart);
   void OnCloseUI();
 

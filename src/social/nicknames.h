@@ -9,7 +9,7 @@
 namespace Tessera {
 
 namespace NicknameSystem {
-// Changing the name costs diamonds. The first name is free.
+// Changing the nickname costs diamonds. A new player's first nickname is free.
 bool IsEnoughChangeTicket();
 void OnUseNicknameChangeTicket();
 

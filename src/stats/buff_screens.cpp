@@ -30,7 +30,7 @@ std::string EffectOf(const BuffInfo& info) {
 
 }  // namespace
 
-// --- The card
+// --- The popup
 
 void BuffInventoryItemSlotUIEntity::Show(std::string_view buffKey) {
   EntityKey = buffKey;
@@ -55,7 +55,7 @@ void BuffInventoryItemSlotUIEntity::Show(std::string_view buffKey) {
                          {std::to_string(buff ? buff->DailyUseCount : 0), std::to_string(info.Daily_Limit)}));
 }
 
-// A blessing that ends while the card is open stays marked as active, with a remaining time of zero.
+// A blessing that ends while the popup is open stays marked as active, with a remaining time of zero.
 void BuffInventoryItemSlotUIEntity::ShowRemainTime() {
   const BuffData* buff = BuffDataInfoSystem::GetBuffData(EntityKey);
   const bool isMarked = GetObjectUIDic[GetObjectEnum::Get_Active_Buff].IsActiveSelf();

@@ -1,4 +1,4 @@
-// The list of blessings beside the fight, and the card that activates them.
+// The list of blessings beside the fight, and the popup in which the player activates them.
 #pragma once
 
 #include <string>

@@ -22,7 +22,7 @@ NAMED_ENUM(StatEnum, AttackStat, AttackPerStat, CriticalAttackPerStat, CriticalC
 
 // Shares and chances are fractions: 0.1 is 10 percent.
 struct StatData {
-  bool IsTemporary = false;  // ignored in lasting values, such as those for rankings
+  bool IsTemporary = false;  // true for temporary buffs, which GetNormalBattleData() leaves out
   double AttackStat = 0;
   double AttackPerStat = 0;
   double CriticalAttackPerStat = 0;
@@ -77,7 +77,7 @@ struct StatData {
   // These return false if the stat has no field here.
   bool AddTo(StatEnum stat, double value);
   bool Set(StatEnum stat, double value);
-  // Adds all stats of another record.
+  // Adds the stats of another record. IsTemporary stays as it is.
   void Add(const StatData& other);
 };
 

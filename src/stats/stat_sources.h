@@ -1,5 +1,5 @@
-// Each row of stat_sources.cpp is a function that writes the stats of one source. Code that changes a
-// source's inputs must call its function again.
+// Each function in the list kSources (stat_sources.cpp) writes the stats of one source, such as the equipped
+// weapon. After a change to a source, call that source's function again.
 #pragma once
 
 namespace Tessera {

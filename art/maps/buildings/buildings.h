@@ -1,4 +1,4 @@
-// Maps of buildings and of a town. Most functions paint one map in the given colours.
+// Backgrounds with buildings, such as the town, the arena and the rooms of the tower.
 #pragma once
 
 #include "art/maps/scenery.h"
@@ -13,10 +13,10 @@ QImage DrawPrison(const Palette& colours);  // cages and fires in front of a bur
 enum class Windows { Barred, Open };
 QImage DrawHall(const Palette& colours, Windows windows);
 
-// Storeys that stack to a tower: a lit room, and a barred gate.
+// Storeys that can be stacked to a tower: one shows a lit room, the other a barred gate.
 QImage DrawOpenStorey();
 QImage DrawClosedStorey();
-// The inside of a room of the tower. `step` is 1 to 10.
+// The background of a fight in the tower. `step` is the floor, 1 to 10.
 QImage DrawTowerRoom(int step);
 
 }  // namespace Tessera::Art

@@ -1,5 +1,5 @@
-// The rooms of the tower: one wall, one floor, and things in front of the wall. The middle stays free for the
-// fight.
+// The rooms of the tower. Each has one wall, one floor, and things in front of the wall. The middle stays
+// free for the fight.
 #include <QLinearGradient>
 #include <array>
 

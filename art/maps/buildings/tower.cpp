@@ -1,5 +1,5 @@
-// Two storeys that stack to a tower of any height: their pillars line up, and each begins in the shade of the
-// ledge above.
+// The open and the closed storeys of the tower. They can be stacked to any height: their pillars line up, and
+// each storey begins in the shade of the ledge above.
 #include <QLinearGradient>
 
 #include "art/maps/buildings/buildings.h"
@@ -10,7 +10,7 @@ namespace Tessera::Art {
 namespace {
 
 constexpr double kWidth = 960, kHeight = 300;
-// About the y of the floor's far edge, and the y of the ledge's upper edge.
+// Both are y coordinates: the floor begins 20 above kFloor, and kLedge is the upper edge of the ledge.
 constexpr double kFloor = 214, kLedge = 262;
 const QColor kStone("#a99fd0"), kGold("#f0b84a"), kNight("#2a2258");
 

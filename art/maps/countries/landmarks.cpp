@@ -10,8 +10,8 @@ namespace Tessera::Art {
 
 namespace {
 
-// Brings the points of a drawing to its place and size on the map.
-struct Stand {
+// Moves the parts of a drawing to its position on the map and scales them to its size.
+struct Placement {
   Point at;
   double size;
   Path operator()(const QString& points) const { return (*this)(Silhouette(points)); }
@@ -21,7 +21,7 @@ struct Stand {
 }  // namespace
 
 void Windmill(Sheet& sheet, Point at, double size) {
-  const Stand part{at, size};
+  const Placement part{at, size};
   Shade(sheet, at, 90 * size);
   Mass(sheet, part("-30,0! -20,-92! 20,-92! 30,0! 0,8"), "#fbeed2", .9);
   sheet.Flat(part("-10,2! -10,-20 0,-28 10,-20 10,2!"), QColor("#8a5a4a"));
@@ -38,7 +38,7 @@ void Windmill(Sheet& sheet, Point at, double size) {
 }
 
 void Lighthouse(Sheet& sheet, Point at, double size) {
-  const Stand part{at, size};
+  const Placement part{at, size};
   Rock(sheet, at + Point(6, 12) * size, .8 * size, "#9a94b4", .5, .9);
   const Path tower = part("-17,-8! -11,-104! 11,-104! 17,-8! 0,-2");
   Mass(sheet, tower, "#fff6ea", .9);
@@ -52,7 +52,7 @@ void Lighthouse(Sheet& sheet, Point at, double size) {
 }
 
 void SailingShip(Sheet& sheet, Point at, double size, QColor sail) {
-  const Stand part{at, size};
+  const Placement part{at, size};
   sheet.Flat(part(Ellipse(8, 14, 74, 12)), WithAlpha("#1c4a9a", .3));
   Mass(sheet, part("-58,-16! -40,12! 40,12! 66,-22! 34,-10 -20,-8"), "#a8683c", .9);
   sheet.Line(part(Silhouette("-48,-2! 52,-4!", false)), "#ffcf6a", 4 * size);
@@ -64,7 +64,7 @@ void SailingShip(Sheet& sheet, Point at, double size, QColor sail) {
 }
 
 void CrystalGrotto(Sheet& sheet, Point at, double size, QColor rock, QColor crystal, QColor second) {
-  const Stand part{at, size};
+  const Placement part{at, size};
   Shade(sheet, at, 210 * size);
   Crystal(sheet, at + Point(-66, -70) * size, .62 * size, second, -18);
   Crystal(sheet, at + Point(64, -84) * size, .7 * size, crystal, 16);
@@ -81,7 +81,7 @@ void CrystalGrotto(Sheet& sheet, Point at, double size, QColor rock, QColor crys
 }
 
 void RockGate(Sheet& sheet, Point at, double size, QColor rock) {
-  const Stand part{at, size};
+  const Placement part{at, size};
   Shade(sheet, at, 190 * size);
   const Path gate = part(
       "-100,4! -96,-60 -104,-104 -70,-138! -20,-152! 50,-146! 92,-114! 98,-60 104,4! 52,6! 50,-50 "
@@ -98,7 +98,7 @@ void RockGate(Sheet& sheet, Point at, double size, QColor rock) {
 }
 
 void Pyramid(Sheet& sheet, Point at, double size, QColor stone) {
-  const Stand part{at, size};
+  const Placement part{at, size};
   Shade(sheet, at, 110 * size);
   sheet.Flat(part("-66,0! -4,-92! 16,10!"), Light(stone, 1.1));
   sheet.Flat(part("-4,-92! 70,-4! 16,10!"), Dark(stone, .9));
@@ -117,7 +117,7 @@ void Pyramid(Sheet& sheet, Point at, double size, QColor stone) {
 }
 
 void Temple(Sheet& sheet, Point at, double size, QColor stone) {
-  const Stand part{at, size};
+  const Placement part{at, size};
   Shade(sheet, at, 210 * size);
   Mass(sheet, part("-112,6! -104,-10! 104,-10! 112,6! 0,12"), stone, .9);
   sheet.Flat(part("-84,-12! -80,-92! 34,-92! 40,-12!"), WithAlpha("#4a4a86", .45));
@@ -137,7 +137,7 @@ void Temple(Sheet& sheet, Point at, double size, QColor stone) {
 }
 
 void SmokingCone(Sheet& sheet, Point at, double size, QColor rock, QColor lava) {
-  const Stand part{at, size};
+  const Placement part{at, size};
   for (auto [x, y, puff] : {std::array{16., -206., .34}, {50., -244., .46}, {104., -282., .6}})
     Cloud(sheet, at + Point(x, y) * size, puff * size, "#8a6a90", .8);
   Shade(sheet, at, 260 * size, .34);
@@ -159,7 +159,7 @@ void SmokingCone(Sheet& sheet, Point at, double size, QColor rock, QColor lava) 
 }
 
 void FloatingIsland(Sheet& sheet, Point at, double size, QColor grass, QColor rock) {
-  const Stand part{at, size};
+  const Placement part{at, size};
   Mass(sheet, part("-124,0! -96,42! -72,46! -48,98! -26,106! 0,156! 20,108! 46,92! 60,50! 96,38! 124,0!"),
        rock);
   sheet.Flat(part("-40,10! -26,106! 0,156! 4,60!"), WithAlpha(Light(rock, 2), .4));

@@ -1,4 +1,5 @@
-// Sights on the map of a country, easy to recognise. At size 1 they are about 100 to 200 high, without smoke.
+// Sights on the map of a country, easy to recognise. At size 1 they are about 100 to 200 high, not counting
+// smoke.
 #pragma once
 
 #include "art/maps/scenery.h"

@@ -33,7 +33,7 @@ Path Strip(const Path& line, double width);
 
 // Shallow water and broken foam around a coast.
 void Surf(Sheet& sheet, const Path& coast, QColor shallow, QColor foam);
-// The steep front of land that is `height` higher than the ground before it.
+// The steep front of land that is `height` higher than the ground in front of it.
 void Cliff(Sheet& sheet, const Path& land, double height, QColor stone, unsigned seed);
 void Track(Sheet& sheet, const Path& line, double width, QColor ground, QColor edge);
 void River(Sheet& sheet, const Path& line, double width, QColor water, QColor bank);

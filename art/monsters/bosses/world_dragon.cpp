@@ -159,7 +159,7 @@ void DrawWorldDragonHead(Sheet& sheet, const Look& look) {
   Teeth(sheet, {{-392, -434}}, 62, 6);
   Teeth(sheet, {{-348, -436}, {-310, -438}, {-272, -434}, {-234, -424}, {-198, -410}}, 46, 0);
   sheet.Flat(place("-246,-36! -222,-54 -204,-40! -224,-30"), kInk);
-  // One eye, deep under its brow; its flame trails backwards.
+  // The visible eye, deep under the brow, burns with a flame that points backwards.
   Inside(sheet, skull, [&] { sheet.Glow(-180, -488, 120, look.eye, .8); });
   sheet.Flat(place("-110,-50! -50,-74 6,-46 60,-70! 30,-20 -20,0 -76,-10"), kInk);
   sheet.Flat(place("-98,-45! -50,-64 4,-38 40,-52! 20,-22 -22,-9 -70,-18"), look.eye);

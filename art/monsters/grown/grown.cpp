@@ -1,6 +1,6 @@
-// Common monsters as the bosses of stages: the player recognises them by large things or companions. Like
-// other bosses, they are drawn in three layers. content/motion/bosses.json holds the points around which the
-// layers turn.
+// Common monsters in the role of stage bosses. Large things or companions distinguish a boss from the common
+// monsters of its kind. Like other bosses, they are drawn in three layers. content/motion/bosses.json holds
+// the points around which the layers turn.
 #include "art/monsters/grown/grown.h"
 
 #include <algorithm>
@@ -14,22 +14,22 @@ namespace {
 
 struct Grown {
   const char* name;
-  const char* cloth;  // the colour that its things share
+  const char* cloth;  // the colour that the figure's things share
   std::vector<Worn> worn;
   double lift = 0;  // height above the ground
-  double wide = 1, tall = 1, lean = 0;
+  double scaleX = 1, scaleY = 1, tilt = 0;
 };
 
 const std::vector<Grown>& GrownMonsters() {
   static const std::vector<Grown> grown{
-      // Yawning Meadow
+      // Bosses of the map Yawning Meadow
       {"Jackgrin", "#8a4a34", {{"Wig", {4, 26}, .98}, {"Hammer", {-16, -10}, .9, -24}}},
       {"Petalhorn",
        "#5a9ce8",
        {{"Mossling", {58, -156}, .86}, {"Mossling", {56, -268}, .66, 4}, {"Mossling", {52, -352}, .48, -6}}},
       {"Buzzbrand", "#e8404a", {{"Clock", {10, 6}, 1.05, 14}}},
       {"Snapbloom", "#c8683c", {{"Pot"}, {"Fork", {-44, 0}, 1, -14}}, 96},
-      // Gossip Wood
+      // Bosses of the map Gossip Wood
       {"Nipfang",
        "#b85a8c",
        {{"Bed"}, {"Nightcap", {0, -8}, 1.1, 0, "#f0a0c0"}, {"Glasses", {0, 0}, 1, 0, "#c89a3a"}},
@@ -37,12 +37,12 @@ const std::vector<Grown>& GrownMonsters() {
       {"Hootenanny", "#ffb82e", {{"Horn", {-196, -108}, .86, -28}, {"Horn", {-44, -108}, -.86, 28}}},
       {"Bristleback", "#5cb84a", {{"Tree", {0, 10}, 1, 8}}},
       {"Scalespear", "#f4f0ff", {{"Quill", {0, -20}, .9, -10}}},
-      // Barefoot Shore
+      // Bosses of the map Barefoot Shore
       {"Tidebloom", "#e8504a", {{"HighChair"}}, 186},
       {"Reefclaw", "#f0cc84", {{"Towers", {0, 20}, .95}}},
       {"Deepspike", "#8088a8", {{"Anchor", {-76, -80}, .84, 6}}},
       {"Rusthoard", "#f0e4cc", {{"Mast", {10, 10}, .8}}},
-      // Backtalk Cave
+      // Bosses of the map Backtalk Cave
       {"Thornbeard",
        "#f0984a",
        {{"Pickaxe", {12, 34}, .84, -16, "#c4cce0"},
@@ -55,7 +55,7 @@ const std::vector<Grown>& GrownMonsters() {
       {"Hexwick", "#f0e4d0", {{"Candles", {0, 70}, 1.35}}},
       {"IronTusk", "#a85a3c", {{"Cart", {0, 0}, .9}}, 92},
       {"CragGolem", "#c88c3a", {{"Horn", {-180, -104}, .95, -70}, {"CragGolem", {80, -150}, -.62}}},
-      // Biscuit Desert
+      // Bosses of the map Biscuit Desert
       {"Dunelancer", "#b8643c", {{"HobbyHorse", {-34, 0}, 1.05}}, 16, 1, 1, -6},
       {"SheriffSpine", "#a8643c", {{"WideHat", {0, 0}, 1}, {"Lasso", {0, 0}, 1, 0, "#e8c07a"}}},
       {"Sandhulk", "#e0a050", {{"Biscuit", {14, 50}, 1.15}}},
@@ -64,7 +64,7 @@ const std::vector<Grown>& GrownMonsters() {
        {{"WideHat", {0, 0}, .95, 0, "#8a5a34"},
         {"TopHat", {-6, -70}, .8, -8},
         {"Nightcap", {-14, -164}, .7, -4, "#3f8ae8"}}},
-      // Left-Boot Bog
+      // Bosses of the map Left-Boot Bog
       {"Brinelight", "#b8543c", {{"Boot", {}, 1.1}}, 134},
       {"Grimroot",
        "#7a5a64",
@@ -77,7 +77,7 @@ const std::vector<Grown>& GrownMonsters() {
       {"Mirewarden",
        "#e8c83a",
        {{"WideHat", {0, 6}, .95}, {"Rod", {0, -10}, .92}, {"Boot", {-238, -160}, .42, 0, "#b8543c"}}},
-      // Mitten Pass
+      // Bosses of the map Mitten Pass
       {"Rimestump", "#e8404a", {{"Snowgrump", {0, -158}, .95}}},
       {"Drifthowl", "#e8404a", {{"Mitten", {12, -148}, .95, -44}, {"Mitten", {146, -148}, -.95, 44}}},
       {"Glacierhorn", "#d8a04a", {{"Chimney", {20, 10}, .9, 0, "#a85a3c"}, {"Horn", {-226, -44}, .78, -92}}},
@@ -85,19 +85,19 @@ const std::vector<Grown>& GrownMonsters() {
        "#8cd4f4",
        {{"Parasol", {-64, 64}, .86, 8, "#5a4ab0"}, {"Cart", {}, .86}, {"Spoon", {0, 30}, .7, -16}},
        70},
-      // Nearly Castle
+      // Bosses of the map Nearly Castle
       {"Hoardjaw", "#c8503c", {{"Crane", {20, 10}, .85}}},
       {"Palegourd", "#e8404a", {{"Balloons", {-20, -40}, 1}}},
       {"Hexgourd", "#4a4660", {{"Pot", {}, 1.1}, {"Spoon", {232, -40}, .78, 22}}, 80},
       {"Gloomkin", "#a8643c", {{"Door", {0, 0}, .9}}},
-      // Kettle Mountain
+      // Bosses of the map Kettle Mountain
       {"Lavascarab", "#c86a3a", {{"Kettle", {0, 40}, 1.05}}},
       {"Bloodwick", "#ffb02e", {{"Magmalump", {-84, 0}, .72}, {"Magmalump", {84, 0}, .72}}, 104},
       {"Emberwraith", "#e8404a", {{"ChefHat", {0, 0}, 1.1}, {"Pan", {-10, 0}, 1, -20}}},
       {"EmberGolem",
        "#6a4450",
        {{"Chimney", {-64, 10}, .75, -8}, {"Chimney", {40, 10}, .95, 8}, {"Hammer", {-8, -30}, .88, -20}}},
-      // Pillow Isles
+      // Bosses of the map Pillow Isles
       {"Sootflake", "#3a3450", {{"TopHat"}, {"Brush", {0, 0}, .95, -14}}},
       {"DuchessSting", "#8a5ae0", {{"Parasol", {-14, 10}, .98, 4}}},
       {"ProfessorGloom", "#b83a4a", {{"Books"}, {"Glasses", {0, 0}, 1.2, 0, "#ffc93c"}}, 150},
@@ -109,30 +109,30 @@ const std::vector<Grown>& GrownMonsters() {
 const QRectF kRoom{-420, -640, 840, 680};
 // Parts are drawn before they are lifted and tilted, and until then may reach below the ground.
 const QRectF kPartRoom{-420, -640, 840, 800};
-// In battle, a unit of the drawing covers about two pixels.
-constexpr double kOversampling = 2;
+// Pixels per unit in the pictures for battles: there, a unit covers about two pixels of the screen.
+constexpr double kBattleScale = 2;
 constexpr double kContour = 3.4;
 
 enum class Layer { Back, Body, Front };
 
 bool Wears(const Grown& grown, Point Places::*place) {
   return std::ranges::any_of(grown.worn, [place](const Worn& worn) {
-    const Thing* thing = FindThing(worn.what);
+    const Thing* thing = FindThing(worn.name);
     return thing && thing->at == place;
   });
 }
 
 bool IsBehind(const Worn& worn) {
-  const Thing* thing = FindThing(worn.what);
+  const Thing* thing = FindThing(worn.name);
   return thing ? thing->isBehind : !worn.isInFront;
 }
 
 // The layer with which a thing moves. Things that stand on the ground or cover the face move with the body.
 Layer LayerOf(const Grown& grown, size_t number) {
   const Worn& worn = grown.worn[number];
-  const Thing* thing = FindThing(worn.what);
+  const Thing* thing = FindThing(worn.name);
   if (!thing) return worn.isInFront ? Layer::Front : grown.lift > 0 ? Layer::Body : Layer::Back;
-  // A ground thing with a vertical shift is attached to the thing listed before it.
+  // A thing on the ground that is shifted up or down is attached to the previous thing, if any.
   if (!thing->at) return worn.shift.y() && number > 0 ? LayerOf(grown, number - 1) : Layer::Body;
   if (thing->at == &Places::face || thing->at == &Places::chin) return Layer::Body;
   // If the figure also has a tool, the hat must not swing with it.
@@ -140,23 +140,24 @@ Layer LayerOf(const Grown& grown, size_t number) {
   return thing->isBehind ? Layer::Back : Layer::Front;
 }
 
-// Placement of a finished picture in the figure. Sheet::Shape can't paint through a turned or scaled painter.
-struct Stand {
+// Placement of a part in the figure. Each part is first painted as a picture of its own, because Sheet::Shape
+// can't paint through a rotated or scaled painter.
+struct Placement {
   Point at;
-  double degrees = 0, wide = 1, tall = 1;
+  double degrees = 0, scaleX = 1, scaleY = 1;
 };
 
 template <class Draw>
-void Add(Sheet& figure, const Stand& stand, Draw draw) {
+void Add(Sheet& figure, const Placement& placement, Draw draw) {
   Sheet sheet(kPartRoom, figure.Scale());
   draw(sheet);
-  const double contour = kContour * figure.Scale() / std::sqrt(std::abs(stand.wide * stand.tall));
+  const double contour = kContour * figure.Scale() / std::sqrt(std::abs(placement.scaleX * placement.scaleY));
   const QImage picture = Outline(sheet.Take(), contour);
   QPainter& painter = figure.Painter();
   painter.save();
-  painter.translate(stand.at);
-  painter.rotate(stand.degrees);
-  painter.scale(stand.wide, stand.tall);
+  painter.translate(placement.at);
+  painter.rotate(placement.degrees);
+  painter.scale(placement.scaleX, placement.scaleY);
   painter.drawImage(kPartRoom, picture);
   painter.restore();
 }
@@ -164,24 +165,24 @@ void Add(Sheet& figure, const Stand& stand, Draw draw) {
 QImage DrawGrown(const Grown& grown, const std::vector<Layer>& layers, double scale) {
   const QString name(grown.name);
   const Monster& monster = CommonMonster(name);
-  const Stand stand{{0, -grown.lift}, grown.lean, grown.wide, grown.tall};
+  const Placement placement{{0, -grown.lift}, grown.tilt, grown.scaleX, grown.scaleY};
   Sheet figure(kRoom, scale);
   const auto wear = [&](Layer layer, bool isBehind) {
     for (size_t i = 0; i < grown.worn.size(); ++i) {
       const Worn& worn = grown.worn[i];
       if (LayerOf(grown, i) != layer || IsBehind(worn) != isBehind) continue;
-      if (const Thing* thing = FindThing(worn.what))
-        Add(figure, thing->at ? stand : Stand(),
+      if (const Thing* thing = FindThing(worn.name))
+        Add(figure, thing->at ? placement : Placement(),
             [&](Sheet& sheet) { DrawThing(sheet, worn, monster.species.places, grown.cloth); });
       else
         Add(figure, {worn.shift, worn.degrees, worn.scale, std::abs(worn.scale)},
-            [&](Sheet& sheet) { DrawFigure(sheet, CommonMonster(worn.what)); });
+            [&](Sheet& sheet) { DrawFigure(sheet, CommonMonster(worn.name)); });
     }
   };
   for (const Layer layer : layers) {
     wear(layer, true);
     if (layer == Layer::Body)
-      Add(figure, stand, [&](Sheet& sheet) {
+      Add(figure, placement, [&](Sheet& sheet) {
         DrawFigure(sheet, monster, !Wears(grown, &Places::head), !Wears(grown, &Places::hand));
       });
     wear(layer, false);
@@ -201,13 +202,13 @@ void AddGrownMonsters(Catalogue& catalogue) {
     };
     // The whole figure is for screens, the layers are for battles.
     add("", {Layer::Back, Layer::Body, Layer::Front}, 1);
-    add("/Back", {Layer::Back}, kOversampling);
-    add("/Body", {Layer::Body}, kOversampling);
-    add("/Front", {Layer::Front}, kOversampling);
+    add("/Back", {Layer::Back}, kBattleScale);
+    add("/Body", {Layer::Body}, kBattleScale);
+    add("/Front", {Layer::Front}, kBattleScale);
   }
 }
 
-bool GrowsUp(const QString& monster) {
+bool HasGrownForm(const QString& monster) {
   return std::ranges::any_of(GrownMonsters(), [&](const Grown& grown) { return monster == grown.name; });
 }
 

@@ -1,4 +1,4 @@
-// Hats, tools and other things of monsters, each drawn around the place at which it is worn.
+// Hats, tools and other things of monsters. The (0,0) of a thing is the place at which it is worn.
 #include "art/monsters/grown/things.h"
 
 #include <algorithm>
@@ -20,8 +20,8 @@ constexpr bool kBehind = true, kInFront = false;
 struct Shape {
   QColor colour;
   const char* points;
-  double rod = 0;   // width of an open line with a contour
-  double mark = 0;  // width of a plain line on the shapes below
+  double rod = 0;   // if not 0, an open line of this width with a contour
+  double mark = 0;  // if not 0, an open line of this width without a contour
   bool isMirrored = false;
 };
 
@@ -417,7 +417,7 @@ const Thing* FindThing(const char* name) {
 
 void DrawThing(Sheet& sheet, const Worn& worn, const Places& places, QColor cloth) {
   const auto& [thing, shapes] =
-      *std::ranges::find(Pieces(), FindThing(worn.what), [](const Piece& piece) { return &piece.thing; });
+      *std::ranges::find(Pieces(), FindThing(worn.name), [](const Piece& piece) { return &piece.thing; });
   const Point at = (thing.at ? places.*thing.at : Point()) + worn.shift;
   const double size = worn.scale * (thing.at == &Places::head ? places.hatSize : 1), width = std::abs(size);
   if (worn.colour) cloth = worn.colour;

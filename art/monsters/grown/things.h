@@ -13,14 +13,14 @@ struct Thing {
 
 // How a figure wears a thing, as given in its row of grown.cpp.
 struct Worn {
-  const char* what;  // name of a thing, or of a monster that accompanies the figure
+  const char* name;  // name of a thing, or of a monster that accompanies the figure
   Point shift = {};
   double scale = 1, degrees = 0;  // a negative scale mirrors
   const char* colour = nullptr;   // replaces the colour that the figure's things share
-  bool isInFront = false;         // whether an accompanying monster is in front
+  bool isInFront = false;         // only for a monster: whether it is in front of the figure
 };
 
-// Returns nullptr if there is no such thing; the name is then that of a monster.
+// Returns nullptr if no thing has this name; it is then the name of a monster.
 const Thing* FindThing(const char* name);
 void DrawThing(Sheet& sheet, const Worn& worn, const Places& places, QColor cloth);
 

@@ -40,10 +40,10 @@ Routine ClientAutoSaveSystem::AutoSaveLoop() {
 
 void ClientAutoSaveSystem::NotifyIfSavesFail() {
   const bool isFailing = SaveLoadManager::GetInstance().Documents().HasFailed();
-  if (isFailing && !isTold_)
+  if (isFailing && !isPlayerNotified_)
     Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
                              {GetWord::Key("Lang_Save_On_Device_Fail"), {Speaker::Bix}});
-  isTold_ = isFailing;
+  isPlayerNotified_ = isFailing;
 }
 
 void ClientAutoSaveSystem::OnAutoSaveStart() {

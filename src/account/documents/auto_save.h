@@ -23,7 +23,7 @@ class ClientAutoSaveSystem {
   void NotifyIfSavesFail();
 
   bool isHurried_ = false;
-  bool isTold_ = false;
+  bool isPlayerNotified_ = false;
   RoutineHandle autoSaveHandle_;
 };
 

@@ -40,7 +40,7 @@ std::unique_ptr<Document> ReadDocument(const std::string& name) {
   const std::string kept = DocumentStore::KeptName(name, SignedInAccount());
   if (read()) {
     if (document->PlayfabId == SignedInAccount()) {
-      documents.Rename(kept, kept + ".former");  // otherwise Sync would save to this older copy
+      documents.Rename(kept, kept + ".former");  // otherwise saves would go to this older copy
       return document;
     }
     documents.Rename(name, DocumentStore::KeptName(name, document->PlayfabId));

@@ -41,8 +41,8 @@ std::string TakeText(Document* document) {
 void Sync(const std::string& name, std::string& text) {
   if (text.empty()) return;
   DocumentStore& documents = SaveLoadManager::GetInstance().Documents();
-  // If another account has started on this device since, this document was renamed, and `name` belongs to the
-  // other account.
+  // If another account has been opened on this device in the meantime, this document was renamed to `kept`,
+  // and the file `name` belongs to the other account.
   const std::string kept = DocumentStore::KeptName(name, GetData::UserInfo()->PlayfabId);
   documents.Write(documents.IsThere(kept) ? kept : name, std::exchange(text, {}));
 }

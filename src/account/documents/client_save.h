@@ -20,8 +20,8 @@ class ClientSaveSystem {
   // Saves and syncs the account's document, even before play begins.
   void OnUserInfoFirstSave();
 
-  // Call after changing the account's document. The next automatic save then also saves this document, here
-  // and on the server.
+  // Call after changing the account's document. The next automatic save then includes this document, on this
+  // device and on the server.
   void OnSetNeedSaveUserInfo();
   void OnSetNeedSaveUserInfoComplete();
 

@@ -11,8 +11,8 @@ namespace Tessera {
 
 namespace {
 
-// Maximum number of runs listed for each device. One isn't enough: if a device's latest saves have failed,
-// its copy is from an older run, which newer copies must still list.
+// Maximum number of runs listed for each device. One isn't enough: if the latest runs couldn't save to the
+// server or to the disk, the copy there is from an older run, which newer copies must still list.
 constexpr int kRunsOfADevice = 10;
 
 // Returns the run that last saved the copy, or nullptr if there is none. Skips runs that haven't saved yet,

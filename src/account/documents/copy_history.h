@@ -8,13 +8,13 @@ namespace Tessera {
 struct PlayerData;
 
 // Adds this run of the game to the progress. The progress lists only the latest runs of each device, but
-// keeps the run that last saved `contained`. Otherwise, after many runs whose saves didn't reach the server,
-// the server's copy would seem to have changed independently.
+// keeps the run that last saved `contained`, another copy that the progress contains. Otherwise that copy
+// would later seem to have changed independently.
 void BeginRun(PlayerData& player, const PlayerData* contained = nullptr);
 // Raises the version of the progress. Call before each save on this device.
 void CountSave(PlayerData& player);
-// Adds the missing run to a copy that the game's first versions wrote. The run's key is the time at which the
-// copy was last sent.
+// Adds a run to a copy that lists none, because one of the game's first versions wrote it. The run's key is
+// the time at which the copy was last sent.
 void NameFirstRun(PlayerData& copy);
 
 // Whether `progress` contains everything that was saved in `copy`, or counts as containing it (see Settle).

@@ -1,5 +1,5 @@
-// Backs up the player's progress in the database: at most once per server day, in seven slots that are reused
-// in turn. Also backs up progress that the player has rejected.
+// Backs up the player's progress in Firestore: at most once per server day, in seven slots that are reused in
+// turn. Also backs up progress that the player has rejected.
 #pragma once
 
 namespace Tessera {
@@ -16,7 +16,7 @@ int GetNextSlot();
 class RefusedProgressSave {
  public:
   void OnSave(const PlayerData& refused);
-  // Both false while the request runs; exactly one is true at its end.
+  // Both are false while the request runs. Exactly one is true once it has ended.
   bool IsComplete = false;
   bool IsFailed = false;
 };

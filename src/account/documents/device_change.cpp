@@ -14,8 +14,8 @@ namespace Tessera {
 namespace {
 
 constexpr char kCollection[] = "TotalPlayerInfo";
-// After at most this many changes on the same day, the next change needs no warning (first number) or no wait
-// of an hour (second number).
+// Limits for the number of earlier changes on the same day. Above the first, the player is warned. Above the
+// second, he has to wait an hour after each change.
 constexpr int kChangesWithoutWarning = 1, kChangesWithoutWait = 4;
 constexpr double kSameDeviceWait = 10 * 60;
 constexpr double kManyChangesWait = 60 * 60;

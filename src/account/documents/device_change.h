@@ -9,7 +9,7 @@ namespace Tessera {
 
 struct TotalUserInfo;
 
-// Whether the next change is allowed, given the record of earlier ones.
+// Whether a device may take over the progress now, given the record of earlier device changes.
 struct DeviceChangeVerdict {
   enum class Answer { Allowed, WaitSameDevice, WaitHour } answer = Answer::Allowed;
   bool isNewDay = false;  // the daily count restarts
@@ -25,7 +25,7 @@ std::string DeviceId();
 class ServerFirestoreTotalUserInfoLoadSystem {
  public:
   void OnLoadWait();
-  // Both false while the request runs; exactly one is true at its end.
+  // Both are false while the request runs. Exactly one is true once it has ended.
   bool IsComplete = false;
   bool IsFailed = false;
 };

@@ -31,9 +31,9 @@ class DocumentStore {
   struct Reading {
     bool isFound = false;             // a document was read
     size_t bytes = 0;                 // its file's size
-    std::vector<std::string> faults;  // what is wrong with the files that were set aside
+    std::vector<std::string> faults;  // a message for each unreadable file, which is then renamed
   };
-  // Reads the newest readable generation into `document`.
+  // Reads the document, or its previous generation if the document is missing or unreadable.
   template <class T>
   Reading Read(std::string_view name, T& document) {
     return ReadWith(name, [&document](std::string json, std::string& error) {
@@ -43,8 +43,8 @@ class DocumentStore {
       return true;
     });
   }
-  // Reads the text in a document's file, which may be an older copy, without changing the file. Returns what
-  // is wrong with the file, or "" if it is valid.
+  // Reads a document's text from `file`, without changing the file. This works for previous generations, too.
+  // Returns what is wrong with the file, or "" if it is valid.
   static std::string Look(const std::filesystem::path& file, std::string& json);
   // Returns the name under which an account's document is kept while another account plays on this device.
   static std::string KeptName(std::string_view name, std::string account);
@@ -77,7 +77,7 @@ class DocumentStore {
   const std::filesystem::path folder_;
   std::mutex mutex_;
   std::condition_variable hasWork_, isFinished_;
-  std::map<std::string, std::string> waiting_;  // by name
+  std::map<std::string, std::string> waiting_;  // texts to write, by document name
   bool mustTry_ = false;                        // if false, failed texts wait for the next Write or Finish
   bool isWriting_ = false, isEnding_ = false;
   std::thread writer_;

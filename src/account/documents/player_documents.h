@@ -1,6 +1,6 @@
 // The saved documents: the account's document, which all game servers share (UserInfoData), and the player's
 // progress on one game server (PlayerData). Features read and edit the loaded documents in place (GetData).
-// These aren't replaced during play, so pointers to them stay valid.
+// Pointers to the loaded documents stay valid, because the documents aren't replaced during play.
 //
 // A PlayerData that is new or from an earlier version may lack parts (std::optional). RepairPlayerData adds
 // them before features use the document.
@@ -54,7 +54,7 @@ struct PlayerData {
   int PlayDays = 0;
   int LastBackupSlot = 1;
   std::string LastBackupDate;
-  std::vector<PlayedRunData> PlayedRunList;  // the last run wrote this document
+  std::vector<PlayedRunData> PlayedRunList;  // the last entry is the run that wrote this document
   RECORD_FIELDS(PlayerTitleUseData, MainStagePlayUseData, PlayerInventoryUseData, SkillPlayUseData,
                 EventUseData, ContentPlayUseData, CollectionPlayUseData, QuestUseData, ClassCardPlayUseData,
                 BuffPlayUseData, PostPlayPlayUseData, Version, ServerVersionLastDateTime, PlayfabId,
@@ -67,7 +67,7 @@ struct LoadedDocuments {
   std::unique_ptr<PlayerData> PlayerUseData;
 };
 
-// A backup of the player's progress in the database.
+// A backup of the player's progress, as it is stored in Firestore.
 struct TotalUserInfoBackupData {
   std::string BackupDate;
   std::string BackupPlayerDataJson;  // a whole PlayerData, compressed

@@ -27,8 +27,9 @@ namespace {
 
 constexpr double kLongestLoad = 20;
 
-// If the server's copy can't be read, the player mustn't start from scratch: only existing progress on this
-// device may replace it.
+// Whether the start of the game can continue after this answer. If the server's copy can't be read, it may
+// only be replaced by a document that was already saved on this device. Otherwise the player would start from
+// scratch.
 template <class Document>
 bool IsUsable(const ServerDocumentLoad<Document>& load, const Document& local) {
   return load.IsComplete && (!load.IsUnreadable || local.Version > 0);
@@ -55,7 +56,7 @@ bool IsServerAhead(const ServerUserInfoLoadSystem& load, const UserInfoData& loc
 }
 
 template <class Document>
-void KeepHere(const std::string& name, const Document& document) {
+void SaveOnDevice(const std::string& name, const Document& document) {
   SaveLoadManager::GetInstance().Documents().Write(name, ToJson(document));
 }
 
@@ -67,12 +68,12 @@ Routine CompareUserInfo() {
   co_await Ended(StartRoutine(LoadFromServer(server, *local)));
   if (!IsUsable(server, *local)) co_return;
   const bool isServerAhead = IsServerAhead(server, *local, manager.ClientUserInfoLoadSys.IsNew);
-  LogInfo(isServerAhead ? "the account goes on from the server's copy"
-                        : "the account goes on from this device");
+  LogInfo(isServerAhead ? "the account continues with the server's copy"
+                        : "the account continues with this device's copy");
   if (isServerAhead) {
     local = std::move(server.Result);
     manager.ClientUserInfoLoadSys.CheckServerListData(*local);
-    KeepHere(ServerCallNameSystem::GetUserInfoClientFileName(), *local);
+    SaveOnDevice(ServerCallNameSystem::GetUserInfoClientFileName(), *local);
   }
   RunData<LoadedDocuments>().UserInfoUseData = std::move(local);
   data.IsDoneLoadUserInfoData = true;
@@ -140,8 +141,8 @@ Routine CompareServerClientPlayerDataSystem::LoadServerCopy() {
                         [this] { return EndOtherRun(); });
 }
 
-// Ends the account's other run, unless this device may not take over yet: a player who is refused here must
-// be able to continue there. The server's copy shows whether this is a change of device.
+// Ends the account's other run, unless GuardDeviceChange refuses this device: the player must then be able to
+// continue in the other run. The server's copy shows whether this is a change of device.
 Routine CompareServerClientPlayerDataSystem::EndOtherRun() {
   UserDuplicateSystem& login = UserManager::GetInstance().DuplicateSys;
   co_await Ended(StartRoutine(login.LookForOtherRun(local_->PlayedRunList)));
@@ -169,7 +170,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     const PlayerData* stored = server.Result.get();
     if (!stored || IsContained(*stored, *local_)) {
       manager.ServerPlayerDataSaveSys.IsOverdue = !stored || !IsContained(*local_, *stored);
-      LogInfo("the player goes on from this device");
+      LogInfo("the game continues with this device's copy");
       Publish(std::move(local_), stored);
       co_return;
     }
@@ -178,7 +179,8 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
     if (answered && (*stored == *answered || IsContained(*answered, *stored))) break;
     isLocalChosen = false;
     const bool hasDiverged = !IsContained(*local_, *stored);
-    // The newer copy is from this device, which couldn't write it to its own disk or has lost it.
+    // Don't ask if the newer copy is from this device. The device then couldn't write it to its own disk, or
+    // has lost it.
     if (!hasDiverged && IsWrittenHere(*stored)) break;
 
     // Ask the player: both copies have changed, or the newer one is from another device.
@@ -203,7 +205,7 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
   std::unique_ptr<PlayerData> chosen = std::move(server.Result), other = std::move(local_);
   if (isLocalChosen) std::swap(chosen, other);
   LogInfo(isLocalChosen ? "the player chose this device's copy"
-                        : "the player goes on from the server's copy");
+                        : "the game continues with the server's copy");
   if (!IsContained(*other, *chosen)) {
     co_await Ended(StartRoutine(
         RetryUntilDone(refusedSave_, [&other](RefusedProgressSave& request) { request.OnSave(*other); })));
@@ -212,9 +214,10 @@ Routine CompareServerClientPlayerDataSystem::Compare() {
   Settle(*chosen, *other);
   manager.ServerPlayerDataSaveSys.IsOverdue = isLocalChosen;
   Publish(std::move(chosen), other.get());
-  KeepHere(FileName(), *GetData::Player());
-  // Record the change of device only if the copy is saved here. Otherwise the next start may ask the player
-  // again, and GuardDeviceChange would refuse him because this device has just taken over.
+  SaveOnDevice(FileName(), *GetData::Player());
+  // Record the change of device only if the server's copy is now saved on this device. Otherwise the next
+  // start may have to repeat the change, and GuardDeviceChange would refuse it, because this device has only
+  // just taken over.
   if (answered && !isLocalChosen && manager.Documents().Finish()) RecordDeviceChange();
 }
 

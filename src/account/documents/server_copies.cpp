@@ -79,7 +79,9 @@ template class ServerDocumentLoad<PlayerData>;
 
 void ServerDocumentSave::Request(std::string_view reason) {
   IsComplete = false;
-  reasons_.emplace_back(reason);  // even if nothing can be sent any more, so that IsComplete stays false
+  // Add the reason even if nothing can be sent any more. Otherwise an earlier save that is still running
+  // would set IsComplete, although this one was never accepted.
+  reasons_.emplace_back(reason);
   if (!SaveLoadManager::GetInstance().IsSuperseded && !saving_.IsRunning())
     GameRoutines().Start(saving_, SendAll());
 }
@@ -87,8 +89,8 @@ void ServerDocumentSave::Request(std::string_view reason) {
 Routine ServerDocumentSave::SendAll() {
   while (!reasons_.empty()) {
     const std::vector<std::string> reasons = std::exchange(reasons_, {});
-    std::optional<Copy> copy = Take();
-    if (SaveLoadManager::GetInstance().IsSuperseded) break;  // Take() may have set this
+    std::optional<Copy> copy = PrepareCopy();
+    if (SaveLoadManager::GetInstance().IsSuperseded) break;  // PrepareCopy() may have set this
     if (!copy) continue;
     // Another thread compresses the text, because that can take longer than a frame.
     auto packing = std::async(std::launch::async,
@@ -121,7 +123,7 @@ Routine ServerDocumentSave::SendAll() {
   }
 }
 
-std::optional<ServerDocumentSave::Copy> ServerUserInfoSaveSystem::Take() {
+std::optional<ServerDocumentSave::Copy> ServerUserInfoSaveSystem::PrepareCopy() {
   const UserInfoData* userInfo = GetData::UserInfo();
   if (!userInfo) return std::nullopt;
   SaveLoadManager::GetInstance().ClientSaveSys.OnUserInfoFirstSave();
@@ -139,7 +141,7 @@ void ServerPlayerDataSaveSystem::Save(std::string_view saveType) {
   Request(saveType);
 }
 
-std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::Take() {
+std::optional<ServerDocumentSave::Copy> ServerPlayerDataSaveSystem::PrepareCopy() {
   PlayerData* player = GetData::Player();
   if (!player) return std::nullopt;
   player->ServerVersionLastDateTime = GameClock().DeviceTime();

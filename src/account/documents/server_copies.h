@@ -28,7 +28,7 @@ class ServerDocumentLoad {
  public:
   void LoadRequest();
 
-  // Both false while the request runs; exactly one is true at its end.
+  // Both are false while the request runs. Exactly one is true once it has ended.
   bool IsComplete = false;
   bool IsFailed = false;
   // Null if the request has failed, nothing is stored or the copy can't be read.
@@ -61,7 +61,7 @@ class ServerDocumentSave {
   };
   // Saves the document on this device and returns the copy to send, or nullopt if there is no document.
   // Called when it is this save's turn.
-  virtual std::optional<Copy> Take() = 0;
+  virtual std::optional<Copy> PrepareCopy() = 0;
   virtual void OnAccepted(const std::vector<std::string>&) {}  // gets the reasons of the accepted saves
   virtual void OnFailed() = 0;                                 // must make sure that the save is retried
   ~ServerDocumentSave() = default;
@@ -80,7 +80,7 @@ class ServerUserInfoSaveSystem : public ServerDocumentSave {
   void Save() { Request(""); }
 
  private:
-  std::optional<Copy> Take() override;
+  std::optional<Copy> PrepareCopy() override;
   void OnFailed() override;
 };
 
@@ -93,7 +93,7 @@ class ServerPlayerDataSaveSystem : public ServerDocumentSave {
   bool IsOverdue = false;
 
  private:
-  std::optional<Copy> Take() override;
+  std::optional<Copy> PrepareCopy() override;
   void OnAccepted(const std::vector<std::string>& reasons) override;
   void OnFailed() override { IsOverdue = true; }
   DateTime lastSaveDateTime_;  // device clock

@@ -16,7 +16,7 @@ struct PlayerServerInfoData {
 };
 
 struct UserInfoData {
-  std::vector<PlayerServerInfoData> PlayerServerInfoList;  // in the order in which they were first chosen
+  std::vector<PlayerServerInfoData> PlayerServerInfoList;  // a server is appended when it is first chosen
   int Version = 0;                                         // grows with every save that changes something
   int AppStartCount = 0;
   std::string PlayfabId;  // the account that owns the document

@@ -18,7 +18,7 @@ namespace {
 
 using Event = PlayfabPlayerEventEnum;
 
-// The log keeps many numbers as texts.
+// The log stores many numbers as texts, so Text() also takes numbers.
 std::string Text(std::string_view text) {
   return std::string(text);
 }

@@ -101,8 +101,8 @@ class ServerEventLogSystem {
 
  private:
   Routine ReportLevelUp();
-  // Puts the game server's number before the body, unless the event belongs to no server. Drops events before
-  // the sign-in.
+  // Adds the game server's number to the event, except to error reports and repeated logins. Does nothing
+  // before the sign-in.
   void Write(PlayfabPlayerEventEnum event, const EventBody& body = {});
 
   RoutineHandle levelUpLogHandle_;

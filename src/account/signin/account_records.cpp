@@ -55,7 +55,7 @@ void UserInfoRecordSystem::OnSetClearGuest() {
 
 namespace {
 
-// Returns false if the ban is already in that state.
+// Returns false if IsNicknameBan already has this value.
 bool SetNicknameBan(bool isBanned) {
   bool& isNow = GetData::UserInfo()->IsNicknameBan;
   if (isNow == isBanned) return false;

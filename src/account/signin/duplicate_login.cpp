@@ -27,9 +27,9 @@ namespace Tessera {
 namespace {
 
 constexpr double kLongestSave = 60;
-// Seconds that the other run has to answer this start's request, and to finish its last save.
+// Seconds to wait for an answer, from the back end or another run, and for the last save of a run that ends.
 constexpr double kAnswerTimeout = 4, kLastSaveTimeout = 20;
-constexpr double kBetweenLooks = .2, kBetweenWatches = 20;
+constexpr double kPollSeconds = .2, kRegistrationRetrySeconds = 20;
 constexpr char kNobody[] = "";  // value of AuthKey while nobody plays
 
 std::string CollectionName() {
@@ -128,7 +128,7 @@ bool IsKnown(const std::vector<PlayedRunData>& runs, const std::string& key) {
 // Tries again to register this run and to watch the login document. Otherwise no other run could ask this one
 // for its last save. Does nothing if it finds that another run has registered since.
 Routine RetryRegistration(UserDuplicateSystem& system, std::string authKey) {
-  co_await Seconds(kBetweenWatches);
+  co_await Seconds(kRegistrationRetrySeconds);
   const LoginRequest look;
   co_await look.Ended();
   const std::string* key = look.Key();
@@ -143,7 +143,7 @@ Routine UserDuplicateSystem::LookForOtherRun(std::vector<PlayedRunData> known) {
   LoginRequest first;
   co_await first.Ended();
   while (!first.state->isAnswered && GameClock().AwakeTime() < start + kAnswerTimeout) {
-    co_await Seconds(kBetweenLooks);
+    co_await Seconds(kPollSeconds);
     first = {};
     co_await first.Ended();
   }
@@ -155,7 +155,7 @@ Routine UserDuplicateSystem::EndOtherRun() {
   Firestore().Update(CollectionName(), PlayerId(), {{"AuthKey", std::string(kNobody)}, {"ForceSave", true}});
   const double asked = GameClock().AwakeTime();
   for (double patience = kAnswerTimeout; GameClock().AwakeTime() < asked + patience;) {
-    co_await Seconds(kBetweenLooks);
+    co_await Seconds(kPollSeconds);
     const LoginRequest look;
     co_await look.Ended();
     if (!look.state->isAnswered) continue;
@@ -184,11 +184,12 @@ Routine UserDuplicateSystem::SaveAndGiveWay() {
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
   saver.ClientAutoSaveSys.OnStopAutoSave();
   ItemDropMonoUpdateSystem::OnGetAll();
-  const ServerUserInfoSaveSystem& account = saver.ServerUserInfoSaveSys;  // OnStopAutoSave has sent changes
+  // OnStopAutoSave already saves the account's document if it has changed, so only the progress is left.
+  const ServerUserInfoSaveSystem& account = saver.ServerUserInfoSaveSys;
   ServerPlayerDataSaveSystem& player = saver.ServerPlayerDataSaveSys;
   player.Save("ForceSave");
   co_await UntilOrTimeout([&] { return !account.IsRunning() && !player.IsRunning(); }, kLastSaveTimeout);
-  saver.IsSuperseded = true;  // the other run wouldn't get later changes
+  saver.IsSuperseded = true;  // no more saves: the other run wouldn't get them
   OnEnd();
   Screen<ServerLoadingUIManager>().OnCloseUI();
   ShowEndNotice("Lang_User_Duplicate_System_Warning");
@@ -237,7 +238,7 @@ void UserDuplicateSystem::SetAddUserAuthKeyToServer(std::string authKey) {
 void UserDuplicateSystem::OnCheckDuplicateAuthKey(const DocumentFields* fields) {
   const FieldValue* key = fields ? fields->Find("AuthKey") : nullptr;
   if (!key) return EndGame("Lang_Server_Down");
-  // This run is already ending.
+  // Ignore the change if this run is already ending.
   const AppSystem& app = RunData<AppSystem>();
   if (app.IsQuitting() || app.IsSavingAndQuitting() || givingWay_.IsRunning()) return;
   if (*key != FieldValue(DataManager::GetInstance().UserAuthKey)) {
@@ -255,13 +256,13 @@ void UserDuplicateSystem::OnCheckDuplicateAuthKey(const DocumentFields* fields) 
 }
 
 void UserDuplicateSystem::OnPlayedElsewhere() {
-  // Otherwise the texts that still wait to be written could overwrite newer documents when the game ends.
+  // Drop the texts that still wait to be written. They could overwrite newer documents when the game ends.
   SaveLoadManager::GetInstance().Documents().Forget();
   EndGame("Lang_User_Duplicate_System_Warning");
 }
 
 // Saves to the server, and removes the operator's flags only once the saves are accepted. Otherwise the
-// operator's request would be lost if this device failed first.
+// operator's request would be lost if the game ended before that.
 Routine UserDuplicateSystem::ForceSave(DocumentFields asked, bool isProgressAsked) {
   SaveLoadManager& saver = SaveLoadManager::GetInstance();
   ServerUserInfoSaveSystem& account = saver.ServerUserInfoSaveSys;

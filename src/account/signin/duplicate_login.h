@@ -27,11 +27,11 @@ class UserDuplicateSystem {
   // Ends this run if another one has taken over. Call after a pause, because notifications may have been
   // missed meanwhile.
   Routine CheckStillPlayedHere();
-  // Ends this run if another one has continued the account from the same folder. Call before each save. Two
-  // computers may share the folder without sharing the services, so the login document doesn't show this.
+  // Ends this run if another one has continued the account from the same folder. Call before each save. The
+  // login document doesn't show this if two computers share the folder, but each has a back end of its own.
   void CheckFolder();
-  // Runs `change`, which edits the account's documents in a device's folder. If a game is running from this
-  // folder, it ends at its next save, without saving, unless the change has failed.
+  // Runs `change`, which edits the account's documents in the folder `storage`. If this succeeds, a game that
+  // is running from the folder ends instead of saving again: the save would overwrite the edited documents.
   static bool TakeFolder(const std::filesystem::path& storage, const std::string& player,
                          const std::function<bool()>& change);
   // Reports that this run is ending, so that the next start needn't ask it for its last save.
@@ -40,8 +40,9 @@ class UserDuplicateSystem {
   void OnStartDuplicateListener();
   std::string GetUserAuthKey() const;
   void SetAddUserAuthKeyToServer(std::string authKey);
-  // Handles a change of the login document. `fields` is null or has no key once the operator has ended the
-  // game. A nickname ban that this run hasn't applied yet stays in the document for the next run.
+  // Handles a change of the login document. To end the game, the operator removes the document (`fields` is
+  // null) or its AuthKey. A nickname ban that this run hasn't applied yet stays in the document for the next
+  // run.
   void OnCheckDuplicateAuthKey(const DocumentFields* fields);
   // Ends this run because another one has taken over the account.
   static void OnPlayedElsewhere();

@@ -57,7 +57,8 @@ void LoginUIManager::SetPlatformShowButton() {
 }
 
 void LoginUIManager::OnLoginButtonClick(LoginEnum type) {
-  // Apple's own window can be closed without an answer, so the Apple button stays active for another try.
+  // The windows of Apple and Game Center can be closed without an answer. So after a tap on either button,
+  // the Apple button stays active for another try.
   const bool isOnApple = type == LoginEnum::Apple || type == LoginEnum::GameCenter;
   for (const LoginButton& row : kLoginButtons)
     ButtonUIDic[row.button].SetInteractable(isOnApple && row.type == LoginEnum::Apple);

@@ -6,8 +6,8 @@
 
 namespace Tessera {
 
-// Offers the sign-in providers of the current market. StartScene creates this screen if the player has to
-// choose a provider, and destroys it after the login.
+// Offers the sign-in providers for the app store that the game is from (DataManager::CurrentMarket).
+// StartScene creates this screen if the player has to choose a provider, and destroys it after the login.
 class LoginUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "LoginUI";

@@ -56,7 +56,7 @@ bool IsOffered(LoginEnum type) {
   return isOnApple == (DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore);
 }
 
-void Tell(std::string_view text, const std::string& reason = "") {
+void ShowNotice(std::string_view text, const std::string& reason = "") {
   if (!text.empty()) Alert::FlowNotice::Text(std::string(text) + (text.ends_with(' ') ? reason : ""));
 }
 
@@ -81,7 +81,7 @@ void GiveUp(bool isRefused = false) {
 void FinishSignIn(const Provider& provider, const Answer<std::string>& user) {
   if (user.IsDone()) return Enter(user.value, provider.remember);
   Log("SignInWithCredentialAsync", user);
-  Tell(user.IsNoRecord() ? provider.cancelled : provider.failed, user.error.Report);
+  ShowNotice(user.IsNoRecord() ? provider.cancelled : provider.failed, user.error.Report);
   GiveUp(user.IsNoRecord());
 }
 
@@ -114,10 +114,10 @@ Routine SignInAsGuest(bool isAsked) {
 
 void UserFirebaseLoginSystem::OnStartLogin() {
   const Provider& provider = ProviderOf(type_);
-  Tell(provider.greeting);
+  ShowNotice(provider.greeting);
   FirebaseAuth().AuthenticateLocalPlayer(provider.service, [&provider](const Answer<AuthCredential>& answer) {
     if (!answer.IsDone()) {
-      Tell(provider.refused, answer.error.Name + " " + answer.error.Report);
+      ShowNotice(provider.refused, answer.error.Name + " " + answer.error.Report);
       return GiveUp(answer.IsNoRecord());
     }
     FirebaseAuth().SignInWithCredential(
@@ -153,7 +153,7 @@ void UserGuestAccountConnectSystem::OnAccountConnectProcess(LoginEnum loginType)
 void UserGuestAccountConnectSystem::OnSuccessConnectCompleteProcess(LoginEnum loginType) {
   ProviderOf(loginType).remember();
   UserInfoRecordSystem::OnSetClearGuest();
-  Screen<GameSettingUIManager>().ShowChoices();  // there is nothing left to link
+  Screen<GameSettingUIManager>().ShowChoices();  // hides the button for linking the account
   Screen<ServerLoadingUIManager>().OnCloseUI();
 }
 

@@ -32,7 +32,8 @@ class UserFirebaseLoginByGuestSystem {
 NAMED_ENUM(LoginConnectFailEnum, None, ConnectCancel, ConnectFailed)
 
 namespace UserGuestAccountConnectSystem {
-// Called from the settings. Does nothing unless a guest is playing and the market offers the provider.
+// Called from the settings. Does nothing unless a guest is playing and the provider is offered for the game's
+// app store.
 void OnAccountConnectProcess(LoginEnum loginType);
 void OnSuccessConnectCompleteProcess(LoginEnum loginType);
 void OnConnectLoginCancelAndNotice(LoginConnectFailEnum reason);

@@ -11,8 +11,8 @@
 namespace Tessera {
 
 namespace ServerNoticeSystem {
-// Call once, when play begins. Each change on the server shows the notices again. If the new ones can't be
-// read, the previous ones are shown.
+// Call once, when play begins. Whenever the notices change on the server, they are shown again. If the new
+// notices can't be read, the previous ones are shown.
 void OnStartListener();
 }  // namespace ServerNoticeSystem
 

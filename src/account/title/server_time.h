@@ -15,7 +15,7 @@ class ServerServerTimeSystem {
   void OnSetServerTime(std::function<void()> action = {});
   // Requests the time, but at most once a minute.
   void OnSetServerTimeToWaitOneMinutes();
-  // Both false while a request runs; exactly one is true at its end.
+  // Both are false while a request runs. Exactly one is true once it has ended.
   bool IsComplete = false;
   bool IsFailed = false;
 

@@ -1,5 +1,5 @@
 // Data that the back end sends to every player before play: the game servers, the oldest version that may
-// play, whether the game is open, and the news.
+// play, whether the game is open to players, and the news.
 #pragma once
 
 namespace Tessera {
@@ -8,7 +8,7 @@ namespace Tessera {
 class ServerInfoLoadSystem {
  public:
   void OnLoadServerInfo();
-  // Both false while the request runs; exactly one is true at its end.
+  // Both are false while the request runs. Exactly one is true once it has ended.
   bool IsComplete = false;
   bool IsFailed = false;
 };
@@ -20,7 +20,8 @@ class ServerTitleNewsSystem {
   bool IsComplete = false;
 };
 
-// Checks whether the game is open. If not, a notice ends the program and IsComplete stays false.
+// Checks whether the game is open to players. If the operator has closed it, a notice ends the program and
+// IsComplete stays false.
 class GameConnectionSystem {
  public:
   void OnWaitConnectionCheck();

@@ -29,7 +29,7 @@ std::vector<TitleNewsItem> OfThisMarket(std::vector<TitleNewsItem> news) {
   return news;
 }
 
-// Scrolls the title to the middle of the strip, so that a long one can be read.
+// Scrolls the row of titles until `title` is in the middle. Otherwise part of a long title could be hidden.
 void ScrollToTitle(const SceneObject& title, ScrollView& strip) {
   const double width = strip.ViewportSize().x, hidden = strip.ContentSize().x - width;
   if (hidden <= 0 || !title.View()) return;

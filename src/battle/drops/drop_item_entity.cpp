@@ -93,11 +93,11 @@ void DropItemEntity::OnSetUse(std::string_view itemKey, int64_t amount, Vec2 dro
 }
 
 void DropItemEntity::SetPlayerGetItem() {
-  Book();
+  AddToInventory();
   ObjectPoolDropItemSystem::Release(Object());
 }
 
-void DropItemEntity::Book() {
+void DropItemEntity::AddToInventory() {
   const std::string itemKey = std::exchange(itemKey_, {});
   if (itemKey.empty()) return;  // already received; only the picture is still flying
   ItemToInventorySystem::OnAddItemToInventory(itemKey, amount_);
@@ -136,7 +136,7 @@ Routine DropItemEntity::Drop(bool isBoss) {
     if (isUp) itemIcon_->Picture.clear();
   }
   co_await Until(isRested);
-  Book();
+  AddToInventory();
   if (!itemIcon_->Picture.empty() && HeroIsSeen()) {
     FlyTo(HeroHands(), kIntoHands);
     co_await Seconds(kIntoHands);

@@ -32,7 +32,7 @@ class DropItemEntity : public Component {
   void Scatter(bool isBoss);
   void FlyTo(Goal goal, double seconds);
   void ShowTaken();
-  void Book();
+  void AddToInventory();
 
   std::string itemKey_;
   int64_t amount_ = 0;

@@ -39,8 +39,8 @@ const EffectInfo* RowToPlay(std::string_view effectKey) {
                                                     : EffectSTO::GetInstance().EffectInfoDic.Find(effectKey);
 }
 
-// Shows the effect for `seconds` and returns it to its pool. An effect that is attached to an object ends
-// with that object at the latest. Otherwise it could appear again when the object is reused.
+// Shows the effect for `seconds` and returns it to its pool. An effect that is attached to an object also
+// ends when that object returns to its pool. Otherwise it could appear again when the object is reused.
 Routine Play(Handle<SceneObject> effect, Handle<SceneObject> attachedTo, double delay, double seconds) {
   const int effectId = effect->InstanceId();
   const bool isAttached(attachedTo);

@@ -20,13 +20,13 @@ struct EffectInfo;
 // Settings for one use of an effect, in addition to its table row.
 struct EffectLook {
   double size = 1;
-  int order = 0;  // see Renderer::Order
+  int order = 0;  // drawing order, see Renderer::Order
   EffectCast cast;
 };
 
 namespace EffectTargetPositionPlaySystem {
-// `instanceId` is the owner's, so that WorldEffectListSystem can stop the effect early. Returns nullptr if
-// nothing plays.
+// `instanceId` identifies the effect's owner, so that WorldEffectListSystem can stop the effect early. It is
+// 0 if that isn't needed. Returns nullptr if nothing plays.
 EffectRenderer* OnStartPositionEffect(Vec2 spawnPosition, std::string_view effectKey, int instanceId,
                                       bool isFlip, const EffectLook& look = {});
 }  // namespace EffectTargetPositionPlaySystem

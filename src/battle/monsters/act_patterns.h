@@ -12,8 +12,8 @@ struct MonsterActPatternInfo;
 
 class MonsterActPatternComponent : public Component {
  public:
-  // Repeats the monster's special move, if it has one, until the monster leaves the field. The first one
-  // follows some time after the battle has begun.
+  // Repeats the monster's special move, if it has one, until the monster leaves the field. The first move
+  // follows Start_Time seconds after the monster has appeared and the battle has begun.
   void OnActStart();
 
  private:

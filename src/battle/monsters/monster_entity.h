@@ -1,4 +1,5 @@
-// A monster or boss in the world. Each kind has a pool, and a monster is set up again for every use:
+// A monster or boss in the world. Monsters are reused: there is one pool for each MonsterKindEnum, and Get()
+// gives a monster from it the looks of its key:
 //
 //   MonsterEntity* monster = GetMonsterEntity::Get("Monster_Mossling");
 //   ... place, HP, size, team, drops ...

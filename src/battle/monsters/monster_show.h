@@ -8,7 +8,7 @@ class MonsterEntity;
 // Makes a new monster pop up. A boss gets its entrance instead. Does nothing for human monsters and in
 // power-save mode.
 void ShowMonsterArrival(MonsterEntity& monster);
-// Shows a puff of smoke at the monster's place.
+// Shows a puff of smoke where the monster's picture is.
 void ShowMonsterSmoke(const MonsterEntity& monster);
 // Shows a monster that has teleported, or a new decoy, at its place in a puff of smoke.
 void ShowMonsterAppearing(MonsterEntity& monster);

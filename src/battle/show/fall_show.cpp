@@ -64,10 +64,10 @@ void MonsterFall::Change(double seconds, std::function<void(double)> change) {
 
 Routine MonsterFall::Fly(Blow blow) {
   const FallLook& look = blow.isProminent ? kFalls[blow.tier] : kQuietFall;
-  const Vec2 from = Object().Position() + Vec2{blow.side * kStruckWay, 0};
+  const Vec2 from = Object().Position() + Vec2{blow.side * kImpactShift, 0};
   Object().SetPosition(from);
   sprite_->Flash = 1;
-  sprite_->Stretch = kStruckShape;
+  sprite_->Stretch = kImpactShape;
   co_await Seconds(look.freezeSeconds);
 
   const double way = blow.side * look.way;

@@ -14,11 +14,11 @@ constexpr double kHeroLight = 3.2;  // width of the ring on the ground that make
 
 // --- Places of the pictures, see picture_placement.h
 
-constexpr double kSeatingSeconds = .1;  // interval at which places are assigned
-// kShoulders: two pictures can hide each other if their horizontal distance is less than this factor times
-// the sum of their half widths. kFaceFrom: share of a monster's height at which its face begins. Others
-// shouldn't cover the face. kOpponentFaceFrom replaces it for the hero's opponent, so that nearly all of his
-// picture stays visible.
+constexpr double kPlacementSeconds = .1;  // interval at which places are assigned
+// Two pictures can hide each other if their horizontal distance is less than kShoulders times the sum of
+// their half widths. Other pictures shouldn't cover a monster's face, which begins at the share kFaceFrom of
+// its height. For the hero's opponent, kOpponentFaceFrom replaces kFaceFrom, so that nearly the whole
+// opponent stays visible.
 constexpr double kShoulders = .85, kFaceFrom = .45, kOpponentFaceFrom = .1;
 constexpr double kRow = .4;   // minimum vertical distance between pictures that overlap horizontally
 constexpr double kAir = .45;  // extra distance around the hero
@@ -29,16 +29,18 @@ constexpr double kAir = .45;  // extra distance around the hero
 // others.
 constexpr double kHidden = 9, kDetourCost = .5, kMoveCost = 1.6, kOpponentMoveCost = .1,
                  kMoveCostAtWideBoss = .4, kHomeMoveCost = .2;
-constexpr double kNearHim = 2;    // during a fight, a follower this close to its place stays where it is
-constexpr double kNameplate = 1;  // space that a name needs above the head
-constexpr double kFarSpot = 5;    // free places are searched next to pictures up to this far away
+constexpr double kFollowerTolerance = 2;  // in a fight, a follower this close to its place doesn't move
+constexpr double kNameplate = 1;          // space that a name needs above the head
+constexpr double kFarSpot = 5;            // free places are searched next to pictures up to this far away
 // Lowest and highest position of the feet. Tall figures have a lower upper limit, so that their heads stay
 // visible, but it is never below kHighestOfTallest, even if a head then ends behind the boss bar.
 constexpr double kLowest = -4, kHighest = 4.4, kHighestOfTallest = 0;
-constexpr double kMelee = 2.4;   // a unit this close to an enemy's picture counts as fighting it
-constexpr double kBlade = kAir;  // gap between two opponents; if smaller, they would make room for each other
+constexpr double kMelee = 2.4;  // a unit this close to an enemy's picture counts as fighting it
+// Gap between two opponents. If it were smaller, they would make room for each other.
+constexpr double kOpponentGap = kAir;
 // Bosses are placed as if they were narrower: their half width counts as kBossPicture times the distance from
-// the feet to the front edge. Above kWideBossReach, a boss is oversized and painted behind other fighters.
+// the feet to the front edge. If this half width exceeds kWideBossReach, the boss is oversized and painted
+// behind other fighters.
 constexpr double kWideBossReach = 1.8;
 constexpr double kBossPicture = .75;
 constexpr double kWideBossFromMiddle = .9;  // bosses too wide for the screen may be this far from its middle
@@ -74,14 +76,14 @@ constexpr HitLook kQuietHit{0, .65, .06, 0, 0, .45};
 constexpr HitLook kSkillHit{0, .8, .12, 0, 0, .5};
 constexpr double kSlash = .6;  // size of the swirl around a critical hit
 constexpr double kQuietWhiteOfBoss = .15;
-constexpr double kAfterwards = .7;  // share of the white that is left when the freeze ends
-constexpr double kBossRecoil = .4;  // factor on the recoil of bosses
+constexpr double kWhiteAfterFreeze = .7;  // share of the white that is left when the freeze ends
+constexpr double kBossRecoil = .4;        // factor on the recoil of bosses
 constexpr double kTremble = .09;
 constexpr double kRecoilOut = .05, kRecoilBack = .15, kWhiteSeconds = .1;
 constexpr double kZoomIn = .033, kZoomOut = .18;
 constexpr double kBurstTowards = .15;  // shift towards the attacker, as a share of the target's half width
-constexpr double kSecondaryHitSize =
-    1.3;  // size of damage numbers on enemies that the hero hits besides his target
+// Size of the damage numbers when the hero hits an enemy that isn't his target.
+constexpr double kSecondaryHitSize = 1.3;
 constexpr double kHighestNumber = 2.5;  // damage numbers start at most this high above the target's feet
 
 // --- A kill, by the tier of the last hit
@@ -99,8 +101,8 @@ constexpr FallLook kFalls[] = {
     {.133, 4.9, 2.6, .42, 320},
 };
 constexpr FallLook kQuietFall{.033, 2.2, .9, .26, 80};
-constexpr Vec2 kStruckShape{.82, 1.12};
-constexpr double kStruckWay = .18;
+constexpr Vec2 kImpactShape{.82, 1.12};
+constexpr double kImpactShift = .18;
 constexpr double kFallFrom = 1.1, kFallTo = .85;  // size at the start and at the end of the flight
 constexpr double kFallWhite = .33;                // share of the flight after which the white has faded
 constexpr double kShadowLoss = .4;                // share by which the shadow shrinks at the top of the arc
@@ -123,7 +125,8 @@ constexpr Vec2 kBossRing{1.4, 1};
 // --- Between two phases, and after a victory
 
 constexpr double kCheerFaster = 1.07;  // factor on the cheering speed from one friend to the next
-constexpr double kLeapAt = .38, kCrouch = .05, kLeap = .1;  // the stage removes the hero after .5 s
+// The hero leaps away between two phases. The stage hides him .5 s after the end of a phase, in mid-leap.
+constexpr double kLeapAt = .38, kCrouch = .05, kLeap = .1;
 constexpr double kLeapHeight = 3, kLandFrom = .8, kLand = .12;
 // Places of the friends who wait for the hero, from left to right.
 constexpr Vec2 kFriendsSeen[] = {{-4.4, -.4}, {-2.8, .3}, {0, -1.9}, {2.6, .3}, {4.2, -.4}};
@@ -136,6 +139,7 @@ constexpr double kWordHeight = 557;  // canvas pixels from the top down to the w
 
 constexpr double kCoinGrows = .5;  // share by which loot is larger halfway through its flight
 constexpr double kGatherSeconds = .4, kGatherRing = .8, kIntoHands = .15;
-constexpr Vec2 kGatherAfter{.05, .3}, kGatherAfterOfBoss{.02, .45};  // minimum and maximum delay
+// Minimum and maximum delay before a piece of loot flies to the place where the loot gathers.
+constexpr Vec2 kGatherAfter{.05, .3}, kGatherAfterOfBoss{.02, .45};
 
 }  // namespace Tessera::FightLook

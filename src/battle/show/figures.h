@@ -30,7 +30,7 @@ struct Figure {
   double Height() const;
   double FaceFrom() const;  // where the face begins, as a share of the height
   double HalfPicture() const;
-  bool IsSeenRight() const;  // whether the picture faces right or is about to turn there
+  bool IsSeenRight() const;  // whether the picture faces right or is about to
 };
 
 }  // namespace Tessera

@@ -43,8 +43,8 @@ void ShowBurst(const Figure& victim, const Blow& blow, const HitLook& look) {
                                                           {kSlash, kBurstOrder});
 }
 
-// Shows the reaction of the target: it trembles while it is frozen, then recoils and returns. Except for
-// human monsters, it also flashes white.
+// Shows the reaction of the target: it trembles while it is frozen, then recoils and returns. All targets
+// except human monsters also flash white.
 void ShowTargetReaction(const Figure& victim, const Blow& blow) {
   const HitLook& look = LookOf(blow);
   SortingGroup& group = *victim.group;
@@ -64,7 +64,7 @@ void ShowTargetReaction(const Figure& victim, const Blow& blow) {
       group.Jolt.x = group.Jolt.x > 0 ? -kTremble : kTremble;
       return;
     }
-    picture->Flash = white * kAfterwards * std::max(0., 1 - after / kWhiteSeconds);
+    picture->Flash = white * kWhiteAfterFreeze * std::max(0., 1 - after / kWhiteSeconds);
     group.Jolt.x = recoil * std::min(after / kRecoilOut, 1 - (after - kRecoilOut) / kRecoilBack);
   };
   GameTweens().Start(group, 0, end, end, move, {.ease = Ease::Linear});

@@ -1,6 +1,6 @@
 // Shows a hit: a burst on the target, a number above it, and a sound. To look powerful, the hero's basic
-// attacks also freeze both fighters for a moment. The hits of others are less prominent, so that his stand
-// out.
+// attacks also freeze both fighters for a moment. The hits of others are less prominent, so that the hero's
+// stand out.
 #pragma once
 
 #include "battle/units/unit_enums.h"

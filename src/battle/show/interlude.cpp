@@ -122,14 +122,15 @@ void Interlude::OnVictory() {
   PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   const std::vector<PlayerEntity*> friends = FriendsOfHero();
   Cheer(friends);
-  hero->Object().Get<PicturePlacement>()->Stay(
-      kFarewellAt);  // keeps his name and ring at his farewell picture
+  // Keeps the hero's name, and the ring at his feet, next to the picture that VictoryExit shows.
+  hero->Object().Get<PicturePlacement>()->Stay(kFarewellAt);
   const bool isBoss = IsBossFalling();
   double later = 0;
   for (const PlayerEntity* unit : friends)
     if (!unit->IsPartner) VictoryExit::Show(*unit, later += kFarewellApart, kLeapHeight);
 
-  // The hero and the loot fly up to "VICTORY!", as high as it is after the camera has zoomed in.
+  // The hero and the loot fly up to the word "VICTORY!". The camera zooms in meanwhile, so `height` is
+  // calculated for the enlarged view.
   const Vec2 at = Figure::Of(*hero->ObjectEnt).Place();
   const double nearer = isBoss ? kBossEndZoom.nearer : kVictoryZoom.nearer;
   const WorldView::Frame frame = GameWorldView().CurrentFrame();

@@ -14,7 +14,7 @@ void OnFriendsGather();
 // Shows the hero landing. Call this when he is back on the field.
 void OnHeroBack();
 // Call this after a victory, while the helpers are still on the field: everybody cheers, then the hero and
-// the helpers leap away.
+// the helpers leap away. Partners stay.
 void OnVictory();
 // Call this when a boss falls. If this wins the stage, the camera then stays on the boss instead of moving to
 // the hero.

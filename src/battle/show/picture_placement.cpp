@@ -28,17 +28,17 @@ using namespace FightLook;
 
 namespace {
 
-using Standing = std::vector<PicturePlacement*>;  // all figures on the field
+using FieldPlacements = std::vector<PicturePlacement*>;  // all figures on the field
 
 // Places are assigned in this order, lowest rank first. The distance from the hero is added to kOther.
-constexpr double kWideBoss = -1, kStruck = 0, kBoss = 1, kFriendsEnemy = 2, kFriend = 3, kOther = 4,
+constexpr double kWideBoss = -1, kHeroTarget = 0, kBoss = 1, kFriendsEnemy = 2, kFriend = 3, kOther = 4,
                  kFollower = 100;
 
-struct Guest {
-  PicturePlacement* seated;
+struct PlacedFigure {
+  PicturePlacement* placement;
   const ObjectEntity* fighter;  // nullptr for followers
-  Vec2 own;                     // position in the fight, plus PicturePlacer::seenFrom_
-  PictureSpot seat;
+  Vec2 home;                    // position in the fight, plus PicturePlacer::sceneryOffset_
+  PictureSpot spot;
   double rank;
 };
 
@@ -61,79 +61,84 @@ PictureSpot SpotOfFollower(const PicturePlacement& follower) {
 
 PictureSpot SpotOf(const ObjectEntity& fighter) {
   const Figure figure = Figure::Of(fighter);
-  PictureSpot seat{.at = figure.Place(),
+  PictureSpot spot{.at = figure.Place(),
                    .halfWidth = figure.HalfPicture(),
                    .height = figure.Height(),
                    .face = figure.FaceFrom()};
   const double edge = GameWorldView().VisibleHalfWidth();
-  seat.maxDistance = std::max(0., edge - seat.halfWidth);
+  spot.maxDistance = std::max(0., edge - spot.halfWidth);
   // In stages without partners, such as the town and duels, characters return to their own places.
-  if (!figure.monster && !StageKind::Played().hasPartners) seat.moveCost = kHomeMoveCost;
+  if (!figure.monster && !StageKind::Played().hasPartners) spot.moveCost = kHomeMoveCost;
   // Others may cover part of a boss's picture. Its back edge stays on the screen, unless the boss is too
   // wide. Human bosses are treated like other characters.
-  if (!figure.isBoss || !figure.monster->MonsterBodySpriteRenderer) return seat;
-  seat.halfWidth = kBossPicture * BossReach(*figure.monster, seat.at.y, true);
-  seat.maxDistance = std::max(kWideBossFromMiddle, edge - BossReach(*figure.monster, seat.at.y, false));
-  if (seat.halfWidth > kWideBossReach) seat.order = kBehind;
-  return seat;
+  if (!figure.isBoss || !figure.monster->MonsterBodySpriteRenderer) return spot;
+  spot.halfWidth = kBossPicture * BossReach(*figure.monster, spot.at.y, true);
+  spot.maxDistance = std::max(kWideBossFromMiddle, edge - BossReach(*figure.monster, spot.at.y, false));
+  if (spot.halfWidth > kWideBossReach) spot.order = kBehind;
+  return spot;
 }
 
-// Returns the place at which `seat` faces `enemy`, on the enemy's left (-1) or right (1) side.
-Vec2 Facing(const PictureSpot& seat, const PictureSpot& enemy, double side) {
-  return {enemy.at.x + side * (kBlade + kShoulders * (seat.halfWidth + enemy.halfWidth)), enemy.at.y};
+// Returns the place at which `spot` faces `enemy`, on the enemy's left (-1) or right (1) side.
+Vec2 Facing(const PictureSpot& spot, const PictureSpot& enemy, double side) {
+  return {enemy.at.x + side * (kOpponentGap + kShoulders * (spot.halfWidth + enemy.halfWidth)), enemy.at.y};
 }
 
-// Returns whether the figure can fight at `place`: its position in the fight, or the nearest one where it is
-// visible, has to be close enough.
-bool IsInReach(const Guest& guest, Vec2 place) {
-  const double way = std::min(Distance(guest.own, place), Distance(guest.seat.InSight(guest.own), place));
-  return way < kMelee + guest.seat.halfWidth;
+// Returns whether the figure is close enough to `place` to fight there. Near the edge of the screen, its
+// picture is shown away from its position in the fight. Then the nearer of the two positions counts.
+bool IsInReach(const PlacedFigure& figure, Vec2 place) {
+  const double way =
+      std::min(Distance(figure.home, place), Distance(figure.spot.InSight(figure.home), place));
+  return way < kMelee + figure.spot.halfWidth;
 }
 
 class PicturePlacer {
  public:
   explicit PicturePlacer(const PlayerEntity& hero)
-      : hero_(hero), seenFrom_(AsideOfScenery()), heroAt_(hero.Object().WorldPosition() + seenFrom_) {
-    FindGuests();
+      : hero_(hero),
+        sceneryOffset_(SceneryOffset()),
+        heroAt_(hero.Object().WorldPosition() + sceneryOffset_) {
+    FindFigures();
     FindOpponent();
   }
 
   void PlaceAll() {
     PlaceHero();
-    for (Guest& guest : guests_) {
-      const Wish wish = WishOf(guest);
-      guest.seat.at = picker_.Take(guest.seat, wish.place, guest.seated->Place());
-      guest.seated->Take(guest.seat, SideOf(guest, wish.enemy), wish.place != guest.own);
-      if (!isFight_ && &guest == &guests_[0] && guest.rank <= kBoss) KeepFreeTo(guest.seat);
+    for (PlacedFigure& figure : figures_) {
+      const Wish wish = WishOf(figure);
+      figure.spot.at = picker_.Take(figure.spot, wish.place, figure.placement->Place());
+      figure.placement->Take(figure.spot, SideOf(figure, wish.enemy), wish.place != figure.home);
+      if (!isFight_ && &figure == &figures_[0] && figure.rank <= kBoss) KeepFreeTo(figure.spot);
     }
   }
 
  private:
-  // Returns how far a figure that fills the field is shown from its position in the fight. Everybody else is
-  // shifted by the same distance, so that the fight takes place at its feet.
-  static Vec2 AsideOfScenery() {
-    const Standing& all = RunData<Standing>();
+  // If a figure fills the field (IsScenery), returns the distance from its position in the fight to its
+  // picture. All other pictures are shifted by the same distance, so that the fight takes place at that
+  // figure's feet.
+  static Vec2 SceneryOffset() {
+    const FieldPlacements& all = RunData<FieldPlacements>();
     const auto scenery = std::ranges::find_if(all, &PicturePlacement::IsScenery);
     return scenery == all.end() ? Vec2() : (*scenery)->Place() - (*scenery)->Object().WorldPosition();
   }
 
   // Collects all figures that need a place, by rank. The fallen stay where they are.
-  void FindGuests() {
-    for (PicturePlacement* seated : RunData<Standing>()) {
-      const ObjectEntity* fighter = seated->Object().Get<ObjectEntity>();
-      if (&seated->Object() == &hero_.Object() || seated->IsScenery()) continue;
+  void FindFigures() {
+    for (PicturePlacement* placement : RunData<FieldPlacements>()) {
+      const ObjectEntity* fighter = placement->Object().Get<ObjectEntity>();
+      if (&placement->Object() == &hero_.Object() || placement->IsScenery()) continue;
       if (fighter && fighter->PlayerEnt && PlayerDieSystem::IsDie(*fighter->PlayerEnt)) continue;
-      const Vec2 own = seated->Object().WorldPosition() + seenFrom_;
-      const PictureSpot seat = fighter ? SpotOf(*fighter) : SpotOfFollower(*seated);
-      guests_.push_back({seated, fighter, own, seat, fighter ? RankOf(*fighter, seat, own) : kFollower});
+      const Vec2 home = placement->Object().WorldPosition() + sceneryOffset_;
+      const PictureSpot spot = fighter ? SpotOf(*fighter) : SpotOfFollower(*placement);
+      figures_.push_back(
+          {placement, fighter, home, spot, fighter ? RankOf(*fighter, spot, home) : kFollower});
     }
-    std::ranges::stable_sort(guests_, {}, &Guest::rank);
+    std::ranges::stable_sort(figures_, {}, &PlacedFigure::rank);
   }
 
-  double RankOf(const ObjectEntity& fighter, const PictureSpot& seat, Vec2 own) const {
+  double RankOf(const ObjectEntity& fighter, const PictureSpot& spot, Vec2 home) const {
     const MonsterEntity* monster = fighter.MonsterEnt.Get();
-    if (seat.order == kBehind) return kWideBoss;
-    if (&fighter == hero_.PlayerTargetingCom.TargetObjectEnt.Get()) return kStruck;
+    if (spot.order == kBehind) return kWideBoss;
+    if (&fighter == hero_.PlayerTargetingCom.TargetObjectEnt.Get()) return kHeroTarget;
     const bool isRival = !monster && fighter.TeamNumber != hero_.ObjectEnt->TeamNumber;
     if (isRival || (monster && monster->IsBoss)) return kBoss;
     if (!monster) return kFriend;
@@ -141,115 +146,118 @@ class PicturePlacer {
         WorldManager::GetInstance().PartnerPlayerEntList, [&](const PlayerEntity* partner) {
           return partner->PlayerTargetingCom.TargetObjectEnt.Get() == &fighter;
         });
-    return isMet ? kFriendsEnemy : kOther + Distance(own, heroAt_);
+    return isMet ? kFriendsEnemy : kOther + Distance(home, heroAt_);
   }
 
-  // Finds the opponent that the hero faces, if one is within reach: an oversized boss, else his target, else
-  // another boss or rival. If only the target counted, he would stand on top of an oversized boss while he
-  // attacks others, and turn away from a boss between two hits, when he has no target.
+  // Finds the opponent that the hero faces, if one is within reach: an oversized boss, else the hero's
+  // target, else another boss or rival. If only the target counted, the hero would stand on top of an
+  // oversized boss while he attacks others, and turn away from a boss between two hits, when he has no
+  // target.
   void FindOpponent() {
     if (hero_.IsCustomMove) return;  // his picture has to go where the player steers him
-    for (Guest& guest : guests_) {
-      if (guest.rank > kBoss || opponent_) return;
-      guest.seat.face = kOpponentFaceFrom;
-      guest.seat.moveCost = kOpponentMoveCost;
-      if (IsInReach(guest, heroAt_)) opponent_ = &guest;
+    for (PlacedFigure& figure : figures_) {
+      if (figure.rank > kBoss || opponent_) return;
+      figure.spot.face = kOpponentFaceFrom;
+      figure.spot.moveCost = kOpponentMoveCost;
+      if (IsInReach(figure, heroAt_)) opponent_ = &figure;
     }
   }
 
   // Gives the hero a place with room for his opponent next to him, at the same height.
   void PlaceHero() {
-    seat_ = SpotOf(*hero_.ObjectEnt);
-    seat_.order = kHeroOrder;
-    seat_.margin = kAir;
+    heroSpot_ = SpotOf(*hero_.ObjectEnt);
+    heroSpot_.order = kHeroOrder;
+    heroSpot_.margin = kAir;
     Vec2 place = heroAt_;
     if (opponent_) {
-      side_ = opponent_->seat.at.x < seat_.at.x ? -1 : 1;
-      double gap = Facing(opponent_->seat, seat_, 1).x - seat_.at.x;
-      // If the screen is too narrow for both, the hero covers part of the boss, but isn't hidden by icons.
-      const double room = seat_.maxDistance + opponent_->seat.maxDistance;
+      side_ = opponent_->spot.at.x < heroSpot_.at.x ? -1 : 1;
+      double gap = Facing(opponent_->spot, heroSpot_, 1).x - heroSpot_.at.x;
+      // If there isn't enough room for both between the icons at the sides, the hero covers part of the
+      // opponent.
+      const double room = heroSpot_.maxDistance + opponent_->spot.maxDistance;
       if (gap > room) {
-        opponent_->seat.halfWidth -= (gap - room) / kShoulders;
+        opponent_->spot.halfWidth -= (gap - room) / kShoulders;
         gap = room;
       }
-      place.x = side_ * std::min(side_ * place.x, opponent_->seat.maxDistance - gap);
-      place.y = opponent_->seat.InSight({place.x + side_ * gap, place.y}).y;
+      place.x = side_ * std::min(side_ * place.x, opponent_->spot.maxDistance - gap);
+      place.y = opponent_->spot.InSight({place.x + side_ * gap, place.y}).y;
     }
-    seat_.at = picker_.Take(seat_, place, place);
-    hero_.Object().Get<PicturePlacement>()->Take(seat_, opponent_ ? side_ : 0, place != heroAt_);
-    hero_.SortingGroupCom->RaiseFor(2 * kSeatingSeconds);  // in front of the crowd and most effects
+    heroSpot_.at = picker_.Take(heroSpot_, place, place);
+    hero_.Object().Get<PicturePlacement>()->Take(heroSpot_, opponent_ ? side_ : 0, place != heroAt_);
+    hero_.SortingGroupCom->RaiseFor(2 * kPlacementSeconds);  // in front of the crowd and most effects
   }
 
   // Keeps the space between the hero and his next opponent free. On stages without partners, also keeps the
-  // space around their names free.
+  // names of both fighters visible.
   void KeepFreeTo(const PictureSpot& enemy) {
-    PictureSpot between{.at = (enemy.at + seat_.at) * .5, .halfWidth = std::abs(enemy.at.x - seat_.at.x) / 2};
-    between.height = seat_.height;
+    PictureSpot between{.at = (enemy.at + heroSpot_.at) * .5,
+                        .halfWidth = std::abs(enemy.at.x - heroSpot_.at.x) / 2};
+    between.height = heroSpot_.height;
     between.face = 0;
     if (!StageKind::Played().hasPartners) {
-      between.halfWidth += seat_.halfWidth;
+      between.halfWidth += heroSpot_.halfWidth;
       between.height += kNameplate;
     }
     picker_.Keep(between);
   }
 
-  Wish WishOf(Guest& guest) {
-    if (!guest.fighter) return {PlaceBesideHero(*guest.seated)};
-    if (&guest == opponent_) return {Facing(guest.seat, seat_, side_), &seat_};
+  Wish WishOf(PlacedFigure& figure) {
+    if (!figure.fighter) return {PlaceBesideHero(*figure.placement)};
+    if (&figure == opponent_) return {Facing(figure.spot, heroSpot_, side_), &heroSpot_};
     // Monsters that have reached the hero face him, even if they had to move aside.
-    if (guest.fighter->MonsterEnt) return {guest.own, IsInReach(guest, heroAt_) ? &seat_ : nullptr};
-    if (isFight_) guest.seat.moveCost = kHomeMoveCost;
-    const Guest* enemy = EnemyOf(guest);
-    if (!enemy || enemy->rank > kFriendsEnemy) return {guest.own};
+    if (figure.fighter->MonsterEnt) return {figure.home, IsInReach(figure, heroAt_) ? &heroSpot_ : nullptr};
+    if (isFight_) figure.spot.moveCost = kHomeMoveCost;
+    const PlacedFigure* enemy = EnemyOf(figure);
+    if (!enemy || enemy->rank > kFriendsEnemy) return {figure.home};
     // Friends take their place at an enemy before the fight begins, or once they have reached the enemy.
-    if (isFight_ && !IsInReach(*enemy, guest.own)) return {guest.own};
+    if (isFight_ && !IsInReach(*enemy, figure.home)) return {figure.home};
     // Friends attack the hero's opponent from the other side.
-    const double side = enemy == opponent_ ? side_ : guest.own.x < enemy->own.x ? -1 : 1;
-    if (enemy->seat.order != kBehind) return {Facing(guest.seat, enemy->seat, side), &enemy->seat};
-    guest.seat.moveCost = kMoveCostAtWideBoss;
-    const Vec2 place = kSpotsAtWideBoss[friendsAtGreat_++ % std::size(kSpotsAtWideBoss)];
-    return {enemy->seat.at + Vec2{side * place.x, place.y}, &enemy->seat};
+    const double side = enemy == opponent_ ? side_ : figure.home.x < enemy->home.x ? -1 : 1;
+    if (enemy->spot.order != kBehind) return {Facing(figure.spot, enemy->spot, side), &enemy->spot};
+    figure.spot.moveCost = kMoveCostAtWideBoss;
+    const Vec2 place = kSpotsAtWideBoss[friendsAtWideBoss_++ % std::size(kSpotsAtWideBoss)];
+    return {enemy->spot.at + Vec2{side * place.x, place.y}, &enemy->spot};
   }
 
   // During a fight, followers ignore small distances; in its pauses they take their exact places.
   Vec2 PlaceBesideHero(const PicturePlacement& follower) const {
     const Vec2 beside = follower.PreferredOffset, last = follower.Place();
-    const Vec2 place = seat_.at + Vec2{hero_.IsFlip ? beside.x : -beside.x, beside.y};
-    return isFight_ && Distance(place, last) < kNearHim ? last : place;
+    const Vec2 place = heroSpot_.at + Vec2{hero_.IsFlip ? beside.x : -beside.x, beside.y};
+    return isFight_ && Distance(place, last) < kFollowerTolerance ? last : place;
   }
 
   // Returns the target of a friend. While he has none, before the first hit and between two hits, returns the
   // oversized boss that the hero fights, if there is one.
-  const Guest* EnemyOf(const Guest& guest) const {
-    const PlayerEntity* unit = guest.fighter->PlayerEnt.Get();
+  const PlacedFigure* EnemyOf(const PlacedFigure& figure) const {
+    const PlayerEntity* unit = figure.fighter->PlayerEnt.Get();
     if (!unit) return nullptr;
     const ObjectEntity* target = unit->PlayerTargetingCom.TargetObjectEnt.Get();
-    return target || !opponent_ || opponent_->seat.order != kBehind ? Find(target) : opponent_;
+    return target || !opponent_ || opponent_->spot.order != kBehind ? Find(target) : opponent_;
   }
 
-  const Guest* Find(const ObjectEntity* fighter) const {
-    const auto found = std::ranges::find(guests_, fighter, &Guest::fighter);
-    return fighter && found != guests_.end() ? &*found : nullptr;
+  const PlacedFigure* Find(const ObjectEntity* fighter) const {
+    const auto found = std::ranges::find(figures_, fighter, &PlacedFigure::fighter);
+    return fighter && found != figures_.end() ? &*found : nullptr;
   }
 
-  // Returns the side to face, judged from where the figure is shown now. Judged from its new place, the
-  // figure would walk backwards if that place is on the other side of the enemy.
-  static double SideOf(const Guest& guest, const PictureSpot* enemy) {
+  // Returns the direction from the figure's current place to the enemy. If its new place counted instead, a
+  // figure that walks to the other side of the enemy would walk backwards.
+  static double SideOf(const PlacedFigure& figure, const PictureSpot* enemy) {
     if (!enemy) return 0;
-    const Vec2 from = guest.seated->IsNew() ? guest.seat.at : Figure::Of(*guest.fighter).Place();
+    const Vec2 from = figure.placement->IsNew() ? figure.spot.at : Figure::Of(*figure.fighter).Place();
     return from.x < enemy->at.x ? 1 : -1;
   }
 
   const PlayerEntity& hero_;
-  const Vec2 seenFrom_;  // added to all positions in the fight, see AsideOfScenery
-  const Vec2 heroAt_;    // the hero's position in the fight, plus seenFrom_
+  const Vec2 sceneryOffset_;  // added to all positions in the fight, see SceneryOffset()
+  const Vec2 heroAt_;         // the hero's position in the fight, plus sceneryOffset_
   const bool isFight_ = RunData<GetDataRealTime>().IsBattleStart;
-  std::vector<Guest> guests_;
-  Guest* opponent_ = nullptr;  // the opponent that the hero faces, if there is one
-  PictureSpot seat_;           // the hero's
-  double side_ = 0;            // -1 if opponent_ is to the hero's left, 1 if to his right
+  std::vector<PlacedFigure> figures_;
+  PlacedFigure* opponent_ = nullptr;  // the opponent that the hero faces, if there is one
+  PictureSpot heroSpot_;
+  double side_ = 0;  // -1 if opponent_ is to the hero's left, 1 if to his right
   SpotPicker picker_;
-  size_t friendsAtGreat_ = 0;
+  size_t friendsAtWideBoss_ = 0;
 };
 
 }  // namespace
@@ -263,18 +271,18 @@ void PicturePlacement::OnStart() {
 }
 
 void PicturePlacement::OnEnable() {
-  RunData<Standing>().push_back(this);
+  RunData<FieldPlacements>().push_back(this);
   Appear();
 }
 
 void PicturePlacement::OnDisable() {
-  std::erase(RunData<Standing>(), this);
+  std::erase(RunData<FieldPlacements>(), this);
 }
 
-void PicturePlacement::Take(const PictureSpot& seat, double looks, bool stays) {
-  picture_->Order = seat.order;
+void PicturePlacement::Take(const PictureSpot& spot, double looks, bool stays) {
+  picture_->Order = spot.order;
   fightPosition_ = Object().WorldPosition();
-  offset_ = seat.at - fightPosition_;
+  offset_ = spot.at - fightPosition_;
   looks_ = looks;
   stays_ = stays;
   if (std::exchange(isNew_, false)) picture_->PictureOffset = offset_;
@@ -309,7 +317,7 @@ void PicturePlacement::ForgetPlace() {
   stays_ = false;
   isNew_ = true;
   isWalking_ = false;
-  hesitated_ = kTurnsAfter;  // no delay: the first frame already shows the right side
+  hesitated_ = kTurnsAfter;  // no delay: the figure faces the correct side from the first frame on
 }
 
 // Hides the figure, its shadow and its HP bar for one frame, until its place is known.
@@ -336,19 +344,19 @@ void PicturePlacement::OnUpdate(double seconds) {
     picture_->PictureOffset = picture_->PictureOffset - pushed;
   }
   const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
-  // Places are assigned only while the hero is on the field. A unit that appears before walks to its place
-  // later instead of jumping.
+  // Places are assigned only while the hero is on the field. A unit that appears while he is away walks to
+  // its place later instead of jumping there.
   if (hero && !hero->Object().IsActive()) isNew_ = false;
   if (hero && &hero->Object() == &Object() && ((untilNext_ -= seconds) <= 0 || HasNewFigure())) {
-    untilNext_ = kSeatingSeconds;
+    untilNext_ = kPlacementSeconds;
     PicturePlacer(*hero).PlaceAll();
   }
   Walk(seconds);
 }
 
 bool PicturePlacement::HasNewFigure() {
-  return std::ranges::any_of(RunData<Standing>(), [](const PicturePlacement* seated) {
-    return seated->isNew_ && !seated->IsScenery();
+  return std::ranges::any_of(RunData<FieldPlacements>(), [](const PicturePlacement* placement) {
+    return placement->isNew_ && !placement->IsScenery();
   });
 }
 
@@ -378,7 +386,7 @@ void PicturePlacement::Turn(double seconds) {
   picture_->IsTurned = isRight != isSeenRight_;
 }
 
-// Returns whether the unit attacks or is steered by the player. It then turns without delay.
+// Returns whether the unit attacks or is steered by the player. Such a unit turns without delay.
 bool PicturePlacement::MustTurnAtOnce() const {
   const PlayerEntity* unit = Object().Get<PlayerEntity>();
   if (!unit) return false;

@@ -19,13 +19,13 @@ class PicturePlacement : public Component {
   // Preferred position of a follower relative to the hero: x in the direction he faces, y up.
   Vec2 PreferredOffset;
 
-  // Moves the picture to `seat`. `looks` is the side it faces: -1 left, 1 right, 0 as in the fight. With
-  // `stays` it keeps its place when the fight moves the unit; otherwise it moves along.
-  void Take(const PictureSpot& seat, double looks, bool stays);
+  // Moves the picture to `spot`. `looks` is the side it faces: -1 left, 1 right, 0 as in the fight. If
+  // `stays`, the picture keeps its place when the fight moves the unit. Otherwise it moves with the unit.
+  void Take(const PictureSpot& spot, double looks, bool stays);
   // Moves the picture to `place` and keeps it there until places are assigned again.
   void WaitAt(Vec2 place);
-  // For the hero only: keeps his picture where it is and assigns no places for `seconds`, or until a new
-  // figure appears.
+  // For the hero only: keeps his picture where it is. No picture gets a new place for `seconds`, or until a
+  // new figure appears.
   void Stay(double seconds);
   // Call this when the fight has turned the body. The picture keeps its direction at first, and turns later
   // if it has to.

@@ -12,7 +12,8 @@ using namespace FightLook;
 
 namespace {
 
-// Returns the horizontal and the vertical distance at which both faces are free. One of the two is enough.
+// Returns the horizontal and the vertical distance at which both faces are free. One of these distances is
+// enough.
 Vec2 Needed(const PictureSpot& low, const PictureSpot& high) {
   const double margin = std::max(low.margin, high.margin);
   const double up = high.order > low.order ? low.height  // `high` is painted in front of `low`
@@ -34,11 +35,11 @@ Vec2 PictureSpot::InSight(Vec2 place) const {
           std::clamp(place.y, kLowest, std::clamp(highest, kHighestOfTallest, kHighest))};
 }
 
-std::vector<Vec2> SpotPicker::PlacesFor(const PictureSpot& seat, Vec2 wanted, Vec2 last) const {
+std::vector<Vec2> SpotPicker::PlacesFor(const PictureSpot& spot, Vec2 wanted, Vec2 last) const {
   std::vector<Vec2> places{wanted, last};
   for (const PictureSpot& other : taken_) {
     if (std::abs(other.at.x - wanted.x) > kFarSpot || std::abs(other.at.y - wanted.y) > kFarSpot) continue;
-    const Vec2 above = Needed(other, seat), below = Needed(seat, other);
+    const Vec2 above = Needed(other, spot), below = Needed(spot, other);
     for (const double y : {wanted.y, last.y})
       for (const double side : {-1., 1.}) places.push_back({other.at.x + side * above.x, y});
     for (const double x : {wanted.x, last.x}) {
@@ -49,29 +50,29 @@ std::vector<Vec2> SpotPicker::PlacesFor(const PictureSpot& seat, Vec2 wanted, Ve
   return places;
 }
 
-double SpotPicker::Hidden(const PictureSpot& seat, double most) const {
+double SpotPicker::Hidden(const PictureSpot& spot, double most) const {
   double cost = 0;
   for (const PictureSpot& other : taken_) {
     if (cost >= most) break;
     // Being hidden by the hero costs twice as much.
-    cost += kHidden * (other.order > 0 ? 2 : 1) * std::sqrt(Covered(seat, other));
+    cost += kHidden * (other.order > 0 ? 2 : 1) * std::sqrt(Covered(spot, other));
   }
   return cost;
 }
 
-Vec2 SpotPicker::Take(PictureSpot seat, Vec2 wanted, Vec2 last) {
+Vec2 SpotPicker::Take(PictureSpot spot, Vec2 wanted, Vec2 last) {
   double least = std::numeric_limits<double>::max();
   Vec2 best = wanted;
-  for (const Vec2 place : PlacesFor(seat, wanted, last)) {
-    seat.at = seat.InSight(place);
-    double cost = kDetourCost * Distance(seat.at, wanted) + seat.moveCost * Distance(seat.at, last);
-    if (cost < least) cost += Hidden(seat, least - cost);
+  for (const Vec2 place : PlacesFor(spot, wanted, last)) {
+    spot.at = spot.InSight(place);
+    double cost = kDetourCost * Distance(spot.at, wanted) + spot.moveCost * Distance(spot.at, last);
+    if (cost < least) cost += Hidden(spot, least - cost);
     if (cost >= least) continue;
     least = cost;
-    best = seat.at;
+    best = spot.at;
   }
-  seat.at = best;
-  taken_.push_back(seat);
+  spot.at = best;
+  taken_.push_back(spot);
   return best;
 }
 

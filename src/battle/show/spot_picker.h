@@ -1,8 +1,8 @@
 // Finds places for the pictures on a field, so that they hide each other's faces as little as possible.
 //
-//   Seats seats;
-//   seats.Take(hero, at, at);         // the first picture gets the place it wants
-//   seats.Take(friend, own, before);  // later ones get a free place near theirs
+//   SpotPicker picker;
+//   picker.Take(hero, wanted, last);     // the first picture gets the place that it wants
+//   picker.Take(partner, wanted, last);  // every later picture gets a free place near the one that it wants
 #pragma once
 
 #include <limits>
@@ -15,8 +15,8 @@ namespace Tessera {
 
 // A picture and the space it needs to be visible, in units of the field.
 struct PictureSpot {
-  Vec2 at;                           // position of the feet
-  double halfWidth = 0, height = 0;  // half the width, and the height
+  Vec2 at;  // position of the feet
+  double halfWidth = 0, height = 0;
   // Maximum horizontal distance of the feet from the middle of the field. Keeps the picture on the screen.
   double maxDistance = std::numeric_limits<double>::infinity();
   double face = FightLook::kFaceFrom;      // share of the height at which the face begins
@@ -33,15 +33,16 @@ class SpotPicker {
  public:
   // Reserves the cheapest place and returns it. A place costs more the farther it is from the `wanted` and
   // the `last` one, and the more faces are hidden there.
-  Vec2 Take(PictureSpot seat, Vec2 wanted, Vec2 last);
+  Vec2 Take(PictureSpot spot, Vec2 wanted, Vec2 last);
 
-  // Makes later pictures avoid the place of `seat`.
-  void Keep(const PictureSpot& seat) { taken_.push_back(seat); }
+  // Makes later pictures avoid the place of `spot`.
+  void Keep(const PictureSpot& spot) { taken_.push_back(spot); }
 
  private:
-  std::vector<Vec2> PlacesFor(const PictureSpot& seat, Vec2 wanted, Vec2 last) const;
-  // Returns the cost of hiding others and of being hidden at `seat`. May stop counting at `most`.
-  double Hidden(const PictureSpot& seat, double most) const;
+  std::vector<Vec2> PlacesFor(const PictureSpot& spot, Vec2 wanted, Vec2 last) const;
+  // Returns the cost of hiding others and of being hidden at `spot`. Stops adding once the cost reaches
+  // `most`.
+  double Hidden(const PictureSpot& spot, double most) const;
 
   std::vector<PictureSpot> taken_;
 };

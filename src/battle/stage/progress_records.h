@@ -1,4 +1,4 @@
-// The player's progress in the main world, and his daily ranking rewards.
+// The player's progress in the main stage, and his daily rewards from its ranking.
 #pragma once
 
 #include <string>
@@ -14,7 +14,7 @@ struct MainStagePlayData {
   RECORD_FIELDS(StageLevel, PlayStageLevel, QuickIdleRewardDailyCount)
 };
 
-// The player's rank in a tier on one day, which earns a reward.
+// The player's rank in a tier of the ranking on one day, and whether he has claimed the reward for it.
 struct StageDailyRewardRowData {
   std::string Today;
   bool IsClaim = false;

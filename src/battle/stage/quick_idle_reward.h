@@ -12,7 +12,8 @@ namespace StageQuickIdleRewardSystem {
 bool IsDailyMax();
 // Returns the amount and price of the next reward, or nullptr if there is none left today.
 const StageQuickRewardInfo* GetNextQuickRewardInfo();
-// Gives the reward. If there is nothing to give, returns false and doesn't count it.
+// Gives the idle reward of `minutes` and counts it towards the daily maximum. Returns false if it is empty:
+// then it doesn't count.
 bool OnStartQuickReward(int minutes);
 void OnNewDay();
 }  // namespace StageQuickIdleRewardSystem

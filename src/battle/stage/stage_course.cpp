@@ -209,7 +209,7 @@ Routine StageCourseSystem::_OnStart(const StageKind& kind, bool isSameKind) {
   if (course.prepare) co_await Ended(StartRoutine(course.prepare()));
   const std::optional<StageField> field = course.find();
   if (!field) {
-    // The main stage itself has no replacement.
+    // The main stage replaces any other stage that can't be played.
     if (kind.type != StageEnum::MainWorld) StageStartSystem::OnStart(StageEnum::MainWorld);
     co_return;
   }

@@ -61,14 +61,16 @@ struct StageCourse {
   double untilEnemies = 1;
   double (*bringEnemies)(int phase) = nullptr;  // returns the seconds until the fight begins
   void (*beginFight)() = nullptr;
-  bool hasKillCounter = false;      // in the battle bar
-  bool (*isWonOnTime)() = nullptr;  // whether a time-out is a victory; if nullptr, only where nobody loses HP
+  bool hasKillCounter = false;  // the battle bar shows the number of kills
+  // Returns whether a time-out is a victory. If nullptr, it is a victory only where nobody loses HP.
+  bool (*isWonOnTime)() = nullptr;
 
   StageEnding win, loss;
 };
 
 namespace StageRewardSystem {
-// For an ending: opens the pack and gives its items immediately. The popup follows after `untilReward`.
+// Call this in StageEnding::atOnce. Opens the pack and gives its items immediately. The popup that shows them
+// follows after `untilReward`.
 void OnGive(std::string_view packKey);
 }  // namespace StageRewardSystem
 

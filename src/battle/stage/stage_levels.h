@@ -26,8 +26,9 @@ std::string GetStageName(int stageLevel);
 // time to beat it.
 int GetComparableStage(int level);
 std::string GetComparableStageName(int level);
-// Returns the name of the highest stage won in which the monster appears. If there is none yet, returns the
-// first one ahead. If several steps contain the monster, only the first of them counts.
+// Returns the name of the highest stage that the player has won and in which the monster appears. If there is
+// no such stage yet, returns the first one in which it will appear. If several steps contain the monster,
+// only the first of them counts.
 std::string GetSpawnStageName(std::string_view monsterKey);
 
 void OnPlusStageLevel();

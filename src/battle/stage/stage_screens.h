@@ -67,8 +67,8 @@ void OnStage(const StageKind& kind);
 // Returns whether a screen from which fights are started is open. Every stage except the main stage closes
 // them when it begins.
 bool IsEntryScreenOpen();
-// For code that opens one of these screens itself, or closes it for a while. OnOpen does nothing if the
-// current stage hides the screen.
+// For code that opens a screen itself or closes it for a while. OnOpen does nothing if the current stage
+// hides the screen.
 void OnOpen(StageScreen screen);
 void OnClose(StageScreen screen);
 }  // namespace StageUiOnOffSystem

@@ -105,7 +105,7 @@ void StageSettingSystem::OnClearEvents() {
   events.StageFailEvent.Clear();
   events.BattleTimeOutEvent.Clear();
   events.StageExitEvent.Clear();
-  events.BattleKillCountGoalEvent.Clear();  // a partner's dash may still kill someone
+  events.BattleKillCountGoalEvent.Clear();  // otherwise a partner's late kill could start the next phase
 }
 
 }  // namespace Tessera

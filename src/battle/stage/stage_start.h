@@ -1,5 +1,5 @@
-// Switches from any stage to any other. If a stage needs something undone when it is left, it adds a handler
-// to UpdateManager::StageChangeEvent, which the switch raises.
+// Switches from any stage to any other. If something has to be undone when a stage is left, the stage adds a
+// handler to UpdateManager::StageChangeEvent, which the switch raises.
 #pragma once
 
 #include "battle/stage/stage_records.h"
@@ -15,7 +15,8 @@ void OnStart(const StageKind& kind);
 // Ends the current stage, with its routine, timer, handlers and screens. Removes all fighters except the hero
 // and his partners.
 void OnLeave();
-// Stops the fight until the battle begins again. Attacks and casts that partners have begun continue.
+// Stops the fight until the battle begins again. Partners continue the attacks and casts that they have
+// begun.
 void OnStopFight();
 }  // namespace StageStartSystem
 

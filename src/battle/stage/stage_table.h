@@ -1,5 +1,5 @@
-// The tables of the main stage: its fifty steps, which repeat in every class, and its tiers, rewards and
-// event items.
+// The tables of the main stage: its fifty steps (see stage_levels.h), the tiers and rewards of its ranking,
+// the rewards that the player can buy (see quick_idle_reward.h), and event items.
 #pragma once
 
 #include <cstdint>
@@ -12,7 +12,7 @@
 
 namespace Tessera {
 
-// One step. Entry i of the five lists is one kind of monster.
+// One step of the main stage. Entry i of each of the five lists describes the same kind of monster.
 struct StageInfo {
   int Stage_Step = 0;  // 1 to 50
   std::vector<std::string> Spawn_Monster_Keys;

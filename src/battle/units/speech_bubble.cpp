@@ -55,11 +55,11 @@ void DialogueUIComponent::Say(std::string_view talk, double secondsALetter, doub
 }
 
 Routine DialogueUIComponent::Speak(int letters, double secondsALetter, double secondsAfter) {
-  constexpr int kAtOnce = 3;  // letters per step, because each step needs a new picture
+  constexpr int kLettersPerStep = 3;  // more than one, because each step needs a new picture
   speech_->Letters = secondsALetter > 0 ? 0 : letters;
   while (speech_->Letters < letters) {
-    co_await Seconds(secondsALetter * kAtOnce);
-    speech_->Letters += kAtOnce;
+    co_await Seconds(secondsALetter * kLettersPerStep);
+    speech_->Letters += kLettersPerStep;
   }
   co_await Seconds(secondsAfter);
   OnCloseUI();

@@ -202,7 +202,7 @@ void PlayerAvatarDirectionSystem::OnSetToSight(PlayerEntity& entity, bool isFlip
   if (entity.IsFlip == isFlip) return;
   entity.IsFlip = isFlip;
   entity.PlayerBody->SetScale({isFlip ? -1. : 1., 1});
-  if (PicturePlacement* seated = entity.Object().Get<PicturePlacement>()) seated->OnBodyTurned();
+  if (PicturePlacement* placement = entity.Object().Get<PicturePlacement>()) placement->OnBodyTurned();
 }
 
 void PlayerAvatarDirectionSystem::OnSetDirectionByTargetObject(PlayerEntity& entity) {

@@ -83,8 +83,9 @@ void PlayerDieSystem::OnStartDieProcess(PlayerEntity& entity) {
     if (!stage.whenOtherDies) return entity.OnRelease();
     // Don't fade out a name that has already faded: it would flash up again.
     if (entity.PlayerNicknameCom->Object().Opacity() == 1) entity.PlayerNicknameCom->OnFadeAfter(0);
-    // The fallen unit stays on the field until the stage ends, and has to be released here: others that
-    // looked for an enemy meanwhile may have removed it from the world's list.
+    // The fallen unit stays on the field until the stage ends. The stage releases only units in
+    // ObjectEntList, but units that look for an enemy remove the dead from that list. So the fallen unit
+    // needs a handler of its own.
     UpdateManager::GetInstance().StageChangeEvent.Add([fallen = Handle<PlayerEntity>(&entity)] {
       if (fallen) fallen->OnRelease();
     });

@@ -19,7 +19,7 @@ namespace {
 constexpr double kFrontSeconds = .1, kBehindSeconds = 1;
 constexpr double kBarWidth = 1.4, kBarHeight = 4.25;  // units, for a unit of size 1
 constexpr Colour kPlayerLife{.34f, .84f, .24f};
-constexpr double kIconHeight = .62, kIconScale = .42;  // above the name
+constexpr double kIconHeight = .62, kIconScale = .42;  // for the icon above the name
 
 SpriteRenderer& AddIcon(SceneObject& label) {
   SceneObject& icon = SceneObject::Create("Icon", &label);

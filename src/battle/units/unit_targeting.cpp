@@ -21,7 +21,7 @@ constexpr double kArrivedHeight = .2;  // maximum vertical distance on arrival
 constexpr double kStrikeHeight = .4;   // maximum vertical distance for an attack
 constexpr double kGap = .5;            // gap between the target's body and the place that the unit walks to
 constexpr double kNoDistance = 1e-5;
-constexpr double kBeyondField = 1;  // places this far outside the field can be reached from its edge
+constexpr double kBeyondField = 1;  // a unit at the edge of the field is in reach of places this far outside
 
 Vec2 DirectionTo(Vec2 from, Vec2 to) {
   const double distance = Distance(from, to);

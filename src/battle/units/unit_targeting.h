@@ -8,7 +8,8 @@ namespace Tessera {
 class ObjectEntity;
 class PlayerEntity;
 
-// Returns whether the unit fights beside the hero. Its effects and sounds are then less prominent than his.
+// Returns whether the unit fights beside the hero. Such a unit's effects and sounds are less prominent than
+// the hero's.
 bool IsHelper(const PlayerEntity& entity);
 
 // Lets a unit go to the place where the nearest enemy is now.
@@ -30,14 +31,15 @@ double GetTargetDistance(const PlayerEntity& entity);  // 0 without a target
 }  // namespace PlayerTargetObjectSystem
 
 namespace PlayerTargetMonsterSystem {
-// The first two return the direction to the goal, with a length of about 1, or {0, 0} if the unit is there.
-// GetObjectTargetPosition also returns {0, 0} if the unit has no target.
+// Returns the direction to MoveTargetPosition, with a length of 1, or {0, 0} if the unit is there.
 Vec2 GetMoveObjectArriveTargetPosition(const PlayerEntity& entity);
+// Returns the direction to the place beside the target, with a length of about 1. Returns {0, 0} if the unit
+// is there or has no target.
 Vec2 GetObjectTargetPosition(const PlayerEntity& entity);
 bool IsArrivedToTargetPosition(const PlayerEntity& entity);
 bool IsArrivedToTargetObject(const PlayerEntity& entity);
 bool IsValidRangeTargetObject(const PlayerEntity& entity);
-// Clears the place to go to.
+// Clears the fixed place that the unit goes to, but not its target.
 void OnClearTargeting(PlayerEntity& entity);
 }  // namespace PlayerTargetMonsterSystem
 

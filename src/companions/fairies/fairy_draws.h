@@ -15,7 +15,8 @@ namespace Tessera {
 // The two kinds of summon. Their names are also the keys in PetFairyGachaInfoDic.
 NAMED_ENUM(PetFairyGachaInfoKeyEnum, Pet_Dia_Gacha, Pet_Ruby_Gacha)
 
-// These only pick fairies, each independently and by weight. Nothing is paid or added to the inventory.
+// These functions only pick fairies, each independently and by weight. They take no payment and add nothing
+// to the inventory.
 namespace PetFairyGachaSystem {
 std::vector<std::string> GetPickGachaItemList(int count);
 }  // namespace PetFairyGachaSystem

@@ -41,7 +41,7 @@ struct DrawButton {
   Fairies::ButtonEnum button;
   PetFairyGachaInfoKeyEnum gacha;
   int count;
-  std::string_view pool, size;  // parts of its widgets' names
+  std::string_view pool, size;  // parts of widget names: "Set_" + pool + "_Need_Item_Icon_" + size
 };
 constexpr DrawButton kDraws[] = {
     {Button_Gacha_One, Pet_Ruby_Gacha, 1, "Gacha", "One"},
@@ -95,7 +95,7 @@ void PetFairyUIManager::BindButtons() {
   ButtonExtension::OnAddButtonRepeat(ButtonUIDic[Button_Level_Up]);
   ButtonExtension::OnSetNeed(ButtonUIDic[Button_Level_Up], [this]() -> Missing {
     return SelectedFairyId == 0 || PetFairyCheckSystem::IsMaxLevel(SelectedFairyId)
-               ? ""  // no reason to show: the button is disabled then
+               ? ""  // the button is disabled then, so it needs no reason
                : MissingFor(PetFairyLevelUpSystem::GetLevelUpNeedItemList(SelectedFairyId));
   });
   ButtonUIDic[Button_Equip].OnClick.Add([this] {

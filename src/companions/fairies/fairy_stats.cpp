@@ -11,7 +11,7 @@ namespace {
 
 using namespace PetFairyDataInfoSystem;
 
-// `value(row, step)` returns what a row adds now (step 0) or after the next upgrade (step 1).
+// `value(row, step)` returns what a stat row adds now (step 0) or after the next upgrade (step 1).
 template <class Value>
 StatValueList Lines(std::string_view statKey, bool isMax, Value value) {
   StatValueList lines;

@@ -46,7 +46,8 @@ void FairyMergeWindow::OnInit() {
   }
   before_ = &NewSlot(screen_.GetObjectUIDic[FullWidgetName("Get_", "_Prev_Slot")]);
   after_ = &NewSlot(screen_.GetObjectUIDic[FullWidgetName("Get_", "_Next_Slot")]);
-  // These two entries cover part of the wall that closes the window, so a tap on them closes it too.
+  // These two entries cover part of the background, on which a tap closes the window. So a tap on them closes
+  // the window, too.
   for (PetFairySlotUIEntity* slot : {before_, after_})
     slot->ButtonUIDic[ButtonEnum::Button_Select].OnClick.Add({this, &FairyMergeWindow::OnCloseSuccessUI});
   screen_.ButtonUIDic[FullWidgetName("Button_This_")].OnClick.Add(

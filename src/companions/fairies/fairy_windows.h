@@ -43,7 +43,7 @@ class FairyMergeWindow {
   std::string name_, targetFrame_;
   PetFairySlotUIEntity* target_ = nullptr;
   std::vector<PetFairySlotUIEntity*> places_;
-  std::vector<int> chosen_;  // ids by place; 0 for an empty place
+  std::vector<int> chosen_;  // fairy ids by place; 0 for an empty place
   PetFairySlotUIEntity *before_ = nullptr, *after_ = nullptr;
   SlotList<PetFairyEffectSlotUIEntity> gains_;
   ScreenWindow success_;

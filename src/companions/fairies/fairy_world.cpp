@@ -17,19 +17,19 @@ namespace Tessera {
 namespace {
 
 constexpr double kBetweenDust = .16, kBetweenTwinkles = 1.7;  // seconds
-constexpr Vec2 kSeats[] = {{-1.7, 1.5}, {-2.7, .8}, {-2.6, 2.2}};
+constexpr Vec2 kOffsets[] = {{-1.7, 1.5}, {-2.7, .8}, {-2.6, 2.2}};
 
 std::vector<PetFairyEntity*>& Fairies() {
   return WorldManager::GetInstance().PetFairyEntList;
 }
 
-// Returns the first of the three places that no fairy has.
-Vec2 FreeSeat() {
-  for (const Vec2 seat : kSeats)
-    if (std::ranges::none_of(Fairies(), [seat](const PetFairyEntity* fairy) {
-          return fairy->Object().Get<PicturePlacement>()->PreferredOffset == seat;
+// Returns the first of the three positions beside the hero that no fairy uses.
+Vec2 FreeOffset() {
+  for (const Vec2 offset : kOffsets)
+    if (std::ranges::none_of(Fairies(), [offset](const PetFairyEntity* fairy) {
+          return fairy->Object().Get<PicturePlacement>()->PreferredOffset == offset;
         }))
-      return seat;
+      return offset;
   return {};
 }
 
@@ -49,7 +49,7 @@ void PetFairyEntity::OnInit(std::string_view fairyKey, int fairyId, PlayerEntity
   PetFairyId = fairyId;
   const PetFairyInfo& info = *PetFairyDataInfoSystem::GetFairyInfo(fairyKey);
   SetPictures(info.Idle_Animation_Address, info.Move_Animation_Address);
-  Come(owner, info.Pet_Size, FreeSeat());
+  Come(owner, info.Pet_Size, FreeOffset());
 }
 
 void PetFairyBehaviorComponent::OnPhysicsStep(double seconds) {

@@ -27,7 +27,7 @@ bool IsAdGachaDelayRemain(std::string_view summonKey);
 }  // namespace PetSummonCheckSystem
 
 namespace PetSummonPickSystem {
-// Picks partners by weight, each independently. Changes nothing. Empty if the table has none for the key.
+// Picks partners by weight, each independently. Changes nothing. Empty if the key is unknown.
 std::vector<std::string> GetPickDic(std::string_view summonKey, int count);
 }  // namespace PetSummonPickSystem
 

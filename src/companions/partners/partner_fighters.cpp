@@ -45,7 +45,7 @@ Vec2 PlaceNearHero() {
 }
 
 // Recalculates the partner's stats, which depend on the hero's.
-void Renew(PlayerEntity& fighter, const PartnerInfo& info, int level) {
+void RecalculateStats(PlayerEntity& fighter, const PartnerInfo& info, int level) {
   StatPartnerStatToBattleDataSystem::OnSetPartnerBattleData(fighter, level, info.Stat_Key);
   PlayerHpSystem::OnResetHp(fighter);
   PlayerSizeSystem::OnSetSize(fighter, info.Partner_Size);
@@ -68,7 +68,7 @@ void PutBack(PlayerEntity& fighter) {
   PlayerBehaviorAnimationSystem::OnIdleForce(fighter);
 }
 
-PlayerEntity& Field(std::string_view partnerKey, const PartnerInfo& info) {
+PlayerEntity& SpawnPartner(std::string_view partnerKey, const PartnerInfo& info) {
   const ItemEquipData* weapon = PartnerWeaponRecordSystem::GetEquipWeaponDataByPartnerOrNull(partnerKey);
   const std::string name = GetWord::ItemName(partnerKey);
   PlayerEntity& fighter = SpawnFighter(
@@ -97,10 +97,10 @@ void PartnerSpawnSystem::OnSpawnAndStart(std::string_view partnerKey, const Item
   if (!info) return;
   if (PlayerEntity* fighter = GetPartnerEntityByPartnerEntList(partnerKey)) {
     PutBack(*fighter);
-    return Renew(*fighter, *info, partnerData.Level);
+    return RecalculateStats(*fighter, *info, partnerData.Level);
   }
-  PlayerEntity& fighter = Field(partnerKey, *info);
-  Renew(fighter, *info, partnerData.Level);
+  PlayerEntity& fighter = SpawnPartner(partnerKey, *info);
+  RecalculateStats(fighter, *info, partnerData.Level);
   PlayerSpawnSystem::OnBehaviorStartAndObjectFind(fighter);
 }
 
@@ -137,7 +137,8 @@ void PartnerContainerRecordBattlePowerSystem::OnRemoveBattlePowerDic(std::string
 void PartnerContainerRecordBattlePowerSystem::OnCheckEquipPartnerAndBattlerPowerDicUpdate() {
   for (PlayerEntity* fighter : Fighters()) {
     const std::string& key = fighter->ObjectEnt->PartnerKey;
-    Renew(*fighter, *PartnerInfoSystem::GetPartnerInfo(key), PartnerRecordSystem::GetPartnerLevel(key));
+    RecalculateStats(*fighter, *PartnerInfoSystem::GetPartnerInfo(key),
+                     PartnerRecordSystem::GetPartnerLevel(key));
   }
   StatManager::GetInstance().WaitBattleDataSys.SetWaitBattleDataAndPower(true);
 }

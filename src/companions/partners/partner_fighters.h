@@ -22,8 +22,8 @@ void OnPartnerClearAndRemove(std::string_view partnerKey);
 void OnPartnerAllClearAndRemove();
 }  // namespace PartnerClearSystem
 
-// The battle power that partners add to the player's. It still counts after a partner has left the field,
-// until he is unequipped.
+// The battle power of each partner, which is added to the hero's. It still counts after the partner has left
+// the field, until he is unequipped.
 namespace PartnerContainerRecordBattlePowerSystem {
 void OnRemoveBattlePowerDic(std::string_view partnerKey);
 // Recalculates the stats of the partners on the field. Call after a partner has levelled up.

@@ -119,15 +119,15 @@ void PetSummonUIManager::OnInit() {
     slot.OnInit(key);
     PetSummonSlotDic[key] = &slot;
   }
-  drawEnd_.OnInit(*this,
-                  {.reveal = &SlotContentUIDic[SlotContentEnum::Slot_Content_Item],
-                   .panel = &GetObjectUIDic[GetObjectEnum::Get_Button_Panel],
-                   .skip = &ButtonUIDic[ButtonEnum::Button_Skip],
-                   .close = &ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close]},
-                  {.draw = [this](size_t) { OnPaidGachaPlay(summonKey_, count_); },
-                   .close = {this, &Summons::OnCloseGachaWindowUI},
-                   .continueKey = "Lang_Pet_Summon_UI_Continue_Button_N",
-                   .rest = kBetweenDraws});
+  drawControls_.OnInit(*this,
+                       {.reveal = &SlotContentUIDic[SlotContentEnum::Slot_Content_Item],
+                        .panel = &GetObjectUIDic[GetObjectEnum::Get_Button_Panel],
+                        .skip = &ButtonUIDic[ButtonEnum::Button_Skip],
+                        .close = &ButtonUIDic[ButtonEnum::Button_Gacha_Win_Close]},
+                       {.draw = [this](size_t) { OnPaidGachaPlay(summonKey_, count_); },
+                        .close = {this, &Summons::OnCloseGachaWindowUI},
+                        .continueKey = "Lang_Pet_Summon_UI_Continue_Button_N",
+                        .rest = kBetweenDraws});
 }
 
 void PetSummonUIManager::OnOpenUI() {
@@ -184,8 +184,8 @@ void PetSummonUIManager::OnAdGachaPlay(std::string_view summonKey) {
 
 Routine PetSummonUIManager::DrawForAd(std::string summonKey, int count) {
   co_await Seconds(.1);
-  // Stop automatic summons. Otherwise they would continue with the kind and size of this one.
-  drawEnd_.OnStopContinueGacha();
+  // Stop automatic summons. Otherwise they would continue with the kind and size of this summon.
+  drawControls_.OnStopContinueGacha();
   const std::vector<std::string> partners = PetSummonDrawSystem::OnAdDraw(summonKey);
   summonKey_ = std::move(summonKey);
   count_ = count;
@@ -196,12 +196,12 @@ Routine PetSummonUIManager::DrawForAd(std::string summonKey, int count) {
 void PetSummonUIManager::Reveal(const std::vector<std::string>& partners) {
   gachaWindow_.Open(WindowUIDic[WindowEnum::Window_Gacha], {this, &PetSummonUIManager::OnCloseGachaWindowUI});
   const PetSummonInfo& info = *PetSummonInfoSystem::GetPetSummonInfo(summonKey_);
-  drawEnd_.OnShow(partners, {{count_, PriceOf(info, count_)}});
+  drawControls_.OnShow(partners, {{count_, PriceOf(info, count_)}});
 }
 
 void PetSummonUIManager::OnCloseGachaWindowUI() {
   if (!gachaWindow_.IsOpen()) return;
-  drawEnd_.OnClose();
+  drawControls_.OnClose();
   gachaWindow_.Close();
   AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
   if (hero.PartnerUIMgr->IsOpenUI()) hero.PartnerUIMgr->OnRefreshAllUI();

@@ -66,7 +66,7 @@ class PetSummonUIManager : public UIBase {
   void Reveal(const std::vector<std::string>& partners);
   void ShowGuests();
 
-  DrawControls drawEnd_;
+  DrawControls drawControls_;
   ScreenWindow gachaWindow_;
   RoutineHandle adDraw_;
   std::string summonKey_;  // kind of the last summon; `count_` is its size

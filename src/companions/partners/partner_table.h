@@ -39,7 +39,7 @@ struct PartnerLevelInfo {
 struct PartnerSTO : Table<PartnerSTO> {
   static constexpr std::string_view kName = "PartnerSTO";
   OrderedMap<std::string, PartnerInfo> PartnerInfoDic;    // from the weakest to the strongest
-  OrderedMap<int, PartnerLevelInfo> PartnerLevelInfoDic;  // by the level that is reached
+  OrderedMap<int, PartnerLevelInfo> PartnerLevelInfoDic;  // by the level after the upgrade
   RECORD_FIELDS(PartnerInfoDic, PartnerLevelInfoDic)
 };
 
@@ -64,7 +64,7 @@ struct PetSummonRateListContainData {
 
 struct PetSummonSettingData {
   std::string Banner_Address;
-  std::string Need_First_Item_Key, Need_Second_Item_Key;  // the screen shows how many of these the player has
+  std::string Need_First_Item_Key, Need_Second_Item_Key;  // items whose amounts the summon screen shows
   RECORD_FIELDS(Banner_Address, Need_First_Item_Key, Need_Second_Item_Key)
 };
 

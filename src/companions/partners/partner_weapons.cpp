@@ -11,7 +11,8 @@ namespace Tessera {
 
 namespace {
 
-// Maximum number of weapons added at once, because each is an entry of its own in the player's document.
+// Maximum number of weapons added at once. Each weapon is a separate entry in the player's document, so a
+// wrong amount could make the document huge.
 constexpr int64_t kMaxAtOnce = 1000;
 
 std::list<ItemSingleData>& Weapons() {

@@ -130,12 +130,12 @@ bool PartnerCheckSystem::IsPossibleMergeOrLevelUp(const ItemInventoryData& partn
 // --- Growing
 
 bool PartnerMergeOrLevelUpSystem::OnSetMergeOrLevelUpProcess(const ItemInventoryData& partnerData,
-                                                             int64_t mostMerges) {
+                                                             int64_t maxMerges) {
   if (!PartnerCheckSystem::IsPossibleMergeOrLevelUp(partnerData)) return false;
   const std::string key = partnerData.ItemKey;
   const int64_t need = PartnerInfoSystem::GetPartnerNextLevelNeedAmount(key);
   if (PartnerCheckSystem::IsLevelMax(key)) {
-    const int64_t merges = std::min(mostMerges, partnerData.Amount / need);
+    const int64_t merges = std::min(maxMerges, partnerData.Amount / need);
     PartnerRecordSystem::OnRemovePartner(key, need * merges);
     PartnerRecordSystem::OnAddPartner(PartnerInfoSystem::GetPartnerInfo(key)->Max_Level_Merge_Item, merges);
   } else {

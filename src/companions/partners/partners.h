@@ -43,10 +43,11 @@ bool IsPossibleMergeOrLevelUp(const ItemInventoryData& partnerData);
 }  // namespace PartnerCheckSystem
 
 namespace PartnerMergeOrLevelUpSystem {
-// Takes one step if there are enough copies: a level or, at the maximum level, up to `mostMerges` merges.
-bool OnSetMergeOrLevelUpProcess(const ItemInventoryData& partnerData, int64_t mostMerges = 1);
-// Takes every step that the copies allow. A partner whom the player gets for the first time by a merge isn't
-// upgraded until the next call.
+// If there are enough copies, raises the partner by one level or, at the maximum level, merges his copies up
+// to `maxMerges` times.
+bool OnSetMergeOrLevelUpProcess(const ItemInventoryData& partnerData, int64_t maxMerges = 1);
+// Levels up and merges all partners as far as their copies allow. A partner whom the player gets for the
+// first time by a merge isn't upgraded until the next call.
 bool OnRaiseAllPartners();
 }  // namespace PartnerMergeOrLevelUpSystem
 

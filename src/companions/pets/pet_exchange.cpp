@@ -109,8 +109,8 @@ void ExchangeContentUISystem::OnPetExchangeMakeButtonClick(std::string_view make
   ItemToInventorySystem::OnAddItemToInventory(info.Make_Item_Key, info.Make_Amount);
   Alert::ItemGet::ToastList(info.Make_Item_Key, info.Make_Amount);
   OnRefreshUI();
-  // This recipe has disappeared, and the next one has moved to its place. An accidental second tap mustn't
-  // use that recipe.
+  // A recipe that works only once has now disappeared, and the next recipe has moved to its place. An
+  // accidental second tap mustn't use the next recipe.
   if (PetCheckSystem::IsOnceThenHave(makerKey))
     for (const auto& [key, slot] : ExchangeRecipeDic)
       slot->ButtonUIDic[PetExchangeRecipeSlotUIEntity::ButtonEnum::Button_Make].MarkActionChanged();

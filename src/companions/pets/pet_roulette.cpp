@@ -73,7 +73,7 @@ double ReelMotion::PlaceAt(double seconds) const {
 
 // --- The machine
 
-// Each strip repeats its first symbols at the end, so that there is no gap below the last symbol.
+// The strip of each reel repeats its first symbols at the end, so that there is no gap below the last symbol.
 void FoodPlayButtonUISystem::OnInit() {
   for (size_t reel = 0; reel < kReels; ++reel)
     for (size_t i = 0; i < Keys().size() + kInSight; ++i)

@@ -60,7 +60,7 @@ bool IsClassStepDue(std::string_view petKey) {
   return !HasNoNextStep(petKey) && PetCheckSystem::IsNextStepClassUpgradeTrue(petKey);
 }
 
-// Returns the price of the pet's next level or class. Call only if the pet can still rise.
+// Returns the price of the pet's next level or class. Call only if HasNoNextStep() is false.
 Price PriceOfGrowth(std::string_view petKey) {
   const PetUpgradeRowData& row = *PetDataInfoSystem::GetCurrentUpgradeInfo(petKey);
   return IsClassStepDue(petKey) ? Price{row.Class_Up_Need_Item, row.Class_Up_Need_Item_Amount}
@@ -99,7 +99,7 @@ Missing MissingForFollowing(std::string_view petKey) {
   return !PetCheckSystem::IsEquip(petKey) && PetCheckSystem::IsEquipSlotFull() ? "Lang_Pet_UI_Equip_Max" : "";
 }
 
-void RenewStrength() {
+void RecalculatePetStats() {
   StatPetEquipToStatDicSystem::SetPetEquipStatCalculateToDic();
   StatPetEquipToStatDicSystem::SetPetHaveStatCalculateToDic();
 }
@@ -299,7 +299,7 @@ void PetUIManager::OnEquipButtonClick() {
     return Alert::FlowNotice::Key("Lang_Pet_UI_Follows_Already");
   PetEquipSystem::OnEquipToInventory(SelectedPetItemKey);
   PetEquipSystem::OnEquipToSlotData(SelectedPetItemKey);
-  RenewStrength();
+  RecalculatePetStats();
   PetSpawnSystem::OnPetCreateAndStart(*WorldManager::GetInstance().PlayerEnt, SelectedPetItemKey);
   OnRefreshUpgradeUI();
 }
@@ -308,7 +308,7 @@ void PetUIManager::OnUnEquipSlotButtonClick(int slotNo) {
   const std::string petKey = PetDataInfoSystem::GetEquipPetKeyInArray(slotNo);
   PetEquipSystem::OnUnEquipToInventory(petKey);
   PetEquipSystem::OnUnEquipToSlotData(petKey);
-  RenewStrength();
+  RecalculatePetStats();
   PetSpawnSystem::OnPetRelease(*WorldManager::GetInstance().PlayerEnt, petKey);
   OnRefreshUpgradeUI();
 }
@@ -321,7 +321,7 @@ void PetUIManager::OnLevelUpgradeButtonClick() {
     return;
   PetLevelUpgradeSystem::OnLevelUp(SelectedPetItemKey);
   Replay(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
-  RenewStrength();
+  RecalculatePetStats();
   OnRefreshUpgradeUI();
   // At the last level of a class, the button for the next class replaces this one. If the player is still
   // holding this button, a notice tells him why the levels have stopped.
@@ -335,7 +335,7 @@ void PetUIManager::OnGradeUpgradeButtonClick() {
     return;
   PetClassUpgradeSystem::OnClassUpAndLevelReset(SelectedPetItemKey);
   Replay(GetObjectUIDic[GetObjectEnum::Get_Upgrade_Particle]);
-  RenewStrength();
+  RecalculatePetStats();
   PetSpawnSystem::OnSetPetClass(*WorldManager::GetInstance().PlayerEnt, SelectedPetItemKey);
   ServerManager::GetInstance().EventLogSys.OnPetClassUpgradeLog(
       SelectedPetItemKey, PetDataInfoSystem::GetPetInventoryData(SelectedPetItemKey)->ClassLevel);

@@ -11,8 +11,8 @@ namespace Tessera {
 
 namespace {
 
-// Place of the pet in each slot, relative to the hero.
-constexpr Vec2 kSeats[] = {{-1.8, -.4}, {-2.8, -.9}, {-3.6, -.1}};
+// Preferred position of the pet in each slot, relative to the hero.
+constexpr Vec2 kOffsets[] = {{-1.8, -.4}, {-2.8, -.9}, {-3.6, -.1}};
 
 OrderedMap<int, PetEntity*>& Pets() {
   return WorldManager::GetInstance().PetEntDic;
@@ -24,13 +24,13 @@ PetEntity* Find(const PlayerEntity& owner, std::string_view petKey) {
   return nullptr;
 }
 
-Vec2 SeatOf(std::string_view petKey) {
-  const Vec2* seat = kSeats;
+Vec2 OffsetOf(std::string_view petKey) {
+  const Vec2* offset = kOffsets;
   for (const auto& [slotNo, key] : PetDataInfoSystem::GetEquipPetArray()) {
-    if (key == petKey) return *seat;
-    ++seat;
+    if (key == petKey) return *offset;
+    ++offset;
   }
-  return kSeats[0];
+  return kOffsets[0];
 }
 
 void Dress(PetEntity& pet) {
@@ -49,9 +49,10 @@ void PetEntity::Equip(SceneObject& object) {
   object.Add<PetAnimationComponent>();
 }
 
-// The slots decide which pets follow the hero. Empties slots whose pet the player no longer has.
+// Adds the pets in the slots to the world, and marks only these as equipped. Empties slots whose pet the
+// player no longer has.
 void PetSpawnSystem::OnFirstPetSettingStart() {
-  if (PetDataInfoSystem::GetEquipPetArray().size() != std::size(kSeats))
+  if (PetDataInfoSystem::GetEquipPetArray().size() != std::size(kOffsets))
     PetEquipClearSystem::OnSlotAllClear();
   PetEquipClearSystem::OnEquipAllClear();
   for (auto& [slotNo, petKey] : PetDataInfoSystem::GetEquipPetArray()) {
@@ -68,7 +69,7 @@ void PetSpawnSystem::OnPetCreateAndStart(PlayerEntity& owner, std::string_view p
   PetEntity& pet = *ObjectPoolManager::GetInstance().GetPrefab("Pet").Get<PetEntity>();
   pet.PetKey = petKey;
   Dress(pet);
-  pet.Come(owner, info->Pet_Size, SeatOf(petKey));
+  pet.Come(owner, info->Pet_Size, OffsetOf(petKey));
   Pets()[pet.Object().InstanceId()] = &pet;
 }
 

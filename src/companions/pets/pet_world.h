@@ -22,7 +22,7 @@ class PetAnimationComponent : public FollowerBehavior {
 };
 
 namespace PetSpawnSystem {
-// Adds the pets in the slots to the world.
+// Adds all pets that follow the hero to the world.
 void OnFirstPetSettingStart();
 // Adds the pet to the world. Does nothing if its owner already has it there.
 void OnPetCreateAndStart(PlayerEntity& owner, std::string_view petKey);

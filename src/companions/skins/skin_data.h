@@ -1,4 +1,5 @@
-// Costumes and weapon looks: all that exist, those the player owns and those he has equipped.
+// Costumes and weapon looks, which the code calls skins and weapon skins: all that exist, those the player
+// owns and those he has equipped.
 #pragma once
 
 #include <string>
@@ -20,7 +21,7 @@ std::string GetSkinShopKey(std::string_view itemKey);
 // returns an empty list.
 ItemList GetSkinMakerRecipeList(std::string_view itemKey);
 
-// These return the key and the number of the equipped costume. Empty or 0 if there is none.
+// These return the key and the Index_No of the equipped costume. Empty or 0 if there is none.
 std::string GetEquipSkinItemKey();
 int GetEquipSkinIndexNo();
 // Returns the equipped weapon look. Without one, returns the equipped weapon or, if there is none, the first

@@ -75,7 +75,8 @@ void SkinPopupUIManager::OnOpenUI(std::string_view itemKey) {
       neighbours_.push_back("Skin/" + Neighbour(way) + "/" + std::string(part));
 }
 
-// Asks for the pictures in every frame. Otherwise a crowded fight would evict them.
+// Requests the pictures of the previous and the next costume in every frame. Otherwise a crowded fight would
+// evict them.
 void SkinPopupUIManager::OnUpdate(double) {
   GameWorldView().Expect(neighbours_);
 }

@@ -40,7 +40,7 @@ class SkinSubTabUISystem : public UIBase {
   // Shows the list of costumes. Call whenever the tab is opened.
   void OnSkinSubTab();
   void OnRefreshUI();
-  // Returns all keys of the list that contains `key`.
+  // Returns the keys of all weapon looks if `key` is one of them, otherwise those of all costumes in the tab.
   std::vector<std::string> GetListWith(std::string_view key) const;
 
   // The entries of both lists, by the key of their costume or weapon look.

@@ -1,4 +1,5 @@
-// Tables of costumes and weapon skins, of the looks of partners, and of what the tailor makes.
+// Tables of skins, weapon skins and the tailor's recipes. Skins are the player's costumes and the looks of
+// partners.
 #pragma once
 
 #include <cstdint>

@@ -16,7 +16,7 @@ namespace Tessera {
 
 struct ArenaRecordData;
 
-// The count as the back end stores it.
+// The day's number of duels, as the back end stores it.
 struct ArenaServerRecordData {
   int DailyPlayCount = 0;
   std::string LastPlayDate;

@@ -22,7 +22,7 @@ bool IsOpponentListNewDay();
 
 namespace ArenaOpponentLoadSystem {
 std::vector<ArenaContactPlayerRowData>& GetList();
-// Fills the list with players ranked nearby. If fewer than four are known, adds bots.
+// Fills the list with players of a similar rank. If fewer than four have been loaded, adds bots.
 void OnPlayerListToContactList();
 }  // namespace ArenaOpponentLoadSystem
 

@@ -23,8 +23,8 @@ namespace ArenaSeasonRewardSystem {
 // Requests the player's rank in the previous season, unless its reward was already sent.
 void OnLoadWait();
 bool IsLoadComplete();
-// Sends the reward by mail, if there is one, and records the new season. Does nothing if the player's final
-// rank is needed for that, but isn't known yet.
+// Sends the reward by mail, if there is one, and records the new season. Does nothing if the reward is still
+// due, but the player's final rank hasn't been loaded.
 void OnSendRewardProcess();
 }  // namespace ArenaSeasonRewardSystem
 

@@ -10,7 +10,7 @@ namespace Tessera {
 
 struct ArenaInfo {
   int Season_Out_Start_Week_Type = 0;  // weekday on which the season ends; 0 is Sunday
-  std::string Season_Out_Start_Time;   // time of day
+  std::string Season_Out_Start_Time;   // time of day when the season ends
   int Season_Out_Duration_Hour = 0;    // hours until the next season begins
   float Battle_Time = 0;
   std::string Map_Key;

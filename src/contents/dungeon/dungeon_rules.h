@@ -20,7 +20,7 @@ const DungeonChapterInfo* GetChapterInfo(std::string_view dungeonKey, int chapte
 int GetMaxChapter(std::string_view dungeonKey);
 // The next chapter to play, or the last one if all are cleared.
 int GetPlayChapterIndex(std::string_view dungeonKey);
-// The chapter that can be swept, or 0 if none is cleared yet.
+// The last cleared chapter, or 0 if there is none. Only this chapter can be swept.
 int GetQuickChapterIndex(std::string_view dungeonKey);
 // The chapter that the player has chosen to fight.
 const DungeonChapterInfo* GetCurrentPlayChapterInfo();
@@ -39,7 +39,7 @@ void OnClearChapter(std::string_view dungeonKey);
 }  // namespace DungeonRecordSystem
 
 namespace DungeonTicketSystem {
-// The day's free points plus the tickets.
+// The free points that are left today, plus the player's tickets.
 int64_t GetEntranceAmount(std::string_view dungeonKey);
 // Pays for `playCount` plays. Takes nothing and returns false if the player can't afford them.
 bool OnUseTicketPerCount(std::string_view dungeonKey, int playCount);
@@ -47,7 +47,8 @@ bool OnUseTicketPerCount(std::string_view dungeonKey, int playCount);
 
 namespace DungeonQuickPlaySystem {
 Missing MissingForQuickPlay(std::string_view dungeonKey, int playCount);
-// Sweeps the last cleared chapter `playCount` times. If that isn't possible, shows a notice with the reason.
+// Sweeps the last cleared chapter: gives its reward `playCount` times without a fight. If that isn't
+// possible, shows a notice with the reason.
 void OnQuickPlay(std::string_view dungeonKey, int playCount);
 }  // namespace DungeonQuickPlaySystem
 

@@ -58,7 +58,7 @@ void ContentDungeonSlotUIEntity::OnInit(std::string_view key) {
 
 void ContentDungeonSlotUIEntity::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Ticket_Amount].Set(EntrancesText(DungeonKey));
-  // Without a ticket, the button only looks disabled: the player may always open the dungeon's window.
+  // If the player can't pay for a fight, the button only looks disabled. It still opens the window.
   ButtonUIDic[ButtonEnum::Button_Enter].SetPoor(bool(DungeonCheckSystem::MissingForPlay(DungeonKey)));
 }
 

@@ -1,5 +1,5 @@
-// The list of dungeons, and the window of a single one: its opponent, the next chapter and a few earlier
-// ones, and the sweep of the last cleared chapter.
+// The list of dungeons, and the window of a single dungeon. The window shows the opponent, the next chapter,
+// a few earlier chapters, and the reward that the player can get again without a fight.
 #pragma once
 
 #include <string>

@@ -54,7 +54,7 @@ double BringMonsters(int round) {
 void Win() {
   const StageContainer& stage = RunData<StageContainer>();
   const std::string& pack = Chapter().Clear_Reward_Pack_Key;
-  // Without a ticket, the victory brings no reward and doesn't clear the chapter.
+  // If the player can't pay, the victory brings no reward and doesn't clear the chapter.
   if (!DungeonTicketSystem::OnUseTicketPerCount(stage.PlayDungeonKey, 1))
     return Alert::FlowNotice::Key("Lang_Default_UI_Not_Enough_Ticket");
   if (!DungeonCheckSystem::IsChapterClear(stage.PlayDungeonKey, stage.PlayChapterIndex)) {

@@ -1,5 +1,5 @@
-// The fight for a chapter: three rounds of its monsters. In the last round the dungeon's boss appears as
-// well, if it has one. Only a victory costs a ticket or a free point. Choose the chapter before starting:
+// The fight for a chapter: three rounds of monsters. If the chapter has a boss, he appears in the last round.
+// Only a victory costs a ticket or a free point. Choose the chapter before starting:
 //
 //   RunData<StageContainer>().SetPlayDungeonKey("Content_Dungeon_Mithril", 3);
 //   StageStartSystem::OnStart(StageEnum::Dungeon);

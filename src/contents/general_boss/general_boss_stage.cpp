@@ -51,7 +51,7 @@ void BeginFight() {
 }
 
 void KeepRecord() {
-  ResetGeneralBoss();  // otherwise the reset of a month that has just begun would erase this record
+  ResetGeneralBoss();  // first: if a new month has begun, a later reset would erase the new record
   if (!ContentGeneralBossSystem::IsNewBestRecord()) return;
   ContentGeneralBossSystem::OnSetNewBestRecord();
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnSaveSoon();

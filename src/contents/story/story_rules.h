@@ -1,5 +1,5 @@
-// Ibby's journal: episodes that are played in order, each a dialogue followed by a fight. Only the first
-// victory pays a reward. Cleared episodes can be replayed for what their monsters drop.
+// The story in Ibby's journal: episodes that are played in order, each a dialogue followed by a fight. Only
+// the first victory pays a reward. Cleared episodes can be replayed for what their monsters drop.
 #pragma once
 
 #include <string>

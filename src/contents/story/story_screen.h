@@ -1,5 +1,5 @@
-// Ibby's journal: the next episode as a large page, and the pictures of all thirty, three for each land.
-// Pictures of locked episodes are visible, but dimmed.
+// The screen of the story, Ibby's journal. It shows the next episode as a large page, and the pictures of all
+// thirty episodes, three for each land. Pictures of locked episodes are visible, but dimmed.
 #pragma once
 
 #include <string>

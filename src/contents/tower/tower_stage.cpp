@@ -59,7 +59,7 @@ void Win() {
   Screen<WorldEffectUIManager>().OnOpenVictoryWindowUI(2);
 }
 
-StageEnum GoOn() {
+StageEnum NextStage() {
   const bool isClimbing =
       InfiniteTowerCheckSystem::IsTowerAutoPlay() && !InfiniteTowerCheckSystem::IsMaxFloor();
   return isClimbing ? StageEnum::InfiniteTower : StageEnum::MainWorld;
@@ -82,7 +82,7 @@ const StageCourse StageInfiniteTowerPlaySystem::kCourse{
     .bringEnemies = BringMonsters,
     .beginFight = BeginFight,
     .hasKillCounter = true,
-    .win = {.atOnce = Win, .untilPicture = 2, .fade = {1, 2, 1}, .untilNext = 2, .next = GoOn},
+    .win = {.atOnce = Win, .untilPicture = 2, .fade = {1, 2, 1}, .untilNext = 2, .next = NextStage},
     .loss = {.atOnce = InfiniteTowerAutoPlaySystem::OnSetStopAutoPlay,
              .picture = StageEnding::Picture::Defeat,
              .fade = {1, 2, 1},

@@ -1,5 +1,5 @@
-// The fight for the next floor: all its monsters must be defeated within the time. In an automatic climb, the
-// fight for the floor above follows a victory.
+// The fight for the next floor: all its monsters must be defeated within the time. In an automatic climb, a
+// victory leads straight to the fight for the next floor.
 #pragma once
 
 namespace Tessera {

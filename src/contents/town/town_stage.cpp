@@ -27,8 +27,8 @@ void EnterPeacefulMode() {
   whenLeft.Add(PlayerTownSystem::OnStopTownControlMode);
   Screen<GlobalMenuUIManager>().OnMenuAllClose();
 
-  // Turns off automatic skills without changing the player's saved setting, because the game may be closed
-  // here.
+  // Turns off automatic skills until the stage changes. The player's saved setting stays as it is. Otherwise
+  // automatic skills would stay off if the game were closed during this stage.
   PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
   if (!hero.PlayerSkillCom->IsUseAutoSkill) return;
   SkillAutoSkillSystem::OnSetAutoSkillNotUse(hero);

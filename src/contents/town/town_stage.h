@@ -7,7 +7,7 @@ namespace Tessera {
 struct StageCourse;
 
 namespace StartHomeTownPlaySystem {
-extern const StageCourse kCourse;  // also used for the shared town
+extern const StageCourse kCourse;  // for StageEnum::HomeTown and StageEnum::MultiHomeTown
 }  // namespace StartHomeTownPlaySystem
 
 namespace StagePrisonPlaySystem {

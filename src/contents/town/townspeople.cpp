@@ -29,7 +29,7 @@ namespace {
 
 constexpr double kSight = 1.9, kOutOfSight = 2.4;  // units from the hero, to begin and end a meeting
 constexpr double kSwitchMargin = .7;
-constexpr double kLook = .2;  // seconds between two checks
+constexpr double kLook = .2;  // seconds between two checks of whom the hero meets
 
 struct Meeting {
   Handle<NpcEntity> whom;
@@ -50,8 +50,8 @@ void Meet(NpcEntity* npc) {
   Screen<NpcInteractionUIManager>().OnOpenUI(npc->NpcKey);
 }
 
-// Returns the person whom the hero meets now, or nullptr. `met` is the one whom he has met until now. While
-// that person is within kOutOfSight, another one replaces him only if he is nearer by at least kSwitchMargin.
+// Returns the person whom the hero meets now, or nullptr if nobody is near. `met` is the previous result. The
+// hero stays with `met` until `met` is too far away or somebody else is clearly nearer.
 NpcEntity* PersonToMeet(NpcEntity* met) {
   const std::vector<NpcEntity*>& people = WorldManager::GetInstance().NpcEntList;
   const auto nearest = std::ranges::min_element(people, {}, [](auto* npc) { return DistanceToHero(*npc); });

@@ -1,5 +1,5 @@
-// The fight for the next wanted mission, whichever one is selected on the screen. Only the boss has to be
-// defeated. A victory pays a reward; losing costs nothing.
+// The fight of the next wanted mission, even if another one is selected on the screen. Only the boss has to
+// be defeated. A victory pays a reward; losing costs nothing.
 #pragma once
 
 namespace Tessera {

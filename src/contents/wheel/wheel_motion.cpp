@@ -9,8 +9,8 @@ namespace Tessera {
 
 namespace {
 
-constexpr double kShortestWay = 720;               // degrees
-constexpr double kMinBeyond = 3, kMaxBeyond = 15;  // degrees past the sector's middle; a tooth is at 18
+constexpr double kShortestWay = 720;                     // degrees
+constexpr double kMinOvershoot = 3, kMaxOvershoot = 15;  // degrees past the sector's middle; a tooth is at 18
 
 // Converts an angle to the same direction between 0 and 360 degrees.
 double Turned(double angle) {
@@ -21,18 +21,17 @@ double Turned(double angle) {
 }  // namespace
 
 WheelMotion::WheelMotion(double from, int sector)
-    : from_(Turned(from)), beyond_(Chance().Between(kMinBeyond, kMaxBeyond)) {
-  way_ = kShortestWay + Turned(sector * kSector + beyond_ - from_ - kShortestWay);
+    : from_(Turned(from)), overshoot_(Chance().Between(kMinOvershoot, kMaxOvershoot)) {
+  way_ = kShortestWay + Turned(sector * kSector + overshoot_ - from_ - kShortestWay);
 }
 
 double WheelMotion::AngleAt(double seconds) const {
-  // Distance after `push` seconds of acceleration and `run` seconds of slowing down. 1 is the distance
-  // covered in a second at the initial speed.
+  // Distance after `push` seconds of acceleration and `run` seconds of slowing down. Initial speed: 1.
   const auto spent = [](double push, double run) {
     return push + kGrowth * push * push / 2 + (1 + kGrowth * kPush) * (run - run * run / kRunOut / 2);
   };
   const double run = std::clamp(seconds - kPush, 0., kRunOut);
-  const double back = std::clamp((seconds - kPush - kRunOut) * kBack, 0., beyond_);
+  const double back = std::clamp((seconds - kPush - kRunOut) * kBack, 0., overshoot_);
   return from_ + way_ * spent(std::min(seconds, kPush), run) / spent(kPush, kRunOut) - back;
 }
 

@@ -18,19 +18,19 @@ class WheelMotion {
   // Clockwise, in degrees.
   double AngleAt(double seconds) const;
   bool IsRunningOut(double seconds) const { return seconds >= kPush; }
-  double Seconds() const { return kPush + kRunOut + beyond_ / kBack; }
+  double Seconds() const { return kPush + kRunOut + overshoot_ / kBack; }
   // Number of teeth that have passed the pointer at this angle. There is a tooth between neighbouring
   // sectors.
   static int TeethAt(double angle);
 
  private:
-  static constexpr double kPush = 1.5, kRunOut = .5;  // seconds
-  static constexpr double kGrowth = .2;    // share of the initial speed gained per second of the push
-  static constexpr double kBack = 3 * 30;  // degrees per second
+  static constexpr double kPush = 1.5, kRunOut = .5;  // seconds of acceleration and of slowing down
+  static constexpr double kGrowth = .2;    // speed gained per second of acceleration; initial speed: 1
+  static constexpr double kBack = 3 * 30;  // degrees per second while a tooth pushes the wheel back
 
   double from_;
   double way_;
-  double beyond_;  // degrees past the sector's middle, until the tooth pushes the wheel back
+  double overshoot_;  // degrees that the wheel turns past the sector's middle before a tooth pushes it back
 };
 
 }  // namespace Tessera

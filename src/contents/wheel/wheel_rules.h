@@ -38,7 +38,8 @@ const SpinRewardInfo* GetSpinDungeonBattleRewardInfo();
 
 // Spends a point and returns a random sector, or nullptr if there is no point left.
 const SpinRewardInfo* StartTurn();
-// Gives the sector's prize and saves. Empty for a duel, which gives its reward when it ends.
+// Gives the sector's prize, saves, and returns the prize. For a duel, gives and returns nothing: the duel
+// gives its reward when it ends.
 ItemList PayTurn(const SpinRewardInfo& sector);
 
 }  // namespace Tessera

@@ -18,7 +18,8 @@ struct SpinRewardInfo {
   double Chance_Rate = 0;  // chance, relative to the other sectors
   SpinRewardEnum Reward_Type = SpinRewardEnum::Stage_Gold;
   std::string Reward_Item_Pack_Key;  // the prize; a duel (Dungeon_Battle) gives it only if the player wins
-  int Stage_Gold_Per = 0;            // gold for this many kills on the highest stage; a duel always pays it
+  // Gold for this many kills on the player's highest stage. A duel pays this gold even if the player loses.
+  int Stage_Gold_Per = 0;
   std::string Icon_Address;
   RECORD_FIELDS(Name_Language_Key, Start_Angle, Chance_Rate, Reward_Type, Reward_Item_Pack_Key,
                 Stage_Gold_Per, Icon_Address)

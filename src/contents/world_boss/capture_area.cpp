@@ -20,7 +20,7 @@ namespace {
 
 constexpr double kHeight = .55;  // height of an area relative to its width
 constexpr int kBelowAll = -1;
-constexpr double kPicture = 2.13;  // width of the picture in units, in the middle of the field
+constexpr double kPicture = 2.13;  // width of the picture Effect/Danger in units, in the middle of the field
 constexpr double kDim = .4;
 constexpr double kStarFalls = .45;  // seconds from the appearance of the star to its impact
 constexpr double kAppear = .25;

@@ -13,7 +13,7 @@
 
 namespace Tessera {
 
-// The count as the back end stores it.
+// The day's number of free fights, as the back end stores it.
 struct WorldBossServerRecordData {
   std::string Today;
   int TodayFreeAttackCount = 0;

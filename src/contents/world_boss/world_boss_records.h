@@ -18,11 +18,11 @@ struct WorldBossRewardRowData {
 };
 
 struct WorldBossLocalRecordData {
-  int LeaderboardVersion = -1;  // the season
+  int LeaderboardVersion = -1;  // number of the season that BestDamage is from
   std::string Today;
   double BestDamage = 0;
   int TodayFreeAttackCount = 0;
-  OrderedMap<int, int> FreeAttackCountDic;  // fights in each season
+  OrderedMap<int, int> FreeAttackCountDic;  // key: the season; value: its free fights
   OrderedMap<int, int> PaidAttackCountDic;
   std::vector<WorldBossRewardRowData> RewardList;
   RECORD_FIELDS(LeaderboardVersion, Today, BestDamage, TodayFreeAttackCount, FreeAttackCountDic,

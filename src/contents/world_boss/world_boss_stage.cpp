@@ -33,11 +33,14 @@ namespace Tessera {
 namespace {
 
 constexpr double kUntilFight = 1;
-constexpr Vec2 kSeen{1.6, -1.5};  // fixed position of the boss's picture; x is less if he is smaller
-constexpr double kRoom = 6.3;     // units the boss needs to each side; he is smaller if the screen shows less
-constexpr Vec2 kBody{.6, .25};    // half size of the collider; the hero would endlessly circle a larger one
-constexpr int kBehindAll = -2;    // painting order of the boss: behind even the areas that he marks
-constexpr double kInReach = 10;   // a rank is a goal only up to this multiple of the expected damage
+// The boss's picture stays here while the fight moves him. For a smaller boss, SizeFactor() reduces x.
+constexpr Vec2 kPicturePosition{1.6, -1.5};
+// The boss is made smaller if the screen shows fewer units than this to each side.
+constexpr double kFullSizeHalfWidth = 6.3;
+constexpr Vec2 kBody{.6, .25};  // half size of the collider; the hero would endlessly circle a larger one
+constexpr int kBehindAll = -2;  // painting order of the boss: behind even the areas that he marks
+// A rank is shown as the next mark only if it takes at most this multiple of the expected damage.
+constexpr double kMaxGoalFactor = 10;
 
 // --- The next mark of the damage counter
 
@@ -53,16 +56,16 @@ std::optional<DamageMark> NextMark(double damage) {
   const double best = WorldBossLocalRecordSystem::GetRecord().BestDamage;
   if (damage <= best && best > 0) return DamageMark{best, GetWord::Key("Lang_World_Boss_Mark_Best")};
   // The hero's battle power serves as the expected damage until the real damage exceeds it.
-  const double hoped = std::max(damage, WorldManager::GetInstance().PlayerEnt->BattleDataUse.BattlePower);
+  const double expected = std::max(damage, WorldManager::GetInstance().PlayerEnt->BattleDataUse.BattlePower);
   const auto& places = RankingListRecordSystem::GetList(LeaderboardEnum::WorldBoss);
   for (auto place = places.rbegin(); place != places.rend(); ++place) {
-    const double his = RankingIntOrDoubleConvertSystem::GetIntToDouble(place->StatValue);
-    if (his < hoped) continue;
-    if (his > hoped * kInReach) break;
-    return DamageMark{his,
+    const double rankDamage = RankingIntOrDoubleConvertSystem::GetIntToDouble(place->StatValue);
+    if (rankDamage < expected) continue;
+    if (rankDamage > expected * kMaxGoalFactor) break;
+    return DamageMark{rankDamage,
                       GetWord::Key("Lang_World_Boss_Mark_Rank_N", {std::to_string(place->Position + 1)})};
   }
-  return DamageMark{RoundNumberBeyond(hoped), GetWord::Key("Lang_World_Boss_Mark_Next")};
+  return DamageMark{RoundNumberBeyond(expected), GetWord::Key("Lang_World_Boss_Mark_Next")};
 }
 
 // --- The fight
@@ -75,14 +78,14 @@ std::optional<StageField> Find() {
 }
 
 double SizeFactor() {
-  return std::min(1., GameWorldView().VisibleHalfWidth() / kRoom);
+  return std::min(1., GameWorldView().VisibleHalfWidth() / kFullSizeHalfWidth);
 }
 
 double BringBoss(int) {
   const WorldBossInfo& info = WorldBossDataInfoSystem::GetPlayWorldBossInfo();
   if (MonsterEntity* boss = MonsterWorldBossSpawnSystem::OnStartBossSpawn(info)) {
     boss->Object().Get<PicturePlacement>()->Take(
-        {.at = {kSeen.x * SizeFactor(), kSeen.y}, .order = kBehindAll}, -1, true);
+        {.at = {kPicturePosition.x * SizeFactor(), kPicturePosition.y}, .order = kBehindAll}, -1, true);
     boss->Collider->SetSize(kBody);
     auto* patterns = boss->Object().Get<MonsterWorldBossPatternAnimationComponent>();
     if (!patterns) patterns = &boss->Object().Add<MonsterWorldBossPatternAnimationComponent>();

@@ -12,7 +12,7 @@ namespace Tessera {
 
 struct WorldBossInfo {
   int Season_Out_Start_Week_Type = 0;  // weekday on which the season ends; 0 is Sunday
-  std::string Season_Out_Start_Time;   // time of day
+  std::string Season_Out_Start_Time;   // time of day when the season ends
   int Season_Out_Duration_Hour = 0;    // hours until the next season begins
   std::string Boss_Key;
   float Boss_Size = 0;

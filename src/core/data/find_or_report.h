@@ -8,7 +8,7 @@
 
 namespace Tessera {
 
-// Returns nullptr if there is no such row. The key is appended to `report`.
+// If there is no such row, reports an error (`report` followed by the key) and returns nullptr.
 template <class Rows>
 auto FindOrReport(Rows& rows, std::string_view key, std::string_view report) {
   auto* row = rows.Find(key);

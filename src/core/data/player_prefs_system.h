@@ -31,7 +31,7 @@ bool GetPushAgree();
 // Whether a choice about push messages is stored. The start may store one without asking the player.
 bool IsPushAnswered();
 
-// Levels of SoundPlayer, from kSilence to 0. Only for BGMVolume and SFXVolume.
+// Volumes are levels of SoundPlayer, from kSilence to 0. Only BGMVolume and SFXVolume can be stored.
 void OnSetSoundVolume(AudioMixerEnum audioMixerEnum, double volume);
 double OnGetSoundVolume(AudioMixerEnum audioMixerEnum);
 }  // namespace PlayerPrefsSystem

@@ -51,8 +51,8 @@ struct SettingSTO : Table<SettingSTO> {
   static constexpr int64_t ItemAmountTotalLimit = 6'000'000'000'000'000'000;
   static constexpr int64_t ConsumeFullAmount = 999;  // maximum number of boxes opened at once
   static constexpr int64_t ArtifactRefundToDiamondAmount = 100;
-  // Summoned entries revealed in a row, as counted by DrawControls. If there are more, the progress is saved
-  // on the server when the results close.
+  // If the player summons more items than this in a row, as counted by DrawControls, the progress is saved on
+  // the server when the results close.
   static constexpr int GachaQuickSaveCountLimit = 119;
   static constexpr int PetExchangeStageLevelCondition = 5;
   static constexpr int64_t PetFairyInventoryMax = 120;

@@ -88,7 +88,7 @@ std::optional<std::string> Compression::Decompress(std::string_view text, int lo
   const int end = inflate(&stream, Z_FINISH);
   const bool isFull = stream.avail_out == 0;
   inflateEnd(&stream);
-  // Text beyond the stated length is cut off. Data that ends within the gzip member is damaged.
+  // A text that is longer than `length` is cut off. Otherwise the gzip data must be complete.
   if (end != Z_STREAM_END && !isFull) return std::nullopt;
   result.resize(length);
   return ToValidUtf8(result);

@@ -14,8 +14,8 @@ class Compression {
   static constexpr int kLongestText = 64 << 20;
 
   static std::string Compress(std::string_view text);
-  // Returns std::nullopt if the input is malformed. The stated length can't be trusted, so one above
-  // `longestText` counts as malformed, too.
+  // Returns std::nullopt if the input is malformed or states a length above `longestText`. Without this
+  // limit, damaged input could use up the memory.
   static std::optional<std::string> Decompress(std::string_view text, int longestText = kLongestText);
 };
 

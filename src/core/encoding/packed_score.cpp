@@ -11,7 +11,7 @@ namespace Tessera {
 namespace {
 
 constexpr int kDigits = 6;
-constexpr int kOne = 1'000'000;  // added for each digit left out
+constexpr int kPerOmittedDigit = 1'000'000;  // added to the packed score for each digit that doesn't fit
 
 }  // namespace
 
@@ -24,11 +24,11 @@ int RankingIntOrDoubleConvertSystem::GetDoubleToInt(double point) {
   const int leftOut = std::max(0, int(end - text) - kDigits);
   int digits = 0;
   std::from_chars(text, end - leftOut, digits);
-  return leftOut * kOne + digits;
+  return leftOut * kPerOmittedDigit + digits;
 }
 
 double RankingIntOrDoubleConvertSystem::GetIntToDouble(int point) {
-  return point % kOne * std::pow(10, point / kOne);
+  return point % kPerOmittedDigit * std::pow(10, point / kPerOmittedDigit);
 }
 
 }  // namespace Tessera

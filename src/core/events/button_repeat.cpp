@@ -9,8 +9,8 @@ namespace Tessera {
 
 namespace {
 
-// Skips frames that catch up after a delay if the finger may have been lifted meanwhile. Otherwise a short
-// tap would repeat the click.
+// Waits for the next frame that knows whether the finger is still down. After a delay, the game catches up
+// with frames that don't know this. If they counted, a short tap would repeat the click.
 auto NextHeldFrame() {
   return Until([] { return GameInput().IsTouchCurrent; });
 }

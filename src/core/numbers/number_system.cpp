@@ -12,7 +12,8 @@ namespace Tessera {
 
 namespace {
 
-// Read only once, because the language doesn't change during a run.
+// Returns the units of large numbers, such as "K". They are read only once, because the language doesn't
+// change during a run.
 const std::vector<std::string>& Units() {
   static std::vector<std::string> units;
   if (!units.empty()) return units;

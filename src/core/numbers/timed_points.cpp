@@ -17,9 +17,9 @@ bool TimedPoints::Charge() {
   if (isFirst || since > now) since = now;
   const int periods = int(std::min(SecondsBetween(since, now) / period, double(most - held)));
   since = since.AddSeconds(periods * period);
-  const int come = isFirst ? first : periods;
-  held += come;
-  return come > 0;
+  const int gained = isFirst ? first : periods;
+  held += gained;
+  return gained > 0;
 }
 
 bool TimedPoints::Take() {

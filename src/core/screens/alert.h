@@ -33,7 +33,7 @@ struct PopupItem {
 struct Subject {
   Speaker speaker = Speaker::Guide;
   std::vector<PopupItem> things = {};
-  std::vector<PopupItem> more = {};  // items of another kind, in rows of their own
+  std::vector<PopupItem> more = {};  // a second group of items, in rows of its own
 };
 
 // The text of a popup, optionally with a subject:

@@ -14,7 +14,7 @@ namespace Tessera {
 namespace {
 
 // Longest wait for pictures, in seconds. After that, the wall fades out even if some are missing.
-constexpr double kLongestReading = 10;
+constexpr double kPictureTimeout = 10;
 
 }  // namespace
 
@@ -52,7 +52,7 @@ Routine BlackWallUIManager::Fade(double startSeconds, double delay, double endSe
   co_await Seconds(startSeconds + delay);
   // Waits only for the pictures requested so far. Later ones appear once they are loaded, as they do without
   // a wall.
-  co_await UntilOrTimeout(GameWorldView().WhenPicturesLoaded(), kLongestReading);
+  co_await UntilOrTimeout(GameWorldView().WhenPicturesLoaded(), kPictureTimeout);
   GameTweens().Start(*this, 1, 0, endSeconds, fade);
   co_await Seconds(endSeconds);
   OnCloseUI();

@@ -30,7 +30,7 @@ struct Missing {
   explicit operator bool() const { return !Key.empty(); }
 };
 
-// For a reason that the button's own note already shows, such as a price, a stage or a remaining count. The
+// For a reason that a note on the button already shows, such as a price, a stage or a remaining count. The
 // note turns red.
 inline Missing InNote(Missing missing) {
   missing.IsInNote = true;
@@ -51,7 +51,7 @@ void OnShowNewNeeds();
 
 }  // namespace ButtonExtension
 
-// Keeps a button's look up to date with its need while the button is active.
+// Checks in every frame what an active button needs, and greys the button while something is missing.
 class ButtonNeed : public Component {
  public:
   void OnInit(Button& button, std::function<Missing()> missing);

@@ -1,4 +1,4 @@
-// The screens behind Alert: the fading line, the notice and the question.
+// The screens that Alert opens: the fading line, the notice and the question.
 #pragma once
 
 #include <string_view>
@@ -29,7 +29,7 @@ class MessageThingSlotUIEntity : public UIBase {
   void Show(const PopupItem& thing);
 };
 
-// Common part of both popups: the speaker, the text and the items below it.
+// Common part of the notice and the question: the speaker, the text and the items below the text.
 class MessageWindow : public UIBase {
  protected:
   void ShowMessage(std::string_view title, const Message& message);

@@ -48,7 +48,8 @@ class AskPlayer : RoutineWait {
   bool IsOver() override { return *answer_ != Answer::None; }
 
   Question question_;
-  std::shared_ptr<Answer> answer_ = std::make_shared<Answer>(Answer::None);  // the popup may outlive this
+  // Shared with the popup, which may outlive this object.
+  std::shared_ptr<Answer> answer_ = std::make_shared<Answer>(Answer::None);
 };
 
 // Asks whether to retry or to quit, for example after a request has failed.
@@ -64,10 +65,10 @@ class RetryOrQuit : public AskPlayer {
 // reports its end in IsComplete or IsFailed.
 template <class Request, class Send>
 Routine RetryUntilDone(Request& request, Send send) {
-  constexpr double kLongestAnswer = 20;
+  constexpr double kAnswerTimeout = 20;
   while (true) {
     send(request);
-    co_await UntilOrTimeout([&] { return request.IsComplete || request.IsFailed; }, kLongestAnswer);
+    co_await UntilOrTimeout([&] { return request.IsComplete || request.IsFailed; }, kAnswerTimeout);
     if (request.IsComplete || !co_await RetryOrQuit()) co_return;
   }
 }

@@ -19,7 +19,7 @@ constexpr Sights Sheet = 8;      // a menu, with a strip of the fight above it
 constexpr Sights Window = 16;    // a window, a full screen or the loading screen
 constexpr Sights MenuBar = 32;   // the buttons at the lower edge
 constexpr Sights Town = 64;      // the town, without fights
-constexpr Sights Skills = 128;   // the skill bar: a `Content` fight without open windows
+constexpr Sights Skills = 128;   // the skill bar, shown in `Content` fights while no window is open
 constexpr Sights Summon = 256;   // the results of a summon, with buttons below them
 constexpr Sights Words = 512;    // a window or a story dialogue, but not the loading screen alone
 constexpr Sights Title = 1024;   // the title, before the first fight
@@ -34,7 +34,7 @@ struct SignRule {
   SceneObject& (*sign)();  // the object to hide and move
   Sights waitsFor = 0;
   Place place = Place::Free;
-  double width = 0;  // normal width of a list that some `rises` make narrower
+  double width = 0;  // normal width of the sign; needed only if some `rises` have a width
   struct Rise {
     Sights during = 0;  // applies if all of these are on the screen
     double by = 0;      // canvas pixels upwards
@@ -43,7 +43,8 @@ struct SignRule {
   } rises[7];  // changed positions; the first one that applies is used
 };
 
-// Sets the rules, the most important sign first: earlier rows get their places first.
+// Sets the rules, beginning with the most important sign. If two signs need the same place, the earlier row
+// gets it. `look` returns what is on the screen.
 void SetSigns(std::span<const SignRule> rows, Sights (*look)());
 
 namespace SignSystem {

@@ -49,8 +49,8 @@ SceneObject& UIManager::CreateInFrontOf(SceneObject& widget, std::string_view la
   const auto* place = widget.GetInParents<ScreenPlace>();
   const ScreenLayer layer = place ? place->ShownLayer() : ScreenLayer::Popup;
   SceneObject& object = Layouts::Create(layout, &Object(), /*isActive=*/false);
-  // Above a menu, the object is in the layer of the bar. Otherwise the bar would cover part of it at the
-  // menu's lowest buttons.
+  // In the menu layer, the bar at the lower edge of the screen would cover part of an object that is created
+  // for one of the menu's lowest buttons.
   object.Add<ScreenPlace>(layer == ScreenLayer::Menu ? ScreenLayer::Bar : layer);
   object.SetActive(true);
   return object;
@@ -93,7 +93,8 @@ Routine UIManager::OnInit(std::span<const ScreenRow> rows) {
 void UIAndroidBackButtonCloseSystem::OnAddStack(Action close) {
   std::erase(stack_, close);
   stack_.push_back(std::move(close));
-  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();  // otherwise a held button would keep spending
+  // Otherwise a held button would keep spending behind the screen that opens.
+  UpdateManager::GetInstance().ButtonRepeatSys.OnStopRepeat();
   SoundManager::GetInstance().VolumeSys.SetBelowWindow(true);
 }
 

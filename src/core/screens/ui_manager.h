@@ -58,9 +58,9 @@ class UIOnlyOnePopupSystem {
   Action close_;
 };
 
-// From back to front. A screen that opens appears in front of the others of its layer. The black wall between
-// two stages (Wall) and the messages about the fight (FightNews) cover the fight, but not the menu that the
-// player is using.
+// The layers of the screens, from back to front. A screen that opens appears in front of the others of its
+// layer. The black wall between two stages (Wall) and the messages about the fight (FightNews) cover the
+// fight, but not the menu that the player is using.
 NAMED_ENUM(ScreenLayer, World, HeroCard, Hud, Wall, FightNews, Menu, Bar, Popup, PowerSave, Notice,
            LiveNotice)
 
@@ -70,7 +70,7 @@ struct ScreenRow {
   void (*add)(SceneObject&);  // adds the screen's class to its object
   void (*init)();
   WidgetLists (*widgets)();  // the widgets that the class expects in the layout
-  void (*showNewDay)();      // does nothing if the screen is closed or has no OnNewDay
+  void (*showNewDay)();      // calls OnNewDay if the class has this function and the screen is open
 };
 
 // The screen of class T. FindScreen returns nullptr if the screen doesn't exist; Screen requires that it

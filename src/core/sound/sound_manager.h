@@ -26,7 +26,7 @@ class SoundSTOSystem {
 
 class SoundPlaySystem {
  public:
-  // Play sounds that open windows don't make quieter, such as those of buttons.
+  // Play sounds that keep their volume while a window is open, such as those of buttons.
   void OnEffectSoundPlay(std::string_view soundKey) { OnEffectOnlyOnePlay(soundKey, 0); }
   void OnUISoundPlay(std::string_view soundKey) { OnEffectSoundPlay(soundKey); }
   void OnUIButtonSoundPlay(std::string_view soundKey = "Sound_Effect_Ui_Touch") {

@@ -22,7 +22,7 @@ NAMED_ENUM(SoundKeyEnum, Sound_Menu_Intro, Sound_Main_BGM, Sound_Boss_BGM, Sound
 
 struct SoundInfo {
   std::string Audio_Address;  // file in the game's sound folder, without extension
-  bool Takes_Rise = false;    // plays its takes in TakeOrder::Rising
+  bool Takes_Rise = false;    // quick repetitions sound higher each time (TakeOrder::Rising)
   double Pause = 0;           // minimum seconds between two starts; a start before that is skipped
   RECORD_FIELDS(Audio_Address, Takes_Rise, Pause)
 };

@@ -16,7 +16,7 @@ namespace Tessera {
 class Button : public Component {
  public:
   // Listeners run in the order they were added.
-  EventList<> OnPress;  // raised even if the click is refused, for example to play the button's sound
+  EventList<> OnPress;  // also raised if the click is refused; plays the button's sound, for example
   EventList<> OnClick;
   EventList<> OnPointerDown;
   EventList<> OnPointerUp;
@@ -34,8 +34,8 @@ class Button : public Component {
   void SetResting(bool isResting);
   // Called at each click. Returns true to refuse the click, after telling the player why.
   std::function<bool()> Refuses;
-  // A poor button looks disabled, but the player can still press it, usually to learn what is missing. If the
-  // button's own note already names that, as a price does, the note turns red.
+  // A poor button looks disabled, but the player can still press it, usually to learn what is missing. With
+  // `isNoteMissed`, the note below the button's text already names that, such as a price, and turns red.
   bool IsPoor() const { return isPoor_; }
   bool IsNoteMissed() const { return isNoteMissed_; }
   void SetPoor(bool isPoor, bool isNoteMissed = false);
@@ -116,8 +116,8 @@ class ScrollView : public Component {
   // 0 is the left end and the bottom, 1 the right end and the top.
   Vec2 Position() const { return position_; }
   void SetPosition(Vec2 position);
-  // Whether the player can scroll. For example, he can't while he holds a button in the list that repeats its
-  // clicks.
+  // Whether the player can scroll. For example, he can't while he holds a button whose clicks repeat, so that
+  // the button stays under his finger.
   bool IsEnabled() const { return isEnabled_; }
   void SetEnabled(bool isEnabled);
   // The sizes of the scrolled content and of its visible area.

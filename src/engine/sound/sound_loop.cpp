@@ -21,12 +21,13 @@ void SoundLoop::Change(std::string key, std::unique_ptr<SoundStream> stream) {
 }
 
 void SoundLoop::AddTo(float* samples, int frames, float level) {
-  constexpr float comes = 1, goes = .3f;
+  constexpr float fadeInSeconds = 1, fadeOutSeconds = .3f;
   const float seconds = float(frames) / SoundStream::kSampleRate;
   buffer_.resize(2 * size_t(frames));
   for (Piece& piece : pieces_) {
     const bool isComing = &piece == &pieces_.back() && level > 0;
-    piece.presence = std::clamp(piece.presence + (isComing ? seconds / comes : -seconds / goes), 0.f, 1.f);
+    piece.presence = std::clamp(
+        piece.presence + (isComing ? seconds / fadeInSeconds : -seconds / fadeOutSeconds), 0.f, 1.f);
     const float gain = std::exchange(piece.gain, level * piece.presence);
     if (!piece.stream || (gain == 0 && piece.gain == 0)) continue;
     piece.stream->Render(buffer_.data(), frames);

@@ -49,7 +49,7 @@ void IgnoreDetails(const char*, int, const char*, int, const char*, ...) {}
 
 SoundMixer::SoundMixer(std::filesystem::path folder, const SoundGains& gains)
     : folder_(std::move(folder)), gains_(gains) {
-  // Otherwise SDL turns signals such as Ctrl-C into events, which the game doesn't read.
+  // Without this hint, SDL turns signals such as Ctrl-C into events, which the game doesn't read.
   SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
   // Without a device, ALSA would fill the terminal with messages about its search for one.
   snd_lib_error_set_handler(IgnoreDetails);
@@ -80,7 +80,7 @@ SoundMixer::~SoundMixer() {
 void SoundMixer::Open() {
   // Floating-point samples may exceed full level until Soften has limited the sum of all channels.
   isOpen_ = Mix_OpenAudioDevice(SoundStream::kSampleRate, AUDIO_F32SYS, 2, kBufferFrames, nullptr, 0) == 0;
-  if (isOpen_) Mix_AllocateChannels(int(seats_.size()));
+  if (isOpen_) Mix_AllocateChannels(int(channelGains_.size()));
 }
 
 void SoundMixer::KeepOpen() {
@@ -114,7 +114,7 @@ void SoundMixer::PlayOnce(SoundSource source, const std::string& key, std::optio
   // the first buffer could be played at full level before that.
   const DeviceLock lock;
   const std::atomic<float>& target = gains_[size_t(source)];
-  seats_[size_t(channel)] = {&target, target};
+  channelGains_[size_t(channel)] = {&target, target};
   if (Mix_PlayChannel(channel, chunk, 0) == channel) Mix_RegisterEffect(channel, setGain, nullptr, this);
 }
 
@@ -142,8 +142,8 @@ void SoundMixer::Stop(SoundSource source) {
   const DeviceLock lock;
   if (source == SoundSource::Music || source == SoundSource::Bridge)
     return LoopOf(source).Change({}, nullptr);
-  for (Seat& seat : seats_)
-    if (seat.target == &gains_[size_t(source)]) seat.target = &silence;
+  for (ChannelGain& channelGain : channelGains_)
+    if (channelGain.target == &gains_[size_t(source)]) channelGain.target = &silence;
 }
 
 std::filesystem::path SoundMixer::TakeFile(const std::string& key, int take) const {
@@ -185,9 +185,9 @@ void SoundMixer::AddMusic(float* samples, int frames) {
 }
 
 void SoundMixer::SetGain(int channel, float* samples, int frames) {
-  Seat& seat = seats_[size_t(channel)];
-  const float gain = std::exchange(seat.gain, seat.target->load());
-  Ramp(samples, frames, gain, seat.gain);
+  ChannelGain& channelGain = channelGains_[size_t(channel)];
+  const float gain = std::exchange(channelGain.gain, channelGain.target->load());
+  Ramp(samples, frames, gain, channelGain.gain);
 }
 
 }  // namespace Tessera

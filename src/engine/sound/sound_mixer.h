@@ -53,7 +53,7 @@ class SoundMixer {
   };
 
   // The gain of one of the mixer's channels, each of which plays one sound at a time.
-  struct Seat {
+  struct ChannelGain {
     const std::atomic<float>* target = nullptr;  // gain at the end of the next buffer
     float gain = 0;
   };
@@ -76,10 +76,10 @@ class SoundMixer {
   std::map<std::string, Sound> sounds_;
   size_t samplesHeld_ = 0;
   int plays_ = 0;
-  std::map<std::string, int> lastTakes_;  // for each piece of music: its take that was started last
+  std::map<std::string, int> lastTakes_;  // for each piece of music: number of the take started last
 
   // Shared with the device's thread. Lock the device to use them.
-  std::array<Seat, 24> seats_;
+  std::array<ChannelGain, 24> channelGains_;
   SoundLoop music_, bridge_;
 };
 

@@ -24,8 +24,8 @@ constexpr size_t kSoundSources = size_t(SoundSource::Voice) + 1;
 // higher take, up to the highest. After 0.4 seconds without a start, the series begins again.
 enum class TakeOrder { InTurn, Rising };
 
-// The levels of the mixer. MasterVolume applies to everything, and is the only one for voices. Sounds of the
-// fight depend on both SFXVolume and FightVolume.
+// The levels of the mixer. MasterVolume applies to all sources, and is the only level that applies to voices.
+// Sounds of the fight depend on both SFXVolume and FightVolume.
 enum class AudioMixerEnum { MasterVolume, BGMVolume, SFXVolume, BGMBridgeVolume, FightVolume };
 
 class SoundPlayer {

@@ -15,8 +15,9 @@ namespace Tessera {
 
 class AtlasPlan {
  public:
-  // `width` and `height` are those of the texture at the start. If the visible pictures don't fit, it may
-  // become twice as high as wide. This has to be rare, because creating a texture takes longer than a frame.
+  // `width` and `height` are those of the texture at the start. If the visible pictures don't fit, the
+  // texture may become twice as high as wide. This has to be rare, because creating a texture takes longer
+  // than a frame.
   AtlasPlan(int width, int height);
   void SetCanGrow(bool canGrow) { canGrow_ = canGrow; }
 
@@ -30,8 +31,8 @@ class AtlasPlan {
     int level;
   };
 
-  // Returns the guest's size in pixels. The position isn't set.
-  static Region SizeOf(SizedPicture guest);
+  // Returns the picture's size in pixels. The region's position isn't set.
+  static Region SizeOf(SizedPicture sizedPicture);
 
   void StartFrame();
   // Returns the place from which to draw a picture, or nothing until its pixels have arrived. `size` is in
@@ -41,14 +42,14 @@ class AtlasPlan {
   unsigned Awaited() const { return awaited_; }
   // Requests the pixels of a picture that will soon be shown.
   void Expect(const Picture& picture, double size);
-  // Requests another picture from the guest's atlas page, at the same scale as the guest.
-  void ExpectSibling(const Picture& picture, SizedPicture guest);
+  // Requests another picture from the atlas page of `sizedPicture`, at the same scale.
+  void ExpectSibling(const Picture& picture, SizedPicture sizedPicture);
 
   // Returns the pictures that need pixels, and empties the list.
   std::vector<SizedPicture> TakeRequests() { return std::exchange(requests_, {}); }
-  // Marks the guest's pixels as present and returns their place, or nothing if the guest has been removed in
-  // the meantime.
-  std::optional<Region> Fill(SizedPicture guest);
+  // Marks the picture's pixels as present and returns their place, or nothing if the picture has been removed
+  // in the meantime.
+  std::optional<Region> Fill(SizedPicture sizedPicture);
 
   // Whether a visible picture has found no room since the last Repack().
   bool IsFull() const { return !missing_.empty(); }
@@ -64,18 +65,20 @@ class AtlasPlan {
 
  private:
   static constexpr int kLevels = 6;
-  struct Stay {
-    std::optional<Region> seat;  // without the gap to its neighbours
+  struct Entry {
+    std::optional<Region> region;  // without the gap to its neighbours
     bool isFilled = false;
     bool isOfFigure = false;
   };
   // Chooses the level for a picture. Prefers one that already has a place, if it is fine enough.
-  SizedPicture GuestFor(const Picture& picture, double size);
-  Stay& StayOf(SizedPicture guest) { return guests_[guest.picture][size_t(guest.level)]; }
-  // Marks the guest as needed in this frame. A new guest gets a place, and its pixels are requested. Returns
-  // false if there is no room.
-  bool Keep(SizedPicture guest);
-  bool Settle(SizedPicture guest);
+  SizedPicture SizedPictureFor(const Picture& picture, double size);
+  Entry& EntryOf(SizedPicture sizedPicture) {
+    return entries_[sizedPicture.picture][size_t(sizedPicture.level)];
+  }
+  // Marks the picture as needed in this frame. If it has no place yet, assigns one and requests the pixels.
+  // Returns false if there is no room.
+  bool Keep(SizedPicture sizedPicture);
+  bool AssignRegion(SizedPicture sizedPicture);
   // Makes the texture twice as high as wide. If that isn't possible, returns false, and new pictures get the
   // lowest resolution for a while.
   bool Grow();
@@ -84,15 +87,15 @@ class AtlasPlan {
   std::vector<SizedPicture> KeepFigures();
   // Returns the uppermost place of this size where no picture has been needed since the frame `since`, or
   // nothing if there is none.
-  std::optional<Region> PlaceUnneeded(Region size, int since) const;
+  std::optional<Region> FindUnneededRegion(Region size, int since) const;
   void Evict(Region place);  // removes every picture that overlaps the place
   void SetNeeded(Region place, int frame);
-  int NeededAt(Region seat) const;
+  int NeededAt(Region region) const;
 
   int width_, height_;
   bool canGrow_ = true;
   std::vector<int> needed_;  // for each square of the texture, row by row: the last frame that needed it
-  std::unordered_map<const Picture*, std::array<Stay, kLevels>> guests_;
+  std::unordered_map<const Picture*, std::array<Entry, kLevels>> entries_;
   std::vector<SizedPicture> requests_, missing_;
   int frame_ = 0, crowdedUntil_ = 0;
   unsigned awaited_ = 0;

@@ -6,6 +6,6 @@
 namespace Tessera {
 
 constexpr double kBars = 515;         // the first row of names and HP bars at the top ends about here
-constexpr Vec2 kBlessings{342, 604};  // lower right corner of the blessings in the upper left
+constexpr Vec2 kBlessings{342, 604};  // lower right corner of the blessings at the screen's upper left
 
 }  // namespace Tessera

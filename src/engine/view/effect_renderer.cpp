@@ -104,8 +104,8 @@ double RandomFor(unsigned seed, int layer, int copy, int property) {
   return mixed / 2147483648. - 1;
 }
 
-// Seed of the newest effect with a veil. The veils of older ones fade out: several at once would hide the
-// map.
+// Seed of the newest effect with a veil, a layer that tints the ground. The veils of older effects fade out,
+// because several at once would hide the map.
 unsigned newestVeil = 0;
 
 std::vector<Sprite>& ListOf(EffectLayer::Depth depth, SpriteList& out) {

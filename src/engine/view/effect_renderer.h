@@ -12,7 +12,7 @@
 
 namespace Tessera {
 
-// The hits of a cast with which a layer starts.
+// The hits of a cast that start a layer.
 NAMED_ENUM(EffectHit, First, Each, Last)
 
 struct EffectLayer {
@@ -28,15 +28,15 @@ struct EffectLayer {
     double x = 0, y = 0;
     RECORD_FIELDS(x, y)
   };
-  // Ground and Veil are below all figures, Standing is among them, Above is in front of the crowd, and Front
-  // is in front of the caster, too.
+  // Ground and Veil are below all figures; a veil tints the ground. Standing is among the figures, Above is
+  // in front of the crowd, and Front is in front of the caster, too.
   enum class Depth { Ground, Veil, Standing, Above, Front };
 
   std::vector<std::string> frames;  // names of pictures
   EffectHit hit = EffectHit::First;
   double start = 0, seconds = 0;
   Place at, from, to;
-  Spread spread;  // how much each copy differs
+  Spread spread;  // random differences between the copies of the picture
   Ease ease = Ease::OutQuad;
   std::vector<Spot> places;  // offsets of the copies, used in turn over all hits
   double after = 0;          // seconds from one copy to the next
@@ -78,7 +78,7 @@ class EffectRenderer : public Renderer {
  public:
   explicit EffectRenderer(std::string_view effect = {}) { SetEffect(effect); }
 
-  // Sets the effect and starts it. It restarts with each Play() and when its object becomes active.
+  // Sets the effect and starts it. The effect restarts with each Play() and when the object becomes active.
   void SetEffect(std::string_view effect);
   void Play();
   void SetCast(EffectCast cast) { cast_ = std::move(cast); }

@@ -46,7 +46,7 @@ void FloatingNumbers::Pop(NumberStart start, std::string_view text, NumberStyle 
 
 Vec2 FloatingNumbers::FreePlace(Vec2 hitPoint) const {
   const double now = GameClock().GameTime();
-  // Returns the distance to the nearest other number, relative to kCovers. 1 if that is enough.
+  // Returns the distance from `place` to the nearest other number, relative to kCovers and at most 1.
   const auto room = [&](Vec2 place) {
     double nearest = 1;
     for (const FloatingNumber& other : numbers_) {

@@ -52,8 +52,8 @@ struct FloatingNumber {
 class FloatingNumbers {
  public:
   void Pop(NumberStart start, std::string_view text, NumberStyle style, std::string_view caption = {});
-  // Removes the oldest numbers if they are over, and returns the rest, oldest first. Some of these may be
-  // over, too.
+  // Returns the numbers, oldest first. Removes expired numbers only from the front of the list, so later ones
+  // may have expired, too.
   std::deque<FloatingNumber>& Showing();
 
  private:

@@ -57,7 +57,8 @@ double PictureHeight(std::string_view picture) {
 void ShowMonster(SceneObject& object, std::string_view picture) {
   auto* sprite = object.Get<SpriteRenderer>();
   sprite->Picture = picture;
-  // The shadow is a little narrower than the picture, whose edges are outside the feet. Wings cast no shadow.
+  // The shadow is a little narrower than the picture, because the picture reaches beyond the feet. Wings cast
+  // no shadow.
   const Picture* body = GamePictures().Find(std::string(picture) + "/Body");
   const Picture* drawn = body ? body : GamePictures().Find(picture);
   sprite->ShadowWidth = drawn ? drawn->width / drawn->scale / kUnitPixels * .86 : 2.4;

@@ -27,11 +27,11 @@ struct MonsterLook {
 
   // Returns the look of a picture, such as "Monster/<name>", or nullptr if it is unknown.
   static const MonsterLook* Find(std::string_view picture);
-  // Returns the look of a picture, or the usual one if it is unknown.
+  // Returns the look of a picture, or the default look if the picture is unknown.
   static const MonsterLook& Of(std::string_view picture);
 };
 
-// Returns the height from the feet to the top in art units, or a usual height if the picture is unknown.
+// Returns the height from the feet to the top in art units, or a default height if the picture is unknown.
 double PictureHeight(std::string_view picture);
 
 // Gives the object its picture, motion style and shadow. The object must already have a SpriteRenderer and,

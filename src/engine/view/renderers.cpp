@@ -21,8 +21,9 @@ Affine Unmirrored(const Affine& place) {
   return place.xx < 0 ? place * Affine::Stretch({-1, 1}) : place;
 }
 
-// Returns the sideways shift of a speech bubble, in its own pixels. The shift follows `toLeft`. Near the
-// edges it moves the bubble inwards, as far as the bubble stays connected to its tip.
+// Returns how far to shift a speech bubble to the right, in its own pixels. `toLeft` is
+// SpeechRenderer::ToLeft. The bubble stays between `out.left` and `out.right`, unless it would lose the
+// connection to its tip.
 double BubbleShift(const Picture& bubble, const Affine& place, const SpriteList& out, double toLeft) {
   constexpr double kCorner = 45;  // minimum distance of the tip from the bubble's rounded corners
   const double before = bubble.originX, after = bubble.width - before;

@@ -122,7 +122,8 @@ class SortingGroup : public Component {
   Vec2 Jolt;
   // Mirrors the group. Its texts and HP bars stay readable.
   bool IsTurned = false;
-  // Returns where to draw the group, `seconds` after the last frame.
+  // Moves the drawn position of the group towards that of its object, and returns it. Call this once per
+  // frame, with the seconds since the last frame.
   Vec2 SmoothPosition(double seconds);
   void OnEnable() override { isNew_ = true; }
   void OnReturnToPool() override;

@@ -120,7 +120,7 @@ void RigRenderer::Draw(const Affine& place, Colour tint, SpriteList& out) const 
     const bool isClosed = pose.hasClosedEyes && part.closed;
     const Picture* picture = isClosed ? part.closed : part.picture;
     if (picture) out.standing.push_back({picture, places[size_t(kJoints[i])], tint, float(Flash)});
-    // Has the closed eyes read in advance, so that they are there for the first blink.
+    // A transparent sprite makes the window read the closed eyes in advance, before the first blink.
     if (part.closed && !isClosed)
       out.standing.push_back({part.closed, places[size_t(kJoints[i])], {1, 1, 1, 0}});
   }

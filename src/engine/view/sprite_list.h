@@ -36,8 +36,8 @@ struct SpriteList {
   // Returns a text as a picture, in the game's font with a contour, or nullptr if the text is blank.
   // The origin is the middle of its baseline. SpriteItem sets this function.
   std::function<const Picture*(const std::string& text, int size)> pictureOfText;
-  // Returns a speech bubble that is large enough for the whole text and shows its first `letters`. The tip is
-  // a separate picture, so that the bubble can be shifted sideways.
+  // Returns a speech bubble that is large enough for the whole text and shows its first `letters` characters.
+  // The tip is a separate picture, so that the bubble can be shifted sideways.
   std::function<const Picture*(const std::string& text, int letters)> pictureOfSpeech;
   const Picture* speechTip = nullptr;
   // Left and right end of the area between the icons at both sides. Speech and damage numbers stay within it

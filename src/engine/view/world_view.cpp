@@ -105,7 +105,7 @@ double WorldView::VisibleTop() const {
 }
 
 void WorldView::LookAt(Vec2 place, const Zoom& approach) {
-  const Frame now = Nearer();
+  const Frame now = LookAtFrame();
   const double more = size_ * approach.nearer;
   if (now.size > more) return;  // a stronger zoom is still running
   approachFrom_ = now;
@@ -126,13 +126,13 @@ Vec2 WorldView::WithinGround(Vec2 middle, double size) const {
           within(middle.y, from.y + kFieldCentre.y / size, to.y - (kCanvasHeight - kFieldCentre.y) / size)};
 }
 
-// Returns the zoom and shift of the camera without LookAt().
-WorldView::Frame WorldView::Rest() const {
+// Returns the zoom and shift of the camera, without those that LookAt() adds.
+WorldView::Frame WorldView::BaseFrame() const {
   return {size_, kFieldCentre - WithinGround(WorldToCanvas(middle_), size_) * size_};
 }
 
-// Returns the zoom and shift that LookAt() currently adds to Rest().
-WorldView::Frame WorldView::Nearer() const {
+// Returns the zoom and shift that LookAt() currently adds to BaseFrame().
+WorldView::Frame WorldView::LookAtFrame() const {
   const auto& [nearer, in, stay, out] = zoom_;
   const double age = GameClock().GameTime() - approachStart_, left = in + stay + out - age;
   if (age < 0 || left <= 0) return {0, {}};
@@ -144,8 +144,8 @@ WorldView::Frame WorldView::Nearer() const {
 }
 
 WorldView::Frame WorldView::CurrentFrame() const {
-  const Frame rest = Rest(), nearer = Nearer();
-  return {rest.size + nearer.size, rest.shift + nearer.shift};
+  const Frame base = BaseFrame(), nearer = LookAtFrame();
+  return {base.size + nearer.size, base.shift + nearer.shift};
 }
 
 void WorldView::CollectWorld(double seconds, SpriteList& out) {

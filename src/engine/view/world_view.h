@@ -60,11 +60,11 @@ class WorldView {
   // --- The camera
 
   // Makes the camera follow an object. The camera takes about `blendSeconds` to catch up. While the whole
-  // field is visible, it stays at the middle of the field.
+  // field is visible, the camera stays at the middle of the field.
   void Follow(const SceneObject& whom, double blendSeconds);
   // Zooms out to the whole field, which then stays visible until the next SetMap().
   void ShowWholeField() { isWholeInSight_ = true; }
-  // Returns the zoom that the camera has or moves towards, without LookAt().
+  // Returns the zoom that the camera has or moves towards. The zoom that LookAt() adds isn't included.
   double SizeAtRest() const { return isWholeInSight_ ? 1 / kUsualZoom : 1; }
   // Lifts the picture so that the fight stays visible above a panel. `edge` is about where the panel begins,
   // in pixels from the top of a window 1080 wide. 0 if there is no panel.
@@ -75,7 +75,8 @@ class WorldView {
   // Returns how far KeepAbove() has lifted the picture, in canvas pixels.
   double Lift() const { return lift_; }
 
-  // Describes how LookAt() zooms in on a place of the field, by the share `nearer`, and out again.
+  // Describes how LookAt() zooms in on a place of the field and out again. `nearer` is the share by which the
+  // picture is enlarged.
   struct Zoom {
     double nearer, inSeconds, staySeconds, outSeconds;
   };
@@ -101,8 +102,8 @@ class WorldView {
   // Adds the sprites of all active objects that aren't part of a screen. `seconds` is the time since the last
   // call.
   void CollectWorld(double seconds, SpriteList& out);
-  // Adds the figures below a widget, standing at `place`. They are sorted by Renderer::Order, then in the
-  // order of the tree.
+  // Adds the figures among the descendants of a widget, standing at `place`. They are sorted by
+  // Renderer::Order, then in the order of the tree.
   void CollectFigures(const SceneObject& widget, const Affine& place, SpriteList& out);
 
  private:
@@ -115,8 +116,8 @@ class WorldView {
     bool isRaised;
   };
   Vec2 WithinGround(Vec2 middle, double size) const;
-  Frame Rest() const;
-  Frame Nearer() const;
+  Frame BaseFrame() const;
+  Frame LookAtFrame() const;
   void Walk(SceneObject& object, Affine place, double opacity, const Figure* group);
   void DrawFigures(SpriteList& out);
 
@@ -135,7 +136,7 @@ class WorldView {
   double coveredFrom_ = 0, lift_ = 0, scale_ = 1;
   Zoom zoom_{};
   double approachStart_ = 0;
-  Frame approachFrom_, approachTo_;  // added to Rest()
+  Frame approachFrom_, approachTo_;  // what LookAt() adds to BaseFrame(), before and after zooming in
   double seconds_ = 0;
   int groups_ = 0;
   std::vector<Figure> figures_;  // kept between frames to reuse its memory

@@ -35,8 +35,8 @@ namespace AttendancePassRecordSystem {
 void OnSetNewDayAttendance();
 // Gives the rewards of a day that the player can claim now, and returns them. Empty if there are none.
 ItemList OnClaim(std::string_view passKey, int day);
-// Call this when the payment for a pass has arrived. Unlocks the current pass or, if the player already owns
-// that one, the next one that he doesn't own.
+// Call this when the payment for a pass has arrived. Unlocks the current pass. If the player already owns
+// the current pass, unlocks the next one that he doesn't own.
 void OnPurchaseComplete(std::string_view shopKey);
 }  // namespace AttendancePassRecordSystem
 

@@ -1,4 +1,4 @@
-// The days of the pass, each with its two rewards. Opening the screen counts as that day's attendance.
+// The screen of the attendance pass. Each day has two rewards. Opening the screen counts as today's visit.
 #pragma once
 
 #include <string>

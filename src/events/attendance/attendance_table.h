@@ -1,5 +1,5 @@
-// Rewards for each day of attendance. Events that return every month share one list of days, whose key is the
-// beginning of their own keys.
+// Rewards for each day of attendance. Events that return every month share their rows: Event_Key and Info_Key
+// hold only the beginning of the events' keys, such as "Seven_Day_Attendance_".
 #pragma once
 
 #include <cstdint>

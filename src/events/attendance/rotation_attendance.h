@@ -21,7 +21,7 @@ std::optional<ItemList> OnGetTodayRewardClaimProgress();
 }  // namespace RotationAttendanceClaimSystem
 
 namespace RotationAttendanceNewDaySystem {
-// Restarts the cycle if its last day has been taken.
+// Restarts the cycle if the reward of its last day has been taken.
 void OnCheckNewDay();
 }  // namespace RotationAttendanceNewDaySystem
 

@@ -1,4 +1,4 @@
-// The seven gifts, and the button that takes today's.
+// The calendar of the seven-day attendance: its gifts, and the button that takes today's gift.
 #pragma once
 
 #include <string_view>

@@ -130,7 +130,7 @@ void BoardRouletteUIManager::OnPlayButtonClick() {
   if (!CanPayAndNotice({info->Need_Item_Key, info->Need_Item_Amount})) return;
   Play("Sound_Roulette");
   HidePrize(*this);
-  OnStopPlay();  // before PlayBoardRoulette(), because this call may refill an empty board
+  OnStopPlay();  // comes first, because it refills a board whose slots are all won
   wonKey_ = PlayBoardRoulette();
   SetNeedItem(*info);
   if (!wonKey_.empty()) RestartRoutine(light_, RunLight(), this);

@@ -37,7 +37,7 @@ DiceMarblePlayRecordRowData& GetPlayData(const std::string& eventKey);
 
 struct DiceThrow {
   int face = 1;
-  int start = 1, target = 1;  // cells
+  int start = 1, target = 1;  // numbers of cells, from 1
   ItemList cellReward, startReward;
 };
 // Takes the price, then gives and saves the prizes. Returns nothing if no event is running or the player

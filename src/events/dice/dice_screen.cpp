@@ -21,7 +21,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kSide = 5;       // cells from corner to corner
+constexpr int kSide = 5;       // steps from one corner to the next
 constexpr double kStep = 150;  // canvas pixels from cell to cell
 constexpr double kHopSeconds = .3, kHopHeight = 70;
 constexpr int kRest = 0, kRolling = -1;
@@ -138,7 +138,8 @@ void DiceMarbleUIManager::OnPlayButtonClick() {
 }
 
 Routine DiceMarbleUIManager::ShowThrow() {
-  OnMoveToSlotByCellIndex(thrown_.start, 0);  // a new event may have begun while the board was open
+  // The token may still be elsewhere, if a new event has begun while the board was open.
+  OnMoveToSlotByCellIndex(thrown_.start, 0);
   ShowDice(kRolling);
   Play("Sound_Dice_Roll");
   co_await Seconds(1);

@@ -18,9 +18,9 @@ bool IsLimitOverTrue(std::string_view exchangeKey);
 }  // namespace ExchangeCheckSystem
 
 namespace ExchangeDataInfoSystem {
-// nullptr if no event is running.
+// Returns nullptr if no exchange event is running.
 const EventInfo* GetPlayingEventInfo();
-// Keys of the offers of the current event.
+// Keys of the offers of the current exchange event.
 std::vector<std::string> GetPlayingExchangeKeys();
 int GetExchangeCount(std::string_view exchangeKey);
 int GetExchangeLimit(std::string_view exchangeKey);
@@ -29,7 +29,7 @@ const ExchangeInfo* GetExchangeInfo(std::string_view exchangeKey);
 }  // namespace ExchangeDataInfoSystem
 
 namespace ExchangeRecordClearSystem {
-// Deletes the counts of offers that are no longer in the table.
+// Deletes the saved counts of exchanges for offers that are no longer in the table.
 void OnCheckRemoveKeyToClearExchangeDic();
 }  // namespace ExchangeRecordClearSystem
 

@@ -1,4 +1,4 @@
-// Marco's stall: its offers, and the amount of goods that the player has.
+// The screen of the exchange event, Marco's stall: its offers, and the amount of goods that the player has.
 #pragma once
 
 #include <string>

@@ -1,4 +1,4 @@
-// The offers of Marco's stall.
+// The offers of the exchange event, Marco's stall.
 #pragma once
 
 #include <cstdint>

@@ -89,7 +89,7 @@ Routine StartScene::Run() {
   loading_->OnSetGaugeText("Lang_Loading_UI_Step_Login");
   loading_->OnSetGaugeAmountFill(1);
   co_await Ended(StartRoutine(SignIn(), *this));
-  co_await Until([&] { return data.IsDoneLogin; });  // never, if the player quits instead
+  co_await Until([&] { return data.IsDoneLogin; });  // if the player quits, the start ends here
 
   SystemGDPRAgreeSystem::OnFirstCheck();
   loading_->OnSetGaugeText("Lang_Loading_UI_Step_Agree");
@@ -156,9 +156,9 @@ Routine StartScene::InitManagers() {
   loading_->OnSetGaugeAmountFill(.6);
 }
 
-// Signs in with the provider of the last sign-in, because another provider leads to another account. The
-// player chooses one if there was no last sign-in. After a refused sign-in he can choose, too, unless he is a
-// guest.
+// Signs in with the provider of the last sign-in, because another provider leads to another account. If there
+// was no last sign-in, the player chooses a provider. After a refused sign-in, all players except guests can
+// also choose one.
 Routine StartScene::SignIn() {
   DataManager& data = DataManager::GetInstance();
   UserLoginProcessSystem& login = UserManager::GetInstance().loginProcessSys;
@@ -194,8 +194,8 @@ Routine StartScene::AgreeToTerms() {
   screen.Object().Destroy();
 }
 
-// If the player hasn't chosen a nickname yet, takes the one that the back end knows. If there is none, asks
-// for one.
+// Does nothing if the player already has a nickname. Otherwise takes the nickname that the server knows or,
+// if it knows none, asks the player for one.
 Routine StartScene::NameAccount() {
   if (GetData::UserInfo()->NicknameChangeCount > 0) co_return;
   const auto& profile = RunData<PlayfabContainer>().LoginResultUse.PlayerProfile;

@@ -34,8 +34,8 @@ AbilityInventoryData* GetAbilityInventoryData(std::string_view abilityKey);
 
 // Raises the levels of abilities, whether they cost gold or stat points.
 namespace AbilityLevels {
-// Returns how many levels one press buys: `upgradePerCount`, but no more than are left. Returns 0 if the key
-// is unknown.
+// Returns how many levels one press buys: `upgradePerCount`, or fewer if the maximum level is closer. Returns
+// 0 if the key is unknown.
 int GetRemainToMaxLevel(std::string_view abilityKey, int upgradePerCount);
 void OnAbilityUpgrade(std::string_view abilityKey, int level);
 }  // namespace AbilityLevels

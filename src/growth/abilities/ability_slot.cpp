@@ -28,7 +28,7 @@ void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInf
   ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].Set(payment);
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].Set(payment);
 
-  // Only greys out the button while something is missing. The press itself shows what.
+  // This only greys out the button while something is missing. A press shows what is missing.
   UpgradeButton().Object().Add<ButtonNeed>().OnInit(
       UpgradeButton(), [this] { return NextPurchase(AbilityKey, upgradePerCount_).Missing; });
 

@@ -15,11 +15,12 @@ NAMED_ENUM(OpenConditionEnum, None, Critical_Chance_Level, Super_Critical_Chance
 
 struct AbilityInfo {
   std::string Name_Language_Key;
-  std::string Stat_Name_Value_Lang_Key;  // {0} is the value now, {1} some levels later
+  std::string Stat_Name_Value_Lang_Key;  // {0} is the value now, {1} the value UpgradePerCount levels later
   std::string Icon_Address;
   StatEnum StatType = StatEnum::None;
   std::string Need_Item_Key;
-  // The next level costs start + level ^ expond * multiple, where `level` is the current one.
+  // The price of the next level. In gold: Start + level ^ Expond * Multiple, where `level` is the current
+  // one. In stat points: always Start.
   double Upgrade_Need_Item_Fomula_Start = 0;
   double Upgrade_Need_Item_Fomula_Expond = 0;
   double Upgrade_Need_Item_Fomula_Expond_Multiple = 0;

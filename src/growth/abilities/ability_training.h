@@ -1,6 +1,6 @@
-// The buttons of the hero screen that buy abilities, raise the player's level and reset his stat points. All
-// but the reset repeat while they are held. If a press isn't possible, the player is told why once and the
-// button stops repeating.
+// The buttons of the hero screen that buy abilities, raise the player's level and reset his stat points. The
+// reset button acts once for each press; the others repeat while they are held. If a press isn't possible, a
+// notice says why, and the button stops repeating.
 #pragma once
 
 #include <string_view>
@@ -13,7 +13,7 @@ namespace Tessera {
 class AbilityInventorySlotUIEntity;
 class AbilityInventoryUIManager;
 
-// What a press buys: `upgradePerCount` levels, but no more than are left.
+// The purchase of one press: `upgradePerCount` levels, or fewer if the maximum level is closer.
 struct AbilityPurchase {
   int Levels;
   Price Cost;

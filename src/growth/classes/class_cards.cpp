@@ -129,7 +129,7 @@ bool AbilityClassGradeCheckSystem::IsAllCardLock() {
   return CountOpenCards([](const ClassCardRowData& card) { return !card.IsLock; }) == 0;
 }
 
-// Only the keys of stats of grade S and SS contain an 'S'.
+// The key of a card's stat contains a capital S only if the stat's grade is S or SS.
 bool AbilityClassGradeCheckSystem::IsHaveSetWaitCardForSS() {
   return CountOpenCards([](const ClassCardRowData& card) {
            return !card.IsLock && card.IsUse && card.CardStatKey.find('S') != std::string::npos;

@@ -15,8 +15,8 @@
 namespace Tessera {
 
 namespace AbilityClassGradeDataInfoSystem {
-// Returns the card that a grade opens in the chosen preset, and creates it if necessary. Returns nullptr and
-// logs a warning if the preset doesn't exist.
+// Returns the card of a class in the chosen preset, and creates it if necessary. Returns nullptr and logs a
+// warning if the preset doesn't exist.
 ClassCardRowData* GetClassCardPresetData(int classLevel);
 ClassCardRowData* GetAddNewClassCardDataToDic(int presetNo, int classLevel);
 // Reports an unknown key and returns nullptr.
@@ -49,7 +49,7 @@ void OnCardUnLock(int classLevel);
 }  // namespace AbilityClassGradeCardSettingSystem
 
 namespace AbilityClassGradeCardStatRandomSystem {
-// Rerolls the cards. Callers take the price.
+// Rerolls the cards. The caller has to charge the price.
 void OnCardAbilityRandomSettingProcess();
 void SetStatToCard(int presetNo, int cardSlotKey, std::string_view cardStatKey, double statValue);
 }  // namespace AbilityClassGradeCardStatRandomSystem

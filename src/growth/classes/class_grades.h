@@ -12,7 +12,7 @@ bool IsClear(int classLevel);
 // Return nullptr and log a warning if the grade doesn't exist.
 const ClassGradeInfo* GetClassInfo(int classKey);
 const ClassGradeInfo* GetChallengeClassInfo();
-// Empty before the first grade.
+// Returns "" if the player has no class yet.
 std::string GetCurrentClassName();
 }  // namespace AbilityClassGradeSystem
 

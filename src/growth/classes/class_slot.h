@@ -1,5 +1,5 @@
-// A class card. It is closed until the player reaches the class, and then shows the stat, if any, that was
-// rolled in the chosen preset. A tap locks or unlocks the card; rerolls skip locked cards.
+// A class card. It is closed until the player reaches the class. Then it shows the stat that was last rolled
+// for it in the chosen preset, if any. A tap locks or unlocks the card; rerolls skip locked cards.
 #pragma once
 
 #include <string_view>

@@ -39,7 +39,7 @@ class AbilityClassTabUIEntity : public UIBase {
     void SetDefaultSlotUI();
     void OnRefreshUI();
     void OnUpgradeLockButtonClick(int classLevel);
-    // Asks the player, then starts the fight.
+    // Starts the fight against the next guardian if the player agrees.
     void OnGoChallenge();
 
    private:

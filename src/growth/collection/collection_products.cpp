@@ -26,7 +26,7 @@ bool PayRecipe(const ItemList& recipe) {
   return true;
 }
 
-CollectionMaterialRowData& Made(std::string_view productKey) {
+CollectionMaterialRowData& ProductRecord(std::string_view productKey) {
   CollectionMaterialRowData& product =
       (*GetData::PlayerCollectionData()->CollectionProductInventoryDic)[productKey];
   product.ItemKey = productKey;
@@ -48,7 +48,7 @@ ItemList CollectionProductDataInfoSystem::GetProductRecipeItemList(std::string_v
 }
 
 int CollectionProductDataInfoSystem::GetProductLevel(std::string_view productKey) {
-  return Made(productKey).Level;
+  return ProductRecord(productKey).Level;
 }
 
 std::string CollectionProductDataInfoSystem::GetProductDesc(std::string_view productKey, int level) {
@@ -85,7 +85,7 @@ void CollectionProductUpgradeSystem::OnMakeProduct(std::string_view productKey) 
   if (ButtonExtension::IsRefused(CollectionProductCheckSystem::MissingForMake(productKey)) ||
       !PayRecipe(CollectionProductDataInfoSystem::GetProductRecipeItemList(productKey)))
     return;
-  ++Made(productKey).Level;
+  ++ProductRecord(productKey).Level;
   StatCollectionProductToDicSystem::SetCollectionProductCalculateToDic();
   Alert::FlowNotice::Key("Lang_Collection_Notice_Upgrade_Success");
 }

@@ -40,7 +40,7 @@ class CollectionUIManager : public UIBase {
   void OnCloseWinMakeUI();
   void OnWinMakeButtonClick();
 
-  std::string SelectedMaterialKey;  // empty while the window is closed
+  std::string SelectedMaterialKey;  // of the page in Window_Make; empty while that window is closed
   OrderedMap<std::string, CollectionMaterialSlotUIEntity*> MaterialSlotDic;
   OrderedMap<std::string, CollectionMakeProductSlotUIEntity*> ProductSlotDic, InventoryProductSlotDic;
 

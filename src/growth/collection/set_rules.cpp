@@ -65,11 +65,11 @@ bool CollectionSets::IsMaxLevel(std::string_view collectionKey) {
 bool CollectionSets::IsPossibleUpgrade(std::string_view collectionKey) {
   const CollectionSetInfo* set = GetCollectionInfo(collectionKey);
   if (!set) return false;
-  const int mark = GetNextTargetLevel(collectionKey, GetCollectionSetItemLevel(collectionKey));
+  const int neededLevel = GetNextTargetLevel(collectionKey, GetCollectionSetItemLevel(collectionKey));
   const auto& held = *InventoryOf(set->MemberType());
   return std::ranges::all_of(set->Collection_Item_Keys, [&](const std::string& itemKey) {
     const ItemInventoryData* member = held.Find(itemKey);
-    return member && member->IsGet && member->Level >= mark;
+    return member && member->IsGet && member->Level >= neededLevel;
   });
 }
 

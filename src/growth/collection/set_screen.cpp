@@ -93,23 +93,23 @@ void CollectionMemberSlot::Show(const ItemInventoryData* held, int needed, std::
 
 // --- The screens
 
-void CollectionSetsScreen::Build(const SetsVariant& book) {
-  book_ = &book;
+void CollectionSetsScreen::Build(const SetsVariant& variant) {
+  variant_ = &variant;
   SetKeyTexts(*this);
   for (const std::string_view button : {"BlackWall", "Button_Close"})
     ButtonUIDic[button].OnClick.Add({this, &CollectionSetsScreen::OnCloseUI});
-  for (const Tab& tab : book.tabs) {
+  for (const Tab& tab : variant.tabs) {
     ButtonUIDic[tab.button].OnClick.Add([this, &tab] { OnTabSelect(tab.button); });
     if (tab.dot != None) ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[tab.button], tab.dot);
   }
-  for (const auto& [key, info] : *book.sets()) {
-    CollectionSetSlot& set = book.makeSet(SlotContentUIDic["Slot_Content_List"]);
+  for (const auto& [key, info] : *variant.sets()) {
+    CollectionSetSlot& set = variant.makeSet(SlotContentUIDic["Slot_Content_List"]);
     SetKeyTexts(set);
     set.CollectionKey = key;
     set.TextUIDic["Set_Set_Name"].Set(GetWord::Key(info.Name_Language_Key));
     set.ButtonUIDic["Button_Upgrade"].OnClick.Add([this, key = key] { OnUpgradeButtonClick(key); });
     for (const std::string& itemKey : info.Collection_Item_Keys) {
-      CollectionMemberSlot& member = book.makeMember(set.SlotContentUIDic["Slot_Content_Set_List"]);
+      CollectionMemberSlot& member = variant.makeMember(set.SlotContentUIDic["Slot_Content_Set_List"]);
       member.OnInit(itemKey);
       set.ItemSlotDic[itemKey] = &member;
     }
@@ -118,7 +118,7 @@ void CollectionSetsScreen::Build(const SetsVariant& book) {
 }
 
 void CollectionSetsScreen::OnOpenUI(std::string_view tabButtonName) {
-  OnTabSelect(IsBlank(tabButtonName) ? book_->tabs.front().button : tabButtonName);
+  OnTabSelect(IsBlank(tabButtonName) ? variant_->tabs.front().button : tabButtonName);
   AlarmEquipmentCollectionSystem::OnCheckEquipmentCollectionNewIcon();
   ShowScreen(*this);
 }
@@ -129,7 +129,7 @@ void CollectionSetsScreen::OnCloseUI() {
 }
 
 void CollectionSetsScreen::OnTabSelect(std::string_view tabButtonName) {
-  for (const Tab& tab : book_->tabs) {
+  for (const Tab& tab : variant_->tabs) {
     const bool isChosen = tab.button == tabButtonName;
     GetObjectUIDic["Get_" + std::string(tab.button)].SetActive(isChosen);
     if (!isChosen) continue;
@@ -158,7 +158,7 @@ void CollectionSetsScreen::SetDynamicSlotUI(CollectionSetSlot& set) {
       {statAt(level), isMax ? "Max" : statAt(CollectionSets::GetNextLevelCheckByMaxLevel(key, level))}));
   const int needed = CollectionSets::GetNextTargetLevel(key, level);
   for (const auto& [itemKey, member] : set.ItemSlotDic)
-    member->Show(InventoryOf(info.MemberType())->Find(itemKey), needed, book_->condition);
+    member->Show(InventoryOf(info.MemberType())->Find(itemKey), needed, variant_->condition);
   set.ButtonUIDic["Button_Upgrade"].SetInteractable(CanRaise(key));
 }
 

@@ -20,7 +20,8 @@ class CollectionMemberSlot : public UIBase {
   WIDGETS(GetObjectEnum, Get_Not_Yet)
 
   void OnInit(std::string_view key);
-  // `held` may be nullptr. `condition` is the key of the text that shows both levels.
+  // `held` is the member in the player's inventory, or nullptr. `condition` is the key of the text that shows
+  // its level and the `needed` one.
   void Show(const ItemInventoryData* held, int needed, std::string_view condition);
 
   std::string ItemKey;
@@ -49,13 +50,13 @@ class CollectionSetsScreen : public UIBase {
  protected:
   struct SetsVariant;
   static const SetsVariant kEquipment, kSkills;
-  void Build(const SetsVariant& book);
+  void Build(const SetsVariant& variant);
 
  private:
   void OnTabSelect(std::string_view tabButtonName);
   void SetDynamicSlotUI(CollectionSetSlot& set);
 
-  const SetsVariant* book_ = nullptr;
+  const SetsVariant* variant_ = nullptr;
 };
 
 // --- Gear

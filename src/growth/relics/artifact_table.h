@@ -12,7 +12,7 @@ namespace Tessera {
 
 struct ArtifactInfo {
   int Max_Level = 0;
-  int64_t Level_Up_Need_Amount = 0;  // copies
+  int64_t Level_Up_Need_Amount = 0;  // copies that each merge costs
   float Gacha_Rate = 0;
   std::string Stat_Key;
   RECORD_FIELDS(Max_Level, Level_Up_Need_Amount, Gacha_Rate, Stat_Key)

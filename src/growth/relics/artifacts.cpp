@@ -70,7 +70,8 @@ double ItemArtifactMergeSystem::GetMergeChance(int artifactNextLevel) {
 
 Missing ItemArtifactMergeSystem::MissingForMerge(std::string_view artifactKey) {
   if (ItemArtifactSystem::IsMaxLevel(artifactKey)) return "Lang_Artifact_Inventory_UI_Max_Level_Warning";
-  // Returns only the key, without `IsInNote`: the button's note shows the chance, not the missing copies.
+  // Returns only the key. With `IsInNote`, the button's note would turn red, but the note shows the chance,
+  // not the missing copies.
   return MissingFor(PriceOfMerge(artifactKey), "Lang_Artifact_Inventory_UI_Not_Enough_Merge_Amount").Key;
 }
 

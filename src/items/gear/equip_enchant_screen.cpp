@@ -369,8 +369,8 @@ void EquipEnchantUIManager::OnItemMergeButton() {
   if (ItemEquipmentSystem::GetNextItemKey(CurrentItemKey).empty()) return;
   ItemEquipmentMergeSystem::OnItemMerge(CurrentItemKey, MergeCount);
   RefreshMergeTab();
-  ButtonUIDic[ButtonEnum::Merge_Button]
-      .MarkActionChanged();  // the next press merges as many copies as possible
+  // Ignore late taps: MergeCount is now the maximum, so the next press would merge all remaining copies.
+  ButtonUIDic[ButtonEnum::Merge_Button].MarkActionChanged();
   EquipmentChangeSystem::OnMerged(CurrentItemKey);
   Replay(GetObjectUIDic[GetObjectEnum::Get_Merge_Particle]);
 }

@@ -79,7 +79,7 @@ class EquipEnchantUIManager : public UIBase {
  private:
   using EffectList = SlotList<EquipEffectSlotUIEntity>;
 
-  // Moves by `way` pieces in the list, but not past its ends.
+  // Shows the piece that is `way` entries further in EquipList. Doesn't go past the ends of the list.
   void Step(int way);
   void RefreshTab();
   void RefreshEnchantTab();

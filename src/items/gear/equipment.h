@@ -19,7 +19,7 @@ namespace ItemEquipmentSystem {
 
 // Returns nullptr and reports an error if the piece is unknown.
 const EquipmentInfo* GetEquipInfo(std::string_view itemKey);
-// Returns the piece into which copies of this one merge. Empty if there is none.
+// Returns the key of the piece into which copies of this piece merge. Empty if there is none.
 std::string GetNextItemKey(std::string_view itemKey);
 // Whether a piece of this level has to be enchanted before it can reach the next level.
 bool IsEnchantLevelNow(int level);
@@ -51,7 +51,8 @@ int GetEquipWeaponIndexNo();
 std::string GetWeaponIcon(std::string_view itemKey);
 }  // namespace ItemEquipmentSystem
 
-// Changes the equipped piece of any kind. Call OnEquipClear, then OnEquip with the same key.
+// Equips a piece. Call both functions with its key: OnEquipClear takes off the equipped piece of the same
+// kind, then OnEquip puts on the new one.
 namespace ItemWeaponEquipSystem {
 void OnEquipClear(std::string_view itemKey);
 void OnEquip(std::string_view itemKey);

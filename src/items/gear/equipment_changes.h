@@ -12,7 +12,7 @@ namespace EquipmentChangeSystem {
 void OnEquipped(std::string_view itemKey);
 void OnRaised(std::string_view itemKey);  // after a level-up or an enchantment
 void OnMerged(std::string_view itemKey);
-// Call after a summon with the key of its pool, and after a box or a gift with its items.
+// After a summon, pass the key of the summon pool. After a box or a gift, pass the received items.
 void OnReceived(std::string_view gachaKey);
 void OnReceived(const ItemList& items);
 }  // namespace EquipmentChangeSystem

@@ -15,8 +15,8 @@ namespace ItemEquipmentEnchantSystem {
 // none, reports an error and returns nullptr.
 const EquipmentEnchantInfo* GetEnchantInfo(int level);
 void OnSetItemLevelUp(std::string_view itemKey);
-// Returns the enchantment that the piece needs before its next level, or nullptr if it needs none. Check
-// IsMax first: a piece at its highest level has no next one.
+// Returns the enchantment that the piece needs before its next level, or nullptr if it needs none. Call this
+// only for pieces below their maximum level (ItemEquipmentSystem::IsMax).
 const EquipmentEnchantInfo* GetMissingEnchantment(std::string_view itemKey);
 Price GetPriceOfLevel(std::string_view itemKey);  // of the next level
 // Marks the piece as enchanted at its current level.
@@ -26,8 +26,8 @@ void OnSetItemClassLevelUp(std::string_view itemKey);
 namespace ItemEquipmentMergeSystem {
 int64_t GetMaxMergeCount(std::string_view itemKey);
 bool IsEquipSlotLock(std::string_view itemKey);
-// Merges copies into `count` of the next piece. Does nothing if there is no next piece. Callers have to check
-// whether the piece is locked.
+// Merges copies of the piece into `count` copies of the next piece. Does nothing if there is no next piece.
+// Callers have to check whether the piece is locked.
 void OnItemMerge(std::string_view itemKey, int64_t count);
 }  // namespace ItemEquipmentMergeSystem
 

@@ -14,14 +14,14 @@
 namespace Tessera {
 
 struct EquipmentInfo {
-  int Index_No = 0;               // the next piece has the next number
-  int64_t Merge_Need_Amount = 1;  // copies needed for one of the next piece
-  std::string Upgrade_Use_Item;   // item that pays for levels
+  int Index_No = 0;               // copies merge into the piece with the next number
+  int64_t Merge_Need_Amount = 1;  // copies that each merge uses up
+  std::string Upgrade_Use_Item;   // item with which the player pays for a level
   float Upgrade_Per = 0;          // exponent in the price of a level
   int Upgrade_Max_Level = 0;
   std::string Sprite_Address;      // picture in the hero's hand
-  std::string Equip_Stat_Key;      // rows of the stat table that count while it is equipped
-  std::string Endowment_Stat_Key;  // rows of the stat table that count once it is owned
+  std::string Equip_Stat_Key;      // stat rows that count while the piece is equipped
+  std::string Endowment_Stat_Key;  // stat rows that count once the player owns the piece
   RECORD_FIELDS(Index_No, Merge_Need_Amount, Upgrade_Use_Item, Upgrade_Per, Upgrade_Max_Level, Sprite_Address,
                 Equip_Stat_Key, Endowment_Stat_Key)
 };

@@ -90,8 +90,8 @@ void ConsumeItemPopupUIManager::OnCloseUI() {
 }
 
 void ConsumeItemPopupUIManager::SetAmount(int64_t amount) {
-  // Boxes that drop while the popup is open count only after the next OnOpenUI, like the number after
-  // "Owned".
+  // OnOpenUI has set the slider's maximum. So boxes that have dropped since then can't be chosen yet, and the
+  // number after "Owned" doesn't include them either.
   ItemUseAmount = std::clamp<int64_t>(amount, 0, int64_t(amountSlider_->Highest()));
   amountSlider_->Set(double(ItemUseAmount));
   TextUIDic[TextEnum::Set_Consume_Amount].Set(std::to_string(ItemUseAmount));

@@ -1,4 +1,4 @@
-// Small notices over the fight that show what the player has gained and fade away, one for each entry.
+// Small notices over the fight, one for each item in a list of rewards. They fade by themselves.
 #pragma once
 
 #include <cstdint>

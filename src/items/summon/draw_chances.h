@@ -22,8 +22,8 @@ bool IsAllMaxLevel();
 }  // namespace ItemGachaArtifactSystem
 
 std::vector<std::string> DrawFromPool(std::string_view gachaKey, int gachaCount);
-// Returns the chances in a pool, for the window that lists them: of each grade and number of stars or, in the
-// pool of relics, of each relic that can be summoned.
+// Returns the chances of a pool, for the window that lists them. For relics, lists each relic that can be
+// summoned. For gear, lists each grade and each number of stars.
 Subject ChancesOf(std::string_view gachaKey);
 // Returns the chance of each grade in a list of items. Entry i of `weights` belongs to item i. `nameOf` names
 // a grade.

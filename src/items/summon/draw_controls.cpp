@@ -17,7 +17,7 @@ namespace Tessera {
 namespace {
 
 struct ShownDraw {
-  DrawControls* end = nullptr;
+  DrawControls* controls = nullptr;
 };
 
 // Whether something covers the summon, so that the player can't stop repeated draws.
@@ -50,11 +50,12 @@ void DrawControls::OnInit(UIBase& screen, Widgets widgets, Rules rules) {
     ButtonExtension::OnSetNeed(
         again, [this, offer] { return MissingForDraw(offer); }, rules_.refused);
   }
-  Button& goOn = screen.ButtonUIDic["Button_Continue"];
-  goOn.OnClick.Add({this, &DrawControls::OnContinueGachaButton});
+  Button& repeatButton = screen.ButtonUIDic["Button_Continue"];
+  repeatButton.OnClick.Add({this, &DrawControls::OnContinueGachaButton});
   if (rules_.isDisabledWithoutMoney) return;
-  ButtonExtension::OnSetNeed(
-      goOn, [this] { return isContinueGacha_ || offers_.empty() ? Missing() : MissingForDraw(Largest()); });
+  ButtonExtension::OnSetNeed(repeatButton, [this] {
+    return isContinueGacha_ || offers_.empty() ? Missing() : MissingForDraw(Largest());
+  });
 }
 
 Missing DrawControls::MissingForDraw(size_t offer) const {
@@ -63,17 +64,17 @@ Missing DrawControls::MissingForDraw(size_t offer) const {
 }
 
 bool DrawControls::IsAnyShown() {
-  return RunData<ShownDraw>().end;
+  return RunData<ShownDraw>().controls;
 }
 
 void DrawControls::OnStopAny() {
-  if (DrawControls* shown = RunData<ShownDraw>().end) shown->OnStopContinueGacha();
+  if (DrawControls* shown = RunData<ShownDraw>().controls) shown->OnStopContinueGacha();
 }
 
 // --- The result
 
 void DrawControls::OnShow(const std::vector<std::string>& itemKeys, std::vector<DrawOffer> offers) {
-  RunData<ShownDraw>().end = this;
+  RunData<ShownDraw>().controls = this;
   offers_ = std::move(offers);
   isPrinting_ = true;
   reveal_->OnShow(itemKeys, {this, &DrawControls::OnRevealed});
@@ -113,7 +114,7 @@ void DrawControls::OnClose() {
   OnStopContinueGacha();
   continueGachaCount_ = 0;
   offers_.clear();
-  RunData<ShownDraw>().end = nullptr;
+  RunData<ShownDraw>().controls = nullptr;
 }
 
 // --- Drawing again
@@ -165,15 +166,15 @@ void DrawControls::ShowButtons() {
   widgets_.skip->SetActive(IsSkippable() && !isStopAlone);
 
   SceneObject& check = screen_->GetObjectUIDic["Get_Continue_Check"];
-  Button& goOn = screen_->ButtonUIDic["Button_Continue"];
-  const bool isGoOnShown = isOver || isStopAlone;
+  Button& repeatButton = screen_->ButtonUIDic["Button_Continue"];
+  const bool isRepeatShown = isOver || isStopAlone;
   // Ignore late taps only if the button's action has changed. If the button has merely reappeared during
   // repeated draws, a tap is meant to stop them.
-  if (check.IsActiveSelf() != isContinueGacha_ && isGoOnShown) goOn.MarkActionChanged();
+  if (check.IsActiveSelf() != isContinueGacha_ && isRepeatShown) repeatButton.MarkActionChanged();
   check.SetActive(isContinueGacha_);
-  goOn.SetActive(isGoOnShown);
+  repeatButton.SetActive(isRepeatShown);
   if (rules_.isDisabledWithoutMoney)
-    goOn.SetInteractable(isContinueGacha_ || !MissingFor(offers_.back().price));
+    repeatButton.SetInteractable(isContinueGacha_ || !MissingFor(offers_.back().price));
   screen_->TextUIDic["Set_Button_Continue"].Set(
       isStopAlone ? GetWord::Key(rules_.stopKey)
                   : GetWord::Key(rules_.continueKey, {std::to_string(offers_.back().count)}));

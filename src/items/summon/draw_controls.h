@@ -2,7 +2,7 @@
 // or close. The screen with the result has a DrawControls, which controls the KitDrawControls of its layout.
 // Call OnShow after each draw, once its items are in the inventory:
 //
-//   drawEnd_.OnShow(itemKeys, {{count, price}});
+//   drawControls_.OnShow(itemKeys, {{count, price}});
 #pragma once
 
 #include <functional>
@@ -41,16 +41,16 @@ class DrawControls {
   };
   struct Rules {
     RevealUIEntity::Pace pace;
-    std::function<void(size_t offer)> draw;        // draws again
-    std::function<Missing(size_t offer)> missing;  // needed only if more than the price can be missing
-    Action refused;                                // runs when the press of a draw button is refused
-    Action close;                                  // closes the screen and calls OnClose()
-    // Runs after each reveal that wasn't skipped. `inARow` counts the items that these reveals have shown
-    // since the screen opened or repeated draws began. Equal items of a large draw count as one.
+    std::function<void(size_t offer)> draw;        // pays, draws again and calls OnShow()
+    std::function<Missing(size_t offer)> missing;  // if empty, a draw needs only its price
+    Action refused;  // runs when a draw button is pressed but a draw isn't possible
+    Action close;    // closes the screen and calls OnClose()
+    // Runs after each reveal that wasn't skipped. `inARow` is the number of items in all such reveals since
+    // the screen opened or repeated draws began. Equal items of a large draw count as one.
     std::function<void(int inARow)> revealed;
     std::string_view continueKey;  // text of the repeat button, which draws the last offer repeatedly
     double rest = 0;               // seconds between a result and the next repeated draw
-    // Text of the repeat button during repeated draws, when it is the only visible button. If empty, all
+    // If set, repeated draws hide all other buttons, and the repeat button shows this text. If empty, all
     // buttons appear and disappear as for a single draw.
     std::string_view stopKey = {};
     // Disables the repeat button if the player can't pay. If false, a press shows what is missing.
@@ -87,7 +87,7 @@ class DrawControls {
   Widgets widgets_{};
   Rules rules_{};
   std::vector<DrawOffer> offers_;  // in the order of their buttons; empty while nothing is shown
-  RoutineHandle next_;             // the next repeated draw
+  RoutineHandle next_;             // waits, then starts the next repeated draw
   bool isPrinting_ = false;
   bool isContinueGacha_ = false;
   int continueGachaCount_ = 0;

@@ -1,5 +1,5 @@
-// The summon pools: how many items the player has drawn from each, the level that follows from this, the
-// prices, and the limits of draws for advertisements.
+// The summon pools: the number of items that the player has drawn from each pool, the pool's level, which
+// rises with this number, the prices, and the limits of free draws for watching advertisements.
 #pragma once
 
 #include <cstdint>
@@ -14,7 +14,7 @@ namespace Tessera {
 // The three sizes of a draw.
 NAMED_ENUM(GachaCountEnum, Type1, Type2, Type3)
 
-// Pools are identified by their keys in the table. An unknown key is reported and has a count of 0.
+// `gachaKey` is the key of a pool in ItemGachaSTO::InfoDic. An unknown key is reported and has a count of 0.
 namespace ItemGachaSystem {
 GachaEnum GetGachaType(std::string_view gachaKey);
 bool IsArtifact(std::string_view gachaKey);
@@ -29,7 +29,7 @@ int GetSTOTypeCount(std::string_view gachaKey, GachaCountEnum size);
 int64_t GetGachaNeedAmount(std::string_view gachaKey, GachaCountEnum size);
 }  // namespace ItemGachaSystem
 
-// Draws for advertisements, timed by the device's clock. A new day resets their limits.
+// Free draws for watching advertisements, timed by the device's clock. A new day resets their limits.
 namespace ItemGachaAdCountSystem {
 double GetAdGachaDelayTime(std::string_view gachaKey);  // seconds until the next draw; may be negative
 bool IsAdGachaDailyLimitOverTrue(std::string_view gachaKey);

@@ -16,7 +16,8 @@ void OnGacha(std::string_view gachaKey, GachaCountEnum size);
 }  // namespace GachaPlayUISystem
 
 namespace AdGachaPlayUISystem {
-// Refuses when the day's draws for advertisements are used up or the next one isn't ready yet.
+// Shows an advertisement, then draws. Only shows a notice if the day's limit is reached or the player still
+// has to wait for the next free draw.
 void OnAdGacha(std::string_view gachaKey);
 void OnAdShowComplete(std::string_view gachaKey);
 }  // namespace AdGachaPlayUISystem

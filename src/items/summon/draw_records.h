@@ -1,4 +1,4 @@
-// What the player has summoned from each pool, and his draws for advertisements.
+// How much the player has summoned from each pool, and his free draws for watching advertisements.
 #pragma once
 
 #include "engine/date_time.h"

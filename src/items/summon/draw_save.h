@@ -6,8 +6,8 @@
 
 namespace Tessera {
 
-// Adds `count` to the draws for this `reason`. Once there are `between` of them, also saves on the server and
-// counts from 0 again.
+// Saves on the device and adds `count` to the number of draws with this `reason`. Once this number reaches
+// `between`, also saves on the server and counts from 0 again.
 void SaveDraw(std::string_view reason, int count, int between);
 
 }  // namespace Tessera

@@ -23,7 +23,8 @@ struct ItemGachaInfo {
   int Gacha_Type_2_Get_Item_Amount = 0;
   int64_t Gacha_Type_3_Need_Item_Amount = 0;
   int Gacha_Type_3_Get_Item_Amount = 0;
-  // Seconds between two draws for an advertisement. Less than an hour, because the timer shows no hours.
+  // Seconds between two free draws for watching an advertisement. Has to be less than an hour, because the
+  // timer shows no hours.
   float Ad_Show_Cool_Time = 0;
   int Ad_Daily_Show_Limit = 0;
   std::string Help_Language_Key;
@@ -55,7 +56,7 @@ struct ItemGachaSTO : Table<ItemGachaSTO> {
   static constexpr std::string_view kName = "ItemGachaSTO";
   OrderedMap<std::string, ItemGachaInfo> InfoDic;  // in the order in which the player sees them
   std::vector<ItemGachaRateData> RateDatas;
-  // The keys of claimed rewards are saved in players' documents.
+  // Players' documents contain the keys of claimed rewards, so don't change the keys.
   OrderedMap<std::string, ItemGachaLevelRewardInfo> LevelRewardInfoDic;
   RECORD_FIELDS(InfoDic, RateDatas, LevelRewardInfoDic)
 };

@@ -5,7 +5,7 @@
 
 namespace Tessera {
 
-// Rewards are identified by their keys in the table.
+// `gachaLevelRewardKey` is the key of a reward in ItemGachaSTO::LevelRewardInfoDic.
 namespace ItemGachaLevelRewardSystem {
 bool IsLevelPass(std::string_view gachaLevelRewardKey);
 bool IsAlreadyClaimed(std::string_view gachaLevelRewardKey);

@@ -19,7 +19,7 @@ namespace {
 
 constexpr size_t kMaxSingle = 30;  // in larger draws, equal items share an entry
 constexpr size_t kMaxCards = 10;   // results of up to this many entries are shown as large cards
-constexpr double kSparkle = .1, kLongestReading = .5;
+constexpr double kSparkle = .1, kPictureTimeout = .5;
 
 // Returns the item's large picture for its card. Empty if there is only a small one.
 std::string GrandPicture(std::string_view itemKey) {
@@ -104,7 +104,7 @@ Routine RevealUIEntity::Show(Action atEnd) {
   // Wait for the pictures, which are requested at the end of this frame. Until they are loaded, the window
   // keeps its previous contents, and the player would miss the first items.
   co_await NextFrame();
-  co_await UntilOrTimeout(GameWorldView().WhenPicturesLoaded(), kLongestReading);
+  co_await UntilOrTimeout(GameWorldView().WhenPicturesLoaded(), kPictureTimeout);
   for (GachaSlotUIEntity* thing : things_) {
     if (!pace_.sound.empty()) SoundManager::GetInstance().PlaySys.OnEffectSoundPlay(pace_.sound);
     thing->Reveal();

@@ -33,7 +33,7 @@ class GachaSlotUIEntity : public UIBase {
   RoutineHandle reveal_;
 };
 
-// A large card with the item's name and grade, for small results.
+// A large card with the item's name and grade, for results with few entries.
 class GachaCardUIEntity : public GachaSlotUIEntity {
  public:
   static constexpr std::string_view kLayout = "GachaCardUI";

@@ -20,7 +20,7 @@ void GachaUIManager::OnInit() {
                      &TextUIDic["Set_" + type + "_Need_Item_Amount"],
                      &ImageUIic["Set_" + type + "_Need_Item_Icon"]});
   }
-  drawEnd_.OnInit(
+  drawControls_.OnInit(
       *this,
       {.reveal = &SlotContentUIDic[SlotContentEnum::Slot_Content_Reveal],
        .panel = &GetObjectUIDic[GetObjectEnum::Get_Gacha_Button_Panel],
@@ -49,12 +49,12 @@ void GachaUIManager::OnOpenUI(std::string_view gachaKey, const std::vector<std::
   std::vector<DrawOffer> offers;
   for (int size = 0; size < EnumCount<GachaCountEnum>(); ++size)
     offers.push_back(GachaPlayUISystem::OfferOf(gachaKey, GachaCountEnum(size)));
-  drawEnd_.OnShow(itemKeys, offers);
+  drawControls_.OnShow(itemKeys, offers);
 }
 
 void GachaUIManager::OnCloseUI() {
   if (!IsOpenUI()) return;
-  drawEnd_.OnClose();
+  drawControls_.OnClose();
   if (std::exchange(isSavePending_, false))
     SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.Save("GachaSave");
   HideScreen(*this);

@@ -27,14 +27,14 @@ class GachaUIManager : public UIBase {
   void OnOpenUI(std::string_view gachaKey, const std::vector<std::string>& itemKeys);
   void OnCloseUI();
   // Shows the whole result at once.
-  void OnSkip() { drawEnd_.OnSkip(); }
+  void OnSkip() { drawControls_.OnSkip(); }
 
   std::string CurrentGachaKey;
-  const std::vector<GachaSlotUIEntity*>& Things() const { return drawEnd_.Things(); }
+  const std::vector<GachaSlotUIEntity*>& Things() const { return drawControls_.Things(); }
 
  private:
-  DrawControls drawEnd_;
-  bool isSavePending_ = false;  // enough items were summoned for a save on the server
+  DrawControls drawControls_;
+  bool isSavePending_ = false;  // many items were summoned, so OnCloseUI saves on the server
 };
 
 }  // namespace Tessera

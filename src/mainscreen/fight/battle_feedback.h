@@ -7,12 +7,12 @@
 
 namespace Tessera {
 
-// Shows nothing in power-save mode, or if the player has turned damage numbers off.
+// Shows the damage numbers, except in power-save mode or if the player has turned them off.
 class DamageUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "DamageUI";
   void OnInit() { SetActive(true); }
-  // `at`: a place at the unit that was hit. The number appears a little above it.
+  // `at.position` is a point on the unit that was hit. The number appears a little above this point.
   void OnShowDamage(double damage, const NumberStart& at, bool isSkill) {
     Show(damage, at, isSkill ? NumberStyle::SkillNormal : NumberStyle::Normal);
   }

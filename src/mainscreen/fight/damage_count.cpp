@@ -43,7 +43,7 @@ void BattleBarUIDamageCountSystem::OnSetMarks(FindMark findMark) {
 
 void BattleBarUIDamageCountSystem::OnCountUIUpdate() {
   bar_.TextUIDic[TextEnum::Set_Damage_Count].Set(GetWord::ShortNumber(Damage()));
-  ShowWay();
+  ShowProgress();
 }
 
 void BattleBarUIDamageCountSystem::OnHideUI() {
@@ -57,14 +57,14 @@ void BattleBarUIDamageCountSystem::ShowMark() {
   if (!next_) return;  // the last mark stays visible
   bar_.TextUIDic[TextEnum::Set_Mark_Name].Set(next_->name);
   bar_.TextUIDic[TextEnum::Set_Mark_Damage].Set(GetWord::ShortNumber(next_->damage));
-  ShowWay();
+  ShowProgress();
 }
 
-void BattleBarUIDamageCountSystem::ShowWay() {
+void BattleBarUIDamageCountSystem::ShowProgress() {
   if (!next_) return;
-  Image& way = bar_.ImageUIic[ImageEnum::Set_Mark_Slider];
-  if (Damage() <= next_->damage) return way.SetFill((Damage() - last_) / (next_->damage - last_));
-  way.SetFill(1);
+  Image& gauge = bar_.ImageUIic[ImageEnum::Set_Mark_Slider];
+  if (Damage() <= next_->damage) return gauge.SetFill((Damage() - last_) / (next_->damage - last_));
+  gauge.SetFill(1);
   last_ = next_->damage;
   next_ = findMark_(Damage());
   Celebrate();

@@ -1,5 +1,5 @@
-// The damage counter of fights for a high score, with the progress towards the next mark. Such a fight sets
-// its marks when it begins:
+// The damage counter of fights for a high score, with a gauge that fills up to the next goal. These goals are
+// called marks. Such a fight sets its marks when it begins:
 //
 //   Screen<BattleBarUIManager>().DamageCountSys.OnSetMarks([](double damage) { return NextStep(damage); });
 #pragma once
@@ -31,7 +31,7 @@ class BattleBarUIDamageCountSystem {
 
  private:
   void ShowMark();
-  void ShowWay();
+  void ShowProgress();
   void Celebrate();
 
   BattleBarUIManager& bar_;

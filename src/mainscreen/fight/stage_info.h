@@ -9,7 +9,7 @@ namespace Tessera {
 
 class StageInfoUIManager;
 
-// The title, with three signs for the phases.
+// The stage's name, and the icons of its three phases.
 class StageLevelUISystem {
  public:
   explicit StageLevelUISystem(StageInfoUIManager& screen) : screen_(screen) {}
@@ -72,7 +72,7 @@ class StageInfoUIManager : public UIBase {
   // The back key never closes the display.
   void OnOpenUI() { SetActive(true); }
   void OnCloseUI() { SetActive(false); }
-  // Show and hide the part with the signs of the phases, the kills and the time left.
+  // Show and hide Window_Goal: the icons of the phases, the kills and the time left.
   void OnOpenGoalWinUI();
   void OnCloseGoalWinUI();
 

@@ -43,7 +43,7 @@ constexpr std::pair<ButtonEnum, std::string_view> kLanguages[] = {
 struct Link {
   ButtonEnum button;
   LoginEnum provider;
-  bool isApple;  // offered only in the App Store; the others only in other markets
+  bool isApple;  // if true, offered only in the App Store; otherwise only in other markets
 };
 
 constexpr Link kLinks[] = {
@@ -98,7 +98,7 @@ void SwitchItemLog() {
     Alert::FlowNotice::Key("Lang_Game_Setting_UI_Alert_Show_Item_Get_log");
 }
 
-constexpr std::pair<ButtonEnum, void (*)()> kWays[] = {
+constexpr std::pair<ButtonEnum, void (*)()> kButtonActions[] = {
     {ButtonEnum::Button_Power_Save, [] { Screen<PowerSaveModeUIManager>().OnOpenUI(); }},
     {ButtonEnum::Button_Attendance, OpenAttendance},
     {ButtonEnum::Button_News, [] { Screen<NewsPopupUIManager>().OnOpenUI(); }},
@@ -133,7 +133,7 @@ void GameSettingUIManager::OnInit() {
   bind(ButtonEnum::Back_Window_Language_Close, {this, &GameSettingUIManager::OnCloseWindowLanguageUI});
   bind(ButtonEnum::Button_Account_Connect, {this, &GameSettingUIManager::OnOpenWindowAccountUI});
   bind(ButtonEnum::Back_Window_Account_Close, {this, &GameSettingUIManager::OnCloseWindowAccountUI});
-  for (const auto& [button, lead] : kWays) bind(button, lead);
+  for (const auto& [button, lead] : kButtonActions) bind(button, lead);
   for (const auto& [button, change] : kChoices)
     bind(button, [this, button = button, change = change] {
       change();

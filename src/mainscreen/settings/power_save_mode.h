@@ -1,5 +1,5 @@
 // Saves battery: the fight continues behind a dark screen, without music and effects, and loot is credited at
-// once. Only the slider ends this mode.
+// once. Only the slider on that screen ends this mode.
 #pragma once
 
 #include "engine/canvas/ui_base.h"

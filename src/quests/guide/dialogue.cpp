@@ -72,8 +72,8 @@ void DialogueUIManager::OnCloseUI() {
 // Starts the guide's dialogue once the fight is visible.
 Routine DialogueUIManager::PlayGuideDialogue() {
   SceneObject& window = WindowUIDic[WindowEnum::Window_Guide];
-  constexpr double kFaceIsRead = .3;
-  co_await Seconds(kFaceIsRead);
+  constexpr double kPortraitLoadTime = .3;
+  co_await Seconds(kPortraitLoadTime);
   co_await Until([] { return !Screen<BlackWallUIManager>().IsOpenUI(); });
   // Otherwise the previous text would be visible for one frame.
   TextUIDic[TextEnum::Set_Guide_Talk].Set("");

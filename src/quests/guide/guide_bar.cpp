@@ -74,7 +74,8 @@ void GuideQuestUIManager::OnOpenUI() {
   }
   SetActive(true);
   OnRefreshUI();
-  // An interrupted dialogue restarts the next time the bar opens.
+  // The saved dialogue is deleted only after its last line, so an interrupted dialogue restarts when the bar
+  // opens again.
   if (!IsRepeating() && !RemainingDialogue().empty())
     Screen<DialogueUIManager>().OnOpenGuideUI(RemainingDialogue(), [] { RemainingDialogue().clear(); });
 }

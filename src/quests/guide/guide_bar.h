@@ -10,7 +10,8 @@
 
 namespace Tessera {
 
-// A goal of the chain or, once that is finished, of the repeating quests.
+// The goal of the current guide quest or, once the player has finished all guide quests, of the current
+// repeating quest (guide_repeats.h).
 struct GuideGoal {
   std::string_view nameKey, rewardPackKey;  // nameKey is empty if there is no goal
   QuestConditionTargetEnum target = QuestConditionTargetEnum::None;
@@ -29,10 +30,11 @@ class GuideQuestUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Way)
 
   void OnInit();
-  // Starts or continues the chain, or the repeating quests after it. Plays the dialogue of a new goal.
+  // Shows the current quest, and plays its dialogue if it is new. First selects the next quest if there is no
+  // current quest or its reward has been claimed.
   void OnOpenUI();
   void OnCloseUI() { SetActive(false); }
-  // Call after the counts have changed.
+  // Call after the current quest's count has changed.
   void OnRefreshUI();
 
   // The glow of the bar when the goal is reached.

@@ -44,13 +44,13 @@ void PointsAt() {
   UIPointerGuideSystem::OnAddStartPointGuide(Screen<T>().ButtonUIDic[button].Object());
 }
 
-struct Way {
+struct Destination {
   QuestConditionTargetEnum target;
   void (*lead)();
 };
-// Has no entry for some goals, such as those that are reached by fighting or with time. A tap on these leads
-// nowhere.
-constexpr Way kWays[] = {
+// Some goals have no entry, such as those that are reached by fighting or with time. For these goals, a tap
+// on the guide bar does nothing.
+constexpr Destination kDestinations[] = {
     {Gold_Up_Atk_Count, Menu<Hero>},
     {Gold_Up_Cri_Count, Menu<Hero>},
     {Gold_Up_Cri_Atk_Count, Menu<Hero>},
@@ -90,12 +90,12 @@ constexpr Way kWays[] = {
 }  // namespace
 
 bool GuideMoveUISystem::HasDestination(QuestConditionTargetEnum target) {
-  return std::ranges::find(kWays, target, &Way::target) != std::end(kWays);
+  return std::ranges::find(kDestinations, target, &Destination::target) != std::end(kDestinations);
 }
 
 void GuideMoveUISystem::OnTargetGuideOpen(QuestConditionTargetEnum target) {
-  for (const Way& way : kWays)
-    if (way.target == target) return way.lead();
+  for (const Destination& destination : kDestinations)
+    if (destination.target == target) return destination.lead();
 }
 
 }  // namespace Tessera

@@ -9,7 +9,7 @@
 
 namespace Tessera {
 
-// Counts since the start of the current quest, for this chain and for the repeating quests after it.
+// Counts since the start of the current quest. The repeating quests (guide_repeats.h) also use these counts.
 namespace GuideQuest::FromNowOnSystem {
 double GetDataCount(std::string_view questKey);
 void OnUpdateCount(std::string_view questKey, double amount);
@@ -33,7 +33,7 @@ bool IsGuideQuestGoal();
 }  // namespace GuideQuestCheckSystem
 
 namespace GuideQuestStartSystem {
-// Selects the next quest if there is no current one or it is finished.
+// Selects the next quest if there is no current quest or its reward has been claimed.
 void OnStartGuideQuest();
 }  // namespace GuideQuestStartSystem
 

@@ -29,7 +29,7 @@ int GetQuestStepLevel(std::string_view questKey) {
   return 0;
 }
 
-// Returns the next quest of the circle, or end() if that quest has no rounds left. The circle is then over.
+// Returns the next repeating quest, or end() if that quest has no rounds left. Then the repeating quests end.
 Rows::const_iterator GetNextQuestInfoOrDefault(std::string_view currentKey) {
   const Rows& quests = Quests();
   if (quests.empty()) return quests.end();

@@ -1,5 +1,5 @@
-// Goals for players who have finished the guide's chain: a circle of quests, each of which may ask for more
-// in every round. The circle ends when the next quest has no rounds left.
+// Quests for players who have finished all guide quests. These quests repeat in a fixed order, and each may
+// ask for more in every round. They end when the next quest has no rounds left.
 #pragma once
 
 #include <string_view>
@@ -24,7 +24,7 @@ bool IsPlayQuestGoal();
 
 namespace GuideQuestRepeatStartSystem {
 // If there is no current quest, or its reward has been claimed, selects the next one. Selects none if the
-// circle has ended.
+// next quest has no rounds left.
 void OnStartGuideQuestDataSetting();
 }  // namespace GuideQuestRepeatStartSystem
 

@@ -1,4 +1,4 @@
-// Tables of the guide's goals: the chain for new players, and the quests that repeat after it.
+// Tables of the guide quests for new players, and of the repeating quests that follow them.
 #pragma once
 
 #include <string>
@@ -16,7 +16,7 @@ namespace Tessera {
 NAMED_ENUM(GuidePlayEnum, Tutorial, Repeat, Once, None)
 
 struct GuideQuestInfo {
-  int Index_No = 0;  // its place in the chain
+  int Index_No = 0;  // position in the order of the guide quests
   std::string Name_Language_Key, Reward_Item_Pack_Key;
   QuestConditionTimeEnum Condition_Time_Type = QuestConditionTimeEnum::All;
   QuestConditionTargetEnum Condition_Target_Type = QuestConditionTargetEnum::None;
@@ -29,12 +29,12 @@ struct GuideQuestInfo {
 
 // The required count depends on the round: Start_Count + Step_Count * round * Step_Multiple.
 struct GuideQuestRepeatInfo {
-  int Index_No = 0;  // its place in the circle
+  int Index_No = 0;  // position in the order of the repeating quests
   std::string Name_Language_Key, Reward_Item_Pack_Key;
   QuestConditionTimeEnum Condition_Time_Type = QuestConditionTimeEnum::From_Now_On;
   QuestConditionTargetEnum Condition_Target_Type = QuestConditionTargetEnum::None;
   double Start_Count = 0, Step_Count = 0, Step_Multiple = 1;
-  double Step_Max = 0;  // the quest has no rounds left once its round reaches this
+  double Step_Max = 0;  // the quest isn't selected again once its round reaches this number
   RECORD_FIELDS(Index_No, Name_Language_Key, Reward_Item_Pack_Key, Condition_Time_Type, Condition_Target_Type,
                 Start_Count, Step_Count, Step_Multiple, Step_Max)
 };

@@ -21,7 +21,7 @@ namespace Tessera {
 struct TutorialInfo {
   int Index_No = 0;
   std::string Dialog_Key;  // dialogue before the button is highlighted
-  std::string Blind_Key;   // key of the button
+  std::string Blind_Key;   // key under which the button is registered
   std::string Reward_Package_Key;
   RECORD_FIELDS(Index_No, Dialog_Key, Blind_Key, Reward_Package_Key)
 };
@@ -43,7 +43,7 @@ class GuideTutorialUIManager : public UIBase {
   // If the key has no button, only darkens the screen, and any tap closes it.
   void OnOpenTutorialBoxUI(std::string_view guideQuestKey);
   void OnCloseUI();
-  // Runs a step of the table: the dialogue, the button, and the reward for pressing it.
+  // Runs a row of TutorialSTO: the dialogue, the highlighted button, and the reward for pressing the button.
   void OnStartTutorial(std::string_view tutorialKey);
 
  private:

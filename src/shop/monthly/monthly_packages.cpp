@@ -30,9 +30,9 @@ DateTime DayOf(DateTime time) {
   return DateTime::Utc({parts.year, parts.month, parts.day});
 }
 
-// Returns the maximum number of missed days before today, whatever the clock showed in between: the days
-// since the purchase minus the claimed ones. Each renewal adds one, because its day may have been claimed
-// twice. If the result is negative, no day is missing and today's reward was claimed, too.
+// Returns an upper limit for the missed days before today: the days since the purchase minus the claimed
+// ones. The limit is right even if the clock was wrong in between. Each renewal adds one, because its day may
+// have been claimed twice. If the result is negative, no day is missing and today's reward was claimed, too.
 int MaxMissedDays(std::string_view monthlyKey, const PurchaseMonthlyRecordData& record, DateTime today) {
   const int passed = int(SecondsBetween(DayOf(record.StartDateTime), today) / 86400);
   return passed + PurchaseDataInfoSystem::GetPurchaseCount(monthlyKey) - 1 - record.ClaimCount;
@@ -69,7 +69,8 @@ void RemoveEarlyRewards(std::string_view monthlyKey, PurchaseMonthlyRecordData& 
   record.RemainClaimCount += early;
   record.ClaimCount -= early;
   record.LastClaimDateTime = record.LastClaimDateTime.AddDays(-early);
-  // While the clock was fast, LastClaimDateTime moved ahead by more days than mails were sent for.
+  // LastClaimDateTime may still be in the future: while the clock was fast, it also moved ahead by days for
+  // which no mail was sent.
   if (const DateTime now = GetDateTime::GetServerTime(); record.LastClaimDateTime > now)
     record.LastClaimDateTime = now.AddDays(-1 - std::max(-1, MaxMissedDays(monthlyKey, record, DayOf(now))));
 }

@@ -30,7 +30,7 @@ void OnClaimComplete(std::string_view monthlyKey);  // records that today's rewa
 }  // namespace PurchaseMonthlyRecordSystem
 
 namespace PurchaseMonthlyNotClaimProcessSystem {
-// Sends the rewards of missed days before today, one mail for each, while the package has days left.
+// Mails the reward of each missed day before today, until the package has no days left.
 void OnCheckMonthlyNotClaimAndToPost(std::string_view monthlyKey);
 // Removes daily rewards that were mailed too early because the clock was fast. Call when play begins, before
 // the player can claim them.
@@ -39,7 +39,7 @@ void OnTakeBackEarlyDays();
 
 namespace MonthlyPurchaseButtonUISystem {
 void OnPurchase(std::string_view monthlyKey, Action completeAction);
-// Adds the days, and gives the immediate goods and today's reward.
+// Adds the days of a bought package, and gives its immediate goods and today's reward.
 void OnComplete(std::string_view monthlyKey);
 }  // namespace MonthlyPurchaseButtonUISystem
 

@@ -21,13 +21,13 @@ bool IsPurchaseOrFinish(std::string_view key);
 namespace ShopTargetRecordSystem {
 // Returns the key of the running offer of this kind. Empty if there is none.
 std::string GetCorrectPlayTargetKey(ShopTargetEnum type);
-// Of the offers of this kind that the player has reached, starts the last one in the table, unless it is
-// over. The others count as over.
+// Looks at the offers of this kind whose condition the player meets. Starts the last one in the table, unless
+// it was bought or has run out. The earlier ones can't start any more.
 void OnSetNewTargetRecordAndPop(ShopTargetEnum type);
 }  // namespace ShopTargetRecordSystem
 
 namespace ShopTargetStartSystem {
-// Starts a new offer of each kind that has none running, if the player has reached one.
+// For each kind without a running offer, starts a new one if the player meets its condition.
 void OnStartCheckNewOrOld();
 }  // namespace ShopTargetStartSystem
 

@@ -24,7 +24,7 @@ namespace {
 
 using Slot = GamePassRewardSlotUIEntity;
 
-// The free or the paid reward of a section.
+// The table column and the widgets of one reward in a section of a pass: the free or the paid one.
 struct Side {
   GamePassKindEnum kind;
   std::string ShopPassInfo::*pack;

@@ -37,11 +37,12 @@ namespace ItemShopGamePassClaimSystem {
 bool IsClaimPossible(GamePassKindEnum kind, std::string_view passKey, int sectionKey);
 // Gives a reward and returns it. Does nothing and returns an empty list if it can't be claimed.
 ItemList OnClaim(GamePassKindEnum kind, std::string_view passKey, int sectionKey);
-// Claims all open rewards of a pass, the free ones first.
+// Claims all rewards of a pass that can be claimed, the free ones first.
 ItemList OnAllClaim(std::string_view passKey);
 }  // namespace ItemShopGamePassClaimSystem
 
-// These show red dots that lead to the passes if the player's level or stage is a multiple of 10, up to 1000.
+// These functions show red dots on the buttons that lead to the passes if the player's level or stage is a
+// multiple of 10, up to 1000.
 namespace NewPassCheckSystem {
 void OnCheckNewPass();
 }  // namespace NewPassCheckSystem

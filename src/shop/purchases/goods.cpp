@@ -33,7 +33,8 @@ void VisitGoods(Visit visit) {
   for (const auto packages : kShopPackages) visitAll(shop.*packages, DeliverPackage);
   visitAll(shop.ShopMonthlyInfoDic, MonthlyPurchaseButtonUISystem::OnComplete);
   visitAll(shop.ShopTargetInfoDic, ShopTargetPurchaseSystem::OnShopTargetPurchaseComplete);
-  // All months share one product, so the first row is enough. The delivery chooses the month itself.
+  // The attendance passes of all months are the same product, so the first row is enough. OnPurchaseComplete
+  // finds the month that the payment unlocks.
   for (const auto& [key, row] : shop.ShopAttendancePassInfoDic | std::views::take(1))
     visit(key, static_cast<const PriceTag&>(row), AttendancePassRecordSystem::OnPurchaseComplete);
   visitAll(shop.PassDic, ItemShopGamePassSystem::OnPurchasePassComplete);

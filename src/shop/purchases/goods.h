@@ -24,8 +24,8 @@ std::optional<SoldGoods> FindGoods(std::string_view productId);
 
 // The ids of all products in the App Store.
 std::vector<std::string> AppStoreProducts();
-// The products of all markets with their prices, for the local store. Their price texts are empty, because
-// only the game knows the player's language.
+// The products of all markets with their prices, for the local service that takes the place of the real
+// stores. The price texts are empty, because only the game knows the player's language.
 std::vector<StoreProduct> ProductsForLocalStore();
 
 // Records the purchase of a package, even of a free one, and gives the goods, usually by mail. The caller has

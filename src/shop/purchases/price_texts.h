@@ -12,8 +12,8 @@ namespace Tessera {
 
 namespace PurchasePriceTextSystem {
 std::string GetPriceText(const PriceTag& tag);
-// Returns the text of the button that buys the attendance pass. A price from the table appears in a sentence,
-// such as "Buy for $4.99".
+// Returns the text of the button that buys the attendance pass: the store's price text or, if it has none, a
+// sentence with the table's price, such as "Buy for $4.99".
 std::string GetPurchaseButtonText(const PriceTag& tag);
 std::string GetShopPriceText(std::string_view shopKey);  // empty if the key is unknown
 

@@ -52,12 +52,12 @@ struct PurchaseState {
   std::set<std::string> notConsumed;  // tokens for which TellNotConsumed() has shown its notice
   bool isSomethingOpen = true;        // a purchase may be undelivered or not closed yet
   bool isAnswerLost = false;          // the store's answer was lost; Look() finds out what happened
-  bool isRead = false;                // open purchases are loaded; nothing is sold before
+  bool isRead = false;                // open purchases are loaded; until then, nothing is sold
   int looks = 0;
   RoutineHandle looking;
 };
 
-PurchaseState& Desk() {
+PurchaseState& State() {
   return RunData<PurchaseState>();
 }
 std::vector<PaidPurchaseData>& Paid() {
@@ -69,20 +69,20 @@ bool IsRecorded(const std::string& token) {
 }
 
 void AddAwaited(const StorePurchase& purchase, std::string_view notice) {
-  Desk().awaited[purchase.Token] = {purchase.ProductId, notice};
+  State().awaited[purchase.Token] = {purchase.ProductId, notice};
 }
 
 // Returns the key of the notice that says why the product can't be bought now. Empty if it can.
 std::string_view NoticeFor(const std::string& productId) {
-  for (const auto& [token, purchase] : Desk().awaited)
+  for (const auto& [token, purchase] : State().awaited)
     if (purchase.productId == productId) return purchase.notice;
   return "";
 }
 
-// Whether the player is waiting for this purchase. An older purchase of the same product may be validated at
-// the same time.
-bool IsAtStore(const StorePurchase& purchase) {
-  return Desk().token == purchase.Token;
+// Whether this is the purchase that the player is waiting for. Compares tokens, because an older purchase of
+// the same product may be validated at the same time.
+bool IsCurrentPurchase(const StorePurchase& purchase) {
+  return State().token == purchase.Token;
 }
 
 // Identifies the character who buys. Purchases of the player's other characters stay open until those
@@ -93,9 +93,9 @@ std::string Payload() {
 }
 
 void EndPurchase(bool isPaid, std::string_view noticeKey = "") {
-  Desk().productId.clear();
-  Desk().token.clear();
-  Desk().isAnswerLost = false;
+  State().productId.clear();
+  State().token.clear();
+  State().isAnswerLost = false;
   Screen<ServerLoadingUIManager>().OnCloseUI();
   if (!noticeKey.empty()) Alert::FlowNotice::Key(noticeKey);
   auto& whenPaid = UpdateManager::GetInstance().PurchaseEvent;
@@ -107,7 +107,7 @@ void EndPurchase(bool isPaid, std::string_view noticeKey = "") {
 // Shows the notice only once for each purchase, because closing is retried every minute.
 void TellNotConsumed(const std::string& token) {
   const std::string_view notice = CurrentMarketStore()->notConsumed;
-  if (!notice.empty() && Desk().notConsumed.insert(token).second) Alert::FlowNotice::Key(notice);
+  if (!notice.empty() && State().notConsumed.insert(token).second) Alert::FlowNotice::Key(notice);
 }
 
 // Closes the purchase at the store only after the server has saved its goods. Otherwise they could be lost
@@ -117,14 +117,14 @@ Routine Finish(std::string token) {
   server.Save("PurchaseForceSave");
   co_await UntilOrTimeout([&server] { return !server.IsRunning(); }, kLongestSave);
   if (server.IsRunning() || !server.IsComplete) {
-    Desk().inWork.erase(token);
-    Desk().isSomethingOpen = true;
+    State().inWork.erase(token);
+    State().isSomethingOpen = true;
     co_return;
   }
   GameStore().FinishPurchase(token, [token](const Answer<Accepted>& answer) {
     if (answer.IsFailed()) TellNotConsumed(token);
-    Desk().inWork.erase(token);
-    Desk().isSomethingOpen = true;  // Look() checks whether the purchase is closed
+    State().inWork.erase(token);
+    State().isSomethingOpen = true;  // Look() checks whether the purchase is closed
   });
 }
 
@@ -148,33 +148,33 @@ void DeliverOwed() {
 
 void Give(const StorePurchase& purchase, const SoldGoods& goods) {
   Paid().push_back({purchase.ProductId, purchase.Token});
-  Desk().awaited.erase(purchase.Token);
+  State().awaited.erase(purchase.Token);
   goods.deliver(goods.key);
   SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
   ServerManager::GetInstance().EventLogSys.OnPurchaseLog(CurrentMarketStore()->market, purchase.ProductId);
   StartRoutine(Finish(purchase.Token));
-  if (IsAtStore(purchase)) EndPurchase(true);
+  if (IsCurrentPurchase(purchase)) EndPurchase(true);
 }
 
 void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answer) {
   if (IsRecorded(purchase.Token)) return;  // a store may answer twice
   const std::optional<SoldGoods> goods = FindGoods(purchase.ProductId);
   if (answer.IsDone() && answer.value == purchase.ProductId && goods) return Give(purchase, *goods);
-  Desk().inWork.erase(purchase.Token);
+  State().inWork.erase(purchase.Token);
   const bool isLate = answer.IsFailed() && answer.error.Code == ServiceErrors::kConnection;
   if (isLate) {
-    Desk().isSomethingOpen = true;
+    State().isSomethingOpen = true;
     AddAwaited(purchase, kComesLater);
   } else {
-    Desk().awaited.erase(purchase.Token);
+    State().awaited.erase(purchase.Token);
     CustomLog::ErrorStop("Validation failed: " + purchase.ProductId + " " + answer.error.Report);
   }
-  if (IsAtStore(purchase))
+  if (IsCurrentPurchase(purchase))
     EndPurchase(false, isLate ? kComesLater : "Lang_Purchase_System_Validation_Failed");
 }
 
 void Deliver(const StorePurchase& purchase) {
-  if (!Desk().inWork.insert(purchase.Token).second) return;
+  if (!State().inWork.insert(purchase.Token).second) return;
   if (IsRecorded(purchase.Token)) {
     StartRoutine(Finish(purchase.Token));
     return;
@@ -193,9 +193,9 @@ void OnBought(const Answer<StorePurchase>& answer);
 // answer was lost.
 Answer<StorePurchase> AnswerFrom(const std::vector<StorePurchase>& open) {
   for (const StorePurchase& purchase : open | std::views::reverse)
-    if (purchase.ProductId == Desk().productId && !IsRecorded(purchase.Token))
+    if (purchase.ProductId == State().productId && !IsRecorded(purchase.Token))
       return {Outcome::Done, purchase, {}};
-  Desk().isSomethingOpen = true;  // look again: the store may list the purchase later
+  State().isSomethingOpen = true;  // look again: the store may list the purchase later
   return {};
 }
 
@@ -203,56 +203,56 @@ Answer<StorePurchase> AnswerFrom(const std::vector<StorePurchase>& open) {
 // again.
 void LeavePurchaseOpen() {
   constexpr std::string_view kPerhapsPaid = "Lang_Purchase_System_Perhaps_Paid";
-  Desk().awaited[Desk().productId] = {Desk().productId, kPerhapsPaid};
+  State().awaited[State().productId] = {State().productId, kPerhapsPaid};
   EndPurchase(false, kPerhapsPaid);
 }
 
 void OnRead(std::vector<StorePurchase> open, bool isNewest) {
   std::erase_if(open, [](const StorePurchase& purchase) { return purchase.Payload != Payload(); });
   // An older list doesn't replace the awaited purchases, because it may lack the latest one.
-  if (isNewest) Desk().awaited.clear();
+  if (isNewest) State().awaited.clear();
   for (const StorePurchase& purchase : open)
     if (!IsRecorded(purchase.Token)) AddAwaited(purchase, purchase.IsWaiting ? kWaits : kComesLater);
-  const bool wasRead = std::exchange(Desk().isRead, true);
-  if (!wasRead && !Desk().productId.empty()) GoToStore();
-  if (isNewest && std::exchange(Desk().isAnswerLost, false)) OnBought(AnswerFrom(open));
+  const bool wasRead = std::exchange(State().isRead, true);
+  if (!wasRead && !State().productId.empty()) GoToStore();
+  if (isNewest && std::exchange(State().isAnswerLost, false)) OnBought(AnswerFrom(open));
   for (const StorePurchase& purchase : open)
     if (!purchase.IsWaiting) Deliver(purchase);
 }
 
 void Look() {
-  Desk().isSomethingOpen = false;
-  GameStore().GetUnfinishedPurchases([look = ++Desk().looks](const auto& open) {
-    const bool isNewest = look == Desk().looks;
+  State().isSomethingOpen = false;
+  GameStore().GetUnfinishedPurchases([look = ++State().looks](const auto& open) {
+    const bool isNewest = look == State().looks;
     if (!open.IsFailed()) return OnRead(open.value, isNewest);
     CustomLog::ErrorStop("unfinished purchases couldn't be read: " + open.error.Report);
-    Desk().isSomethingOpen = true;
-    if (!isNewest || Desk().productId.empty()) return;
-    if (Desk().isAnswerLost) return LeavePurchaseOpen();
-    if (!Desk().isRead) EndPurchase(false, "Lang_Purchase_System_Purchase_Failed");
+    State().isSomethingOpen = true;
+    if (!isNewest || State().productId.empty()) return;
+    if (State().isAnswerLost) return LeavePurchaseOpen();
+    if (!State().isRead) EndPurchase(false, "Lang_Purchase_System_Purchase_Failed");
   });
 }
 
-// Pauses while the player is at the store. Otherwise it would find the current purchase before the store's
-// answer arrives.
+// Calls Look() every minute while a purchase may still be open. Pauses while the player is buying something.
+// Otherwise Look() would find the current purchase before the store's answer arrives.
 Routine LookForOpenPurchases() {
   for (;; co_await Seconds(kSecondsBetweenLooks))
-    if (Desk().productId.empty() && (Desk().isSomethingOpen || !Desk().awaited.empty())) Look();
+    if (State().productId.empty() && (State().isSomethingOpen || !State().awaited.empty())) Look();
 }
 
 // --- Buying
 
 void OnBought(const Answer<StorePurchase>& answer) {
   if (answer.IsFailed() && answer.error.Code == ServiceErrors::kConnection) {
-    Desk().isAnswerLost = true;
+    State().isAnswerLost = true;
     return Look();
   }
   if (answer.IsFailed()) return EndPurchase(false, "Lang_Purchase_System_Purchase_Failed");
   if (answer.IsNoRecord())
     return EndPurchase(false,
                        CurrentMarketStore()->tellsCancelled ? "Lang_Purchase_System_Purchase_Failed" : "");
-  ++Desk().looks;
-  Desk().token = answer.value.Token;
+  ++State().looks;
+  State().token = answer.value.Token;
   if (answer.value.IsWaiting) {
     AddAwaited(answer.value, kWaits);
     EndPurchase(false, kWaits);
@@ -266,16 +266,16 @@ void OnBought(const Answer<StorePurchase>& answer) {
 // Starts the purchase at the store. Loads the open purchases first, if that hasn't been done: otherwise the
 // player could pay again for a product that an earlier run left open.
 void GoToStore() {
-  if (!Desk().isRead) return Look();
-  if (const std::string_view notice = NoticeFor(Desk().productId); !notice.empty())
+  if (!State().isRead) return Look();
+  if (const std::string_view notice = NoticeFor(State().productId); !notice.empty())
     return EndPurchase(false, notice);
-  GameStore().Purchase(Desk().productId, Payload(), OnBought);
+  GameStore().Purchase(State().productId, Payload(), OnBought);
 }
 
 void Buy(const PriceTag* row, Action completeAction) {
   const MarketStore* store = CurrentMarketStore();
   if (!store) return CustomLog::ErrorStop("Market Setting Fault");
-  if (!row || !Desk().productId.empty()) return;
+  if (!row || !State().productId.empty()) return;
   const std::string& productId = row->*store->productId;
   const bool isOpen = store->sellsUnlisted || PurchasePriceTextSystem::IsStoreReady();
   if (!isOpen || productId.empty()) {
@@ -284,7 +284,7 @@ void Buy(const PriceTag* row, Action completeAction) {
   }
   if (const std::string_view notice = NoticeFor(productId); !notice.empty())
     return Alert::FlowNotice::Key(notice);
-  Desk().productId = productId;
+  State().productId = productId;
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Pay_Loading"));
   UpdateManager::GetInstance().PurchaseEvent.OnReplaceEvent(std::move(completeAction));
   GoToStore();
@@ -311,7 +311,7 @@ void PurchaseProcessSystem::OnPurchaseByAttendancePass(std::string_view eventKey
 void PurchaseProcessSystem::OnStart() {
   PurchasePriceTextSystem::OnLoadProducts();
   DeliverOwed();
-  RestartRoutine(Desk().looking, LookForOpenPurchases());
+  RestartRoutine(State().looking, LookForOpenPurchases());
 }
 
 }  // namespace Tessera

@@ -20,8 +20,9 @@ std::string GetAttendancePassInfoKeyByEventKey(std::string_view eventKey);
 ItemList GetGoods(const ShopPackageInfo& package);  // including the mileage
 
 void SetAddPurchaseRecord(std::string_view shopKey);
-int GetPurchaseCount(std::string_view shopKey);  // also those of earlier days, weeks and months
-// Counts the purchases in the period of the row's limit: this day, week or month, or ever. 0 without a limit.
+int GetPurchaseCount(std::string_view shopKey);  // including purchases on earlier days, weeks and months
+// Returns the number of purchases that count towards the row's limit: those of this day, week or month, or
+// all. 0 without a limit.
 int GetCurrentLimitCount(std::string_view shopKey);
 int GetTotalLimitCount(std::string_view shopKey);  // 0 without a limit
 }  // namespace PurchaseDataInfoSystem

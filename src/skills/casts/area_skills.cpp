@@ -52,7 +52,7 @@ void AreaSkill::Show() {
       if (Distance(startPosition_, enemy.at) <= row_.radius)
         look.cast.victims.push_back(enemy.picturePosition);
   }
-  EffectTargetPositionPlaySystem::OnStartPositionEffect(seenAt_, row_.effect, OwnerId(),
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(picturePosition_, row_.effect, OwnerId(),
                                                         row_.isMirrored && isSeenRight_, look);
 }
 
@@ -63,8 +63,8 @@ Routine AreaSkill::PlayLateSounds() {
   PlaySound(row_.lateSounds[1]);
 }
 
-Vec2 AreaSkill::InFrontOfPicture(Vec2 way) const {
-  return seenAt_ + Vec2{isSeenRight_ ? way.x : -way.x, way.y};
+Vec2 AreaSkill::InFrontOfPicture(Vec2 distance) const {
+  return picturePosition_ + Vec2{isSeenRight_ ? distance.x : -distance.x, distance.y};
 }
 
 // --- Hits
@@ -104,7 +104,7 @@ void AreaSkill::Move() {
       return PlayerBehaviorAnimationSystem::OnStartSkillAttackAnim(*playerEnt_);
     case AreaSkillRow::Motion::Rush:
       PlayerBehaviorAnimationSystem::OnStartAttackAnim(*playerEnt_, row_.rush.attackIndex);
-      return Slide(startPosition_.x + Front() * row_.rush.way, row_.rush.seconds);
+      return Slide(startPosition_.x + Front() * row_.rush.distance, row_.rush.seconds);
   }
 }
 
@@ -127,10 +127,10 @@ void AreaSkill::OnStop() {
 
 void SkillBehaviorCircleAttackLightning::OnHit(int number) {
   AreaSkill::OnHit(number);
-  const double way = kLightningPlace.x + kLightningStep * (number + 1);
+  const double distance = kLightningPlace.x + kLightningStep * (number + 1);
   EffectLook one = Look();
   one.cast.hits = 1;
-  EffectTargetPositionPlaySystem::OnStartPositionEffect(InFrontOfPicture({way, kLightningPlace.y}),
+  EffectTargetPositionPlaySystem::OnStartPositionEffect(InFrontOfPicture({distance, kLightningPlace.y}),
                                                         kLightning, OwnerId(), false, one);
 }
 
@@ -157,7 +157,7 @@ Routine SkillBehaviorSlashShot::Animate() {
   };
   cut(0, middle + Front() * kSlashThrough, hits_);
   co_await Seconds(kSlashSeconds);
-  cut(1, middle, 0);  // the first cut's effect shows all hits
+  cut(1, middle, 0);  // 0 hits, because the effect of the first cut shows them all
   PlayerAvatarDirectionSystem::OnSetToSight(*playerEnt_, !playerEnt_->IsFlip);
   co_await Seconds(kSlashBackSeconds);
   PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*playerEnt_);

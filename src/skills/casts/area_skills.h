@@ -8,8 +8,8 @@ namespace Tessera {
 
 // Shape, effect, sounds and movement of an area skill. Distances are in units of the field.
 struct AreaSkillRow {
-  Vec2 box;                  // in front of the place where the cast began
-  double radius = 0;         // if set, a circle around that place replaces the box
+  Vec2 box;                  // size of the hit area, which is in front of the place where the cast began
+  double radius = 0;         // if set, the hit area is a circle around the place where the cast began
   bool isFollowing = false;  // the circle moves with the caster
 
   enum class EffectAt { Place, Body, EachHit };
@@ -24,7 +24,7 @@ struct AreaSkillRow {
   Motion motion = Motion::Strike;
   struct Rush {
     int attackIndex;
-    double way, seconds;
+    double distance, seconds;
   } rush{};
 };
 
@@ -40,7 +40,8 @@ class AreaSkill : public SkillBehaviorBase {
   void Move() override;
 
   double Front() const { return isFlip_ ? 1 : -1; }
-  Vec2 InFrontOfPicture(Vec2 way) const;  // adds `way` to the place of the caster's picture; x is forwards
+  // Returns the point at `distance` from the caster's picture. A positive x is in front of the caster.
+  Vec2 InFrontOfPicture(Vec2 distance) const;
   // Moves the caster's body to `toX`. Its y doesn't change.
   void Slide(double toX, double seconds);
   void ReleaseEffect(std::string_view effectKey) const;

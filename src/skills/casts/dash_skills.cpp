@@ -23,7 +23,7 @@ namespace {
 
 constexpr std::string_view kDash = "Item_Skill_Active_01", kTrail = "Effect_Skill_1_Dash";
 constexpr double kDashSpeed = 16, kDashReach = 1.5;
-constexpr double kLongestDash = 2;  // seconds; ends a dash whose target can't be reached
+constexpr double kDashTimeout = 2;  // seconds; ends a dash whose target can't be reached
 
 constexpr std::string_view kBlinkEffect = "Effect_Skill_11_Teleport_Dash";
 constexpr size_t kMaxVictims = 10;
@@ -48,7 +48,7 @@ void SkillBehaviorDash::OnPlay() {
 }
 
 Routine SkillBehaviorDash::Dash(Vec2 target) {
-  const double end = GameClock().GameTime() + kLongestDash;
+  const double end = GameClock().GameTime() + kDashTimeout;
   while (Distance(Object().WorldPosition(), target) > kDashReach && GameClock().GameTime() < end) {
     Step(target);
     co_await NextFrame();
@@ -105,8 +105,8 @@ std::vector<Handle<ObjectEntity>> SkillBehaviorSpeedTeleportDash::Victims() cons
 
 void SkillBehaviorSpeedTeleportDash::OnBegin() {
   PlaySound("Sound_Skill_11");
-  effect_ =
-      EffectTargetPositionPlaySystem::OnStartPositionEffect(seenAt_, kBlinkEffect, OwnerId(), false, Look());
+  effect_ = EffectTargetPositionPlaySystem::OnStartPositionEffect(picturePosition_, kBlinkEffect, OwnerId(),
+                                                                  false, Look());
 }
 
 void SkillBehaviorSpeedTeleportDash::ShowVictims(const std::vector<Handle<ObjectEntity>>& victims) {
@@ -115,7 +115,7 @@ void SkillBehaviorSpeedTeleportDash::ShowVictims(const std::vector<Handle<Object
   for (const Handle<ObjectEntity>& victim : victims) places.push_back(Figure::Of(*victim).Place());
   // Sorted by angle, so that the line from victim to victim circles the caster instead of zigzagging.
   std::ranges::sort(places, {}, [this](Vec2 place) {
-    const Vec2 way = place - seenAt_;
+    const Vec2 way = place - picturePosition_;
     return std::atan2(way.y, way.x);
   });
   effect_->SetVictims(std::move(places));

@@ -136,7 +136,7 @@ Routine SkillBehaviorTornadoTracker::Strike() {
   tornado_ = ObjectPoolManager::GetInstance().GetEffect(kTwister);
   tornado_->SetWorldPosition(startPosition_);
   SceneObject& picture = *tornado_->Children()[0];
-  picture.SetWorldPosition(seenAt_);
+  picture.SetWorldPosition(picturePosition_);
   EffectLook look = Look();
   look.cast.interval = kHuntSeconds / std::max(hits_, 1);
   EffectAttachPlaySystem::OnPlayEffect(kTwisterEffect, picture, OwnerId(), false, look);

@@ -20,7 +20,9 @@ class SkillBehaviorSwordThrowDamageBullet : public Component {
 
  private:
   void OnPlayBombEffect(Vec2 target, const EffectLook& look) const;
-  SceneObject* picture_ = nullptr;  // flies between the figures' pictures, apart from the collider
+  // The visible blade. It flies from the caster's picture to the target's, while the collider flies between
+  // their positions in the fight.
+  SceneObject* picture_ = nullptr;
   Handle<PlayerEntity> playerEnt_;
   AttackTypeEnum currentAttackType_ = AttackTypeEnum::None;
 };

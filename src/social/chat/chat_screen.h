@@ -66,7 +66,7 @@ class ChatUIManager : public UIBase {
 
   ScreenWindow banWindow_;
   std::string reportTargetUser_;
-  RoutineHandle chatAddDelay_;  // runs while the player can't send again
+  RoutineHandle chatAddDelay_;  // runs after each message, until the player can send again
 };
 
 }  // namespace Tessera

@@ -35,7 +35,7 @@ class ServerChatSystem {
   RoutineHandle serving_;
 };
 
-// The player's block list on this game server. It holds back-end ids, because names can change.
+// The player's block list on this game server. It stores the players' ids, because their names can change.
 namespace ServerChatBanSystem {
 bool IsBanNickname(std::string_view playerId);
 void OnSetBan(const std::string& playerId);

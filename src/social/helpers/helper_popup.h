@@ -1,5 +1,5 @@
-// The window that shows how many calls for helpers are left, and calls one. HelperTimerUISystem updates the
-// numbers on its button on the play screen.
+// The window in which the player calls a helper. It shows how many calls are left, and when the next call is
+// added. HelperTimerUISystem shows the same on the play screen, on the button that opens this window.
 #pragma once
 
 #include "engine/canvas/ui_base.h"

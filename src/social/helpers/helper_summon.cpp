@@ -75,8 +75,8 @@ Routine Call() {
   // Wait for a fight: the stage may have ended in the meantime, and helpers can also be called from the town.
   co_await Until(IsFightForHelpers);
   if (!SpendPoint()) co_return;
-  if (const OnlineBattleData* his = GetOnlineBattleData(id))
-    HelperSpawnSystem::SetSpawnRanker(*his, pick.Ranking);
+  if (const OnlineBattleData* snapshot = GetOnlineBattleData(id))
+    HelperSpawnSystem::SetSpawnRanker(*snapshot, pick.Ranking);
   else
     HelperSpawnSystem::SetSpawnBot();
 }
@@ -84,12 +84,12 @@ Routine Call() {
 constexpr double kSize = .8;  // large enough to notice, but smaller than the hero
 
 Routine ShowArrival(PlayerEntity* helper) {
-  co_await NextFrame();  // his place on the field is assigned by then
+  co_await NextFrame();  // by then, the helper's picture has its place on the field
   EffectTargetPositionPlaySystem::OnStartPositionEffect(Figure::Of(*helper->ObjectEnt).Place(),
                                                         "Effect_Player_Spawn", 0, false, {kSize});
 }
 
-void Field(const OnlineBattleData& snapshot) {
+void SpawnHelper(const OnlineBattleData& snapshot) {
   constexpr Vec2 kBesideHero{1.6, .4};
   const Vec2 hero = WorldManager::GetInstance().PlayerEnt->Object().WorldPosition();
   const Vec2 place{hero.x + (hero.x < 0 ? kBesideHero.x : -kBesideHero.x), hero.y + kBesideHero.y};
@@ -132,8 +132,8 @@ void HelperSpawnSystem::OnCheckAndSpawn() {
 }
 
 void HelperSpawnSystem::SetSpawnRanker(const OnlineBattleData& onlineBattleData, int otherPlayerRanking) {
-  Field(onlineBattleData);
-  // The list of fighters replaces the strip of offers.
+  SpawnHelper(onlineBattleData);
+  // Hide the strip of offers until the stage changes. Until then, the fighters' cards are shown.
   Screen<ShopTargetMainGuideUIManager>().OnCloseUI();
   UpdateManager::GetInstance().StageChangeEvent.Add(Opens<ShopTargetMainGuideUIManager>);
   Alert::FlowNotice::Text(GetWord::Key("Lang_Helper_Alert_Appear", {std::to_string(otherPlayerRanking)}));
@@ -141,7 +141,8 @@ void HelperSpawnSystem::SetSpawnRanker(const OnlineBattleData& onlineBattleData,
 
 void HelperSpawnSystem::SetSpawnBot() {
   constexpr double kWeakest = .9, kStrongest = 1.1;
-  Field(MakeBotSnapshot("HELPER" + std::to_string(Chance().Whole(10'000, 99'999)), kWeakest, kStrongest));
+  SpawnHelper(
+      MakeBotSnapshot("HELPER" + std::to_string(Chance().Whole(10'000, 99'999)), kWeakest, kStrongest));
   Alert::FlowNotice::Key("Lang_Helper_Alert_None_Appear");
 }
 

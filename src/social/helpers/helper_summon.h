@@ -24,8 +24,8 @@ namespace HelperSpawnSystem {
 // Calls a helper. He joins once he is loaded and a main-stage fight is running; the point is spent only then.
 void OnCheckAndSpawn();
 void SetSpawnRanker(const OnlineBattleData& onlineBattleData, int otherPlayerRanking);
-// Used if no player has a similar rank, or if his character couldn't be loaded: the helper is a copy of the
-// hero, slightly weaker or stronger.
+// Adds a copy of the hero as the helper, slightly weaker or stronger than he is. Used if there is no player
+// with a similar rank, or if that player's character couldn't be loaded.
 void SetSpawnBot();
 }  // namespace HelperSpawnSystem
 

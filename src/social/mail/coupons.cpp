@@ -50,7 +50,7 @@ bool IsUsed(const std::string& couponKey) {
   return std::ranges::find(UsedCoupons(), couponKey) != UsedCoupons().end();
 }
 
-void Pay(const std::string& couponKey, ItemList items) {
+void GiveReward(const std::string& couponKey, ItemList items) {
   UsedCoupons().push_back(couponKey);
   GiveSentItems(items);
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(items);
@@ -90,7 +90,7 @@ void OnSuccess(const std::vector<GrantedItem>& granted) {
   }
   const std::string& kind = granted[0].ItemId;
   if (IsUsed(kind)) return Alert::FlowNotice::Key("Lang_Playfab_Coupon_System_Already_Use");
-  Pay(kind, *reward);
+  GiveReward(kind, *reward);
   ServerManager::GetInstance().EventLogSys.OnUseCouponPlayfab(kind);
 }
 
@@ -107,7 +107,7 @@ void SingleCouponSystem::OnUseCoupon(const std::string& code) {
   const std::optional<DateTime> end = DateTime::Parse(row->End_Date_Time);
   if (!end || GetDateTime::IsBeforeTimeTure(*end))
     return Alert::FlowNotice::Key("Lang_Playfab_Coupon_System_Error_Not_Found");
-  Pay(row->Code, ItemPackSystem::GetItemPackList(row->Reward_Item_Package_Key));
+  GiveReward(row->Code, ItemPackSystem::GetItemPackList(row->Reward_Item_Package_Key));
   ServerManager::GetInstance().EventLogSys.OnUseCouponSingle(row->Code);
 }
 

@@ -25,10 +25,10 @@ void OnAddPrivateItemToPost(const std::string& title, const ItemList& itemList);
 int GetLocalPostboxMax();
 
 MailList& GetPostList();
-// Returns the mails that haven't expired. First extends expired mails with goods of the shop.
+// Returns the mails that haven't expired. Before that, prolongs expired mails that contain goods of the shop.
 std::vector<const PostboxPostRowData*> GetPostListByCheckEndDate();
-// Removes the mail, gives its items and returns them. If this version of the game doesn't know the shop's
-// goods or the single items in it, keeps the mail and returns nullopt.
+// Removes the mail, gives its items and returns them. If the mail contains shop goods or single items
+// that this version of the game doesn't know, keeps the mail and returns nullopt.
 std::optional<ItemList> OnClaim(int postNo);
 }  // namespace PostboxLocalSystem
 

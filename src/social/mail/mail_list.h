@@ -20,9 +20,10 @@ void RemoveMail(MailList& mails, int postNo);
 // clock is right.
 bool IsOpen(const PostboxPostRowData& mail);
 std::vector<const PostboxPostRowData*> OpenMails(const MailList& mails);
-void RemoveOldMails(MailList& mails);  // those that expired long ago
+void RemoveOldMails(MailList& mails);  // those that expired more than seven days of play ago
 void AddMail(MailList& mails, PostboxPostRowData mail);
-// Returns the title in the player's language, or else the first one. Returns "No Title" if that is blank.
+// Returns the title in the player's language, or else the first title. If this title is blank, returns
+// "No Title".
 std::string TitleOf(const PostboxPostRowData& mail);
 // The items that the mail itself lists. Packs and goods of the shop are looked up by their keys instead.
 ItemList ItemsIn(const PostboxPostRowData& mail);
@@ -32,7 +33,7 @@ int64_t ParseWholeNumber(std::string_view text);
 bool AreKnown(const ItemList& items);
 
 // Adds items to the inventory, for example from a mail, a coupon or the shop. Then updates the player's
-// stats, and what depends on the advertisement pass.
+// stats, and applies the advertisement pass if he has one.
 void GiveSentItems(const ItemList& items);
 
 }  // namespace Tessera

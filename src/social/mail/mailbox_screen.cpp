@@ -139,7 +139,7 @@ void PostBoxUIManager::OnAdClaimButtonClick(PostBoxListSlotUIEntity& slot) {
   AdManager::OnShowAd([this, &slot, postKey = slot.PostKey] {
     std::optional<ItemList> items = PostAdSystem::OnClaim(postKey);
     if (!items) return;
-    if (slot.PostKey == postKey) slot.SetActive(false);  // unless the list was rebuilt
+    if (slot.PostKey == postKey) slot.SetActive(false);  // the slot may show another mail by now
     ShowClaimed(std::move(*items));
   });
 }

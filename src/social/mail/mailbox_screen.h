@@ -1,5 +1,5 @@
-// The mailbox: mails that open for an advertisement, then the game's own mails, then those that the operators
-// send to everybody. All except those for an advertisement can also be claimed at once.
+// The mailbox: first the mails that the player claims by watching an advertisement, then the game's own
+// mails, then the operators' mails to all players. One button claims all mails that need no advertisement.
 #pragma once
 
 #include <string>
@@ -27,7 +27,7 @@ class PostBoxListSlotUIEntity : public UIBase {
 
   Sender PostSender = Sender::Game;
   int PostNo = 0;
-  std::string PostKey;  // only for mails that open for an advertisement
+  std::string PostKey;  // only for mails that need an advertisement
 
  private:
   void ShowContents(const PostboxPostRowData& mail);

@@ -1,4 +1,4 @@
-// The saved mails, and records of received and claimed ones.
+// The saved mails, and the saved lists of mails that were already received or claimed.
 #pragma once
 
 #include <cstdint>
@@ -31,8 +31,8 @@ struct PostboxPostRowData {
 };
 
 struct PostPlayData {
-  std::vector<std::string> PostAdClaimList;  // claimed advertisement mails
-  // Ids of the mails to this player alone that he has received and the back end still lists.
+  std::vector<std::string> PostAdClaimList;  // keys of the claimed advertisement mails
+  // Ids of received mails that were sent to this player alone, as long as the back end lists those mails.
   std::vector<std::string> PrivatePostReceivedList;
   RECORD_FIELDS(PostAdClaimList, PrivatePostReceivedList)
 };

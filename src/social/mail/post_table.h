@@ -17,7 +17,7 @@ struct PostboxDailyInfo {
 };
 using PostboxFirstInfo = PostboxDailyInfo;
 
-// Available from Publish_Date_Time to End_Date_Time, both in server time.
+// A mail that is available from Publish_Date_Time to End_Date_Time, both in server time.
 struct PostboxPushInfo {
   std::string Publish_Date_Time;
   std::string End_Date_Time;
@@ -28,10 +28,10 @@ struct PostboxPushInfo {
 
 struct PostboxSTO : Table<PostboxSTO> {
   static constexpr std::string_view kName = "PostboxSTO";
-  OrderedMap<std::string, PostboxPushInfo> PostboxPushDic;    // sent to everybody who plays in that time
+  OrderedMap<std::string, PostboxPushInfo> PostboxPushDic;    // sent to all who play between the mail's dates
   OrderedMap<std::string, PostboxDailyInfo> PostboxDailyDic;  // sent on each day of play except the first
   OrderedMap<std::string, PostboxFirstInfo> PostboxFirstDic;  // sent on the first visit to a game server
-  OrderedMap<std::string, PostboxPushInfo> PostboxAdDic;      // opened for an advertisement, once each
+  OrderedMap<std::string, PostboxPushInfo> PostboxAdDic;      // claimed by watching an advertisement
   RECORD_FIELDS(PostboxPushDic, PostboxDailyDic, PostboxFirstDic, PostboxAdDic)
 };
 

@@ -129,7 +129,8 @@ void SetParseAndSendPost(const DocumentFields& fields) {
   ServerManager::GetInstance().EventLogSys.OnSendPrivatePost(titleText);
 }
 
-// Adds new mails to the document, which remembers their ids as long as the services list them.
+// Adds new mails to the player's document. The document also keeps the ids of these mails while the back end
+// still lists them, so that no mail is added twice.
 void Receive(const std::vector<DocumentSnapshot>& documents) {
   std::vector<std::string>& received = GetData::PlayerPostData()->PrivatePostReceivedList;
   std::erase_if(received, [&](const std::string& id) {
@@ -164,7 +165,7 @@ Routine ReceivePrivatePosts() {
   ServerPlayerDataSaveSystem& server = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
   server.Save("ForceSave");
   co_await Until([&server] { return !server.IsRunning(); });
-  if (!server.IsComplete) co_return;  // the mails are marked at the next start
+  if (!server.IsComplete) co_return;  // the mails are marked as received at the next start
   for (const DocumentSnapshot& document : (*answer)->value) {
     DocumentFields mark;
     mark["Get"] = true;

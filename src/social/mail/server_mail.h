@@ -8,12 +8,13 @@
 
 namespace Tessera {
 
-// Fetches the mails to everybody that this player doesn't have yet, and later each new one.
+// Fetches the mails that the operators send to all players: first all that this player hasn't received yet,
+// then each new one.
 namespace FirestorePostboxSystem {
 void OnSetListen();
 }  // namespace FirestorePostboxSystem
 
-// The mails to everybody that the player hasn't claimed.
+// The mails to all players, without those that this player has already claimed.
 namespace PostboxSystem {
 MailList& GetPostList();
 std::vector<const PostboxPostRowData*> GetPostListByCheckEndDate();  // without expired mails

@@ -52,7 +52,7 @@ void PostboxPushSystem::OnLoadPushToLocalPostbox() {
       CustomLog::ErrorStop("Fault Date : " + (DateTime::Parse(mail.Publish_Date_Time)
                                                   ? mail.End_Date_Time
                                                   : mail.Publish_Date_Time));
-    if (window != Window::Open) continue;  // not recorded as sent: the clock may be wrong
+    if (window != Window::Open) continue;  // checked again later: the clock may be wrong now
     PostboxLocalSystem::OnAddPackageItemToPost(mail.Title_Language_Key, mail.Reward_Item_Package_Key,
                                                mail.End_Date_Time);
     SentMails().push_back(key);

@@ -1,5 +1,5 @@
-// The mails of the table that are available between two dates: festival gifts, which are sent automatically,
-// and mails that open for an advertisement.
+// Mails from the table PostboxSTO that are available between two dates: festival gifts, which are sent
+// automatically, and mails that the player claims by watching an advertisement.
 #pragma once
 
 #include <optional>
@@ -23,7 +23,7 @@ const PostboxPushInfo* GetAdInfo(std::string_view postKey);
 }  // namespace PostInfoSystem
 
 namespace PostAdSystem {
-// The mails that are available now and not claimed yet. They are stored nowhere else.
+// Makes a mail for each unclaimed row of PostboxAdDic that is available now. These mails aren't saved.
 MailList GetAdPostListByCheckEndDate();
 bool IsClaimed(std::string_view postKey);
 // Call after the advertisement. Gives the mail's items and returns them; nullopt if already claimed.

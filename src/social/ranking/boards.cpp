@@ -17,16 +17,16 @@ namespace Tessera {
 
 namespace {
 
-// Requests that haven't been answered yet.
+// Boards with unanswered requests: for the list of entries, or for the player's own rank.
 struct BoardRequests {
   std::set<LeaderboardEnum> lists, places;
 };
 
-LeaderboardContainer& Known() {
+LeaderboardContainer& LoadedBoards() {
   return RunData<LeaderboardContainer>();
 }
 
-// The tier of a tier's board, 0 for all others.
+// Returns the tier to which the board belongs; 0 if it isn't TierB, TierA or TierS.
 int TierOf(LeaderboardEnum board) {
   return board >= LeaderboardEnum::TierB && board <= LeaderboardEnum::TierS
              ? int(board) - int(LeaderboardEnum::TierB) + 1
@@ -35,7 +35,8 @@ int TierOf(LeaderboardEnum board) {
 
 DateTime& LoadTimeOf(LeaderboardEnum board) {
   const int tier = TierOf(board);
-  return tier ? Known().StageTierRankingLoadDateTimeDic[tier] : Known().LeaderboardLoadTimeDic[board];
+  return tier ? LoadedBoards().StageTierRankingLoadDateTimeDic[tier]
+              : LoadedBoards().LeaderboardLoadTimeDic[board];
 }
 
 bool IsOver(DateTime loaded) {
@@ -61,7 +62,7 @@ void AskForList(LeaderboardEnum board, int most) {
       [board](const Answer<GetLeaderboardResult>& answer) {
         RunData<BoardRequests>().lists.erase(board);
         if (!answer.IsDone()) return Alert::FlowNotice::Key("Lang_Ranking_Connect_Error");
-        Known().LeaderboardVersionDic[board] = answer.value.Version;
+        LoadedBoards().LeaderboardVersionDic[board] = answer.value.Version;
         RankingListRecordSystem::OnSetList(board, answer.value.Leaderboard);
         RankingLoadTimeRecordSystem::OnSetLoadTime(board);
       });
@@ -72,20 +73,20 @@ void AskForList(LeaderboardEnum board, int most) {
 // --- Loaded data
 
 LeaderboardContainer::Entries& RankingListRecordSystem::GetList(LeaderboardEnum board) {
-  LeaderboardContainer& known = Known();
+  LeaderboardContainer& loaded = LoadedBoards();
   switch (board) {
     case LeaderboardEnum::Arena:
-      return known.ArenaRankingList;
+      return loaded.ArenaRankingList;
     case LeaderboardEnum::StageAround:
-      return known.StageAroundRankingList;
+      return loaded.StageAroundRankingList;
     case LeaderboardEnum::Tower:
-      return known.TowerRankingList;
+      return loaded.TowerRankingList;
     case LeaderboardEnum::WorldBoss:
-      return known.WorldBossRankingList;
+      return loaded.WorldBossRankingList;
     case LeaderboardEnum::Deal:
-      return known.DealRankingList;
+      return loaded.DealRankingList;
     default:
-      return TierOf(board) ? known.StageTierRankingDic[TierOf(board)] : known.StageRankingList;
+      return TierOf(board) ? loaded.StageTierRankingDic[TierOf(board)] : loaded.StageRankingList;
   }
 }
 
@@ -107,12 +108,12 @@ bool RankingLoadTimeRecordSystem::IsLoadedSince(LeaderboardEnum board, DateTime 
 }
 
 int RankingSeasonVersionRecordSystem::GetSeasonVersion(LeaderboardEnum board) {
-  const int* version = Known().LeaderboardVersionDic.Find(board);
+  const int* version = LoadedBoards().LeaderboardVersionDic.Find(board);
   return version ? *version : -1;
 }
 
 MyRankingRowData& RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum board) {
-  return Known().MyRankingDic[board];
+  return LoadedBoards().MyRankingDic[board];
 }
 int RankingMyRankingRecordSystem::GetMyRanking(LeaderboardEnum board) {
   return GetMyRankingData(board).Ranking;
@@ -165,7 +166,7 @@ void MyRankingLoad::OnLoadWait() const {
       board_, 1, [board = board_](const Answer<GetLeaderboardResult>& answer) {
         RunData<BoardRequests>().places.erase(board);
         if (!answer.IsDone()) return;
-        Known().LeaderboardVersionDic[board] = answer.value.Version;
+        LoadedBoards().LeaderboardVersionDic[board] = answer.value.Version;
         RankingMyRankingRecordSystem::OnSetMyRankingData(board, answer.value);
       });
 }

@@ -21,7 +21,7 @@ struct AroundLoad {
   bool isRunning = false;
 };
 
-Entries& Around() {
+Entries& NearbyPlayers() {
   return RankingListRecordSystem::GetList(kAround);
 }
 
@@ -41,7 +41,7 @@ void RankingStageAroundLoadSystem::OnLoadWaitThenSetToDicAndMyStageRanking() {
         if (!answer.IsDone()) return;
         RankingMyRankingRecordSystem::OnSetMyRankingData(LeaderboardEnum::Stage, answer.value);
         RankingListRecordSystem::OnSetList(kAround, answer.value.Leaderboard);
-        std::erase_if(Around(), [](const PlayerLeaderboardEntry& entry) {
+        std::erase_if(NearbyPlayers(), [](const PlayerLeaderboardEntry& entry) {
           return entry.PlayFabId == GetData::UserInfo()->PlayfabId;
         });
         RankingLoadTimeRecordSystem::OnSetLoadTime(kAround);
@@ -52,20 +52,20 @@ bool RankingStageAroundLoadSystem::IsComplete() {
 }
 
 bool RankingCheckSystem::IsHaveStageAround() {
-  return !Around().empty();
+  return !NearbyPlayers().empty();
 }
 
 RankingPick RankingStageAroundRecordSystem::GetOutHelperRecordPick() {
   const int own = RankingMyRankingRecordSystem::GetMyRanking(LeaderboardEnum::Stage);
   Entries near;
-  std::ranges::copy_if(Around(), std::back_inserter(near), [own](const PlayerLeaderboardEntry& entry) {
+  std::ranges::copy_if(NearbyPlayers(), std::back_inserter(near), [own](const PlayerLeaderboardEntry& entry) {
     return entry.Position >= own - 4 && entry.Position <= own + 2;
   });
   return PickOf(near);
 }
 
 RankingPick RankingStageAroundRecordSystem::GetOutDungeonBattlePlayerPick() {
-  RankingPick pick = PickOf(Around());
+  RankingPick pick = PickOf(NearbyPlayers());
   if (pick.PlayfabId.empty()) pick.Ranking = 9999;
   return pick;
 }

@@ -13,7 +13,7 @@
 namespace Tessera {
 
 namespace RankingStageAroundLoadSystem {
-// If the request fails, the list stays as it was, possibly empty.
+// If the request fails, keeps the players that were loaded before, if there are any.
 void OnLoadWaitThenSetToDicAndMyStageRanking();
 bool IsComplete();
 }  // namespace RankingStageAroundLoadSystem
@@ -31,7 +31,7 @@ struct RankingPick {
 namespace RankingStageAroundRecordSystem {
 // Picks a random player at most three ranks away.
 RankingPick GetOutHelperRecordPick();
-// Picks a random player of the whole list.
+// Picks any of the loaded players at random.
 RankingPick GetOutDungeonBattlePlayerPick();
 }  // namespace RankingStageAroundRecordSystem
 

@@ -43,7 +43,7 @@ void RankerShowWindowUIManager::OnOpenUI() {
                                                                        GetAvatarText(ranker->Profile));
   }
   SetActive(true);
-  StartRoutine(GoOnByItself(), *this);
+  StartRoutine(ContinueAfterTimeout(), *this);
 }
 
 void RankerShowWindowUIManager::OnCloseUI() {
@@ -54,7 +54,7 @@ void RankerShowWindowUIManager::OnNextButtonClick() {
   DataManager::GetInstance().IsDoneRankerShowWindow = true;
 }
 
-Routine RankerShowWindowUIManager::GoOnByItself() {
+Routine RankerShowWindowUIManager::ContinueAfterTimeout() {
   constexpr double kLongest = 10;
   co_await Seconds(kLongest);
   OnNextButtonClick();

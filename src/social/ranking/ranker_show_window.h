@@ -1,11 +1,11 @@
-// Shows the top three of the stage ranking on a podium, for ten seconds or until the player continues. The
-// caller waits for that and closes the window:
+// Shows the top three of the stage ranking on a podium, for ten seconds or until the player continues. Then
+// it sets IsDoneRankerShowWindow. The caller waits for this flag and closes the window:
 //
 //   Screen<RankerShowWindowUIManager>().OnOpenUI();
 //   co_await Until([] { return DataManager::GetInstance().IsDoneRankerShowWindow; });
 //   Screen<RankerShowWindowUIManager>().OnCloseUI();
 //
-// Nothing opens this window yet.
+// Nothing opens this window yet. It can be shown only once per run, because the flag is never reset.
 #pragma once
 
 #include <string_view>
@@ -24,13 +24,13 @@ class RankerShowWindowUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Player_1, Get_Player_2, Get_Player_3)
 
   void OnInit();
-  // If the stage ranking is empty, shows nothing and is done at once.
+  // If the loaded stage ranking is empty, shows nothing and sets IsDoneRankerShowWindow at once.
   void OnOpenUI();
   void OnCloseUI();
   void OnNextButtonClick();
 
  private:
-  Routine GoOnByItself();
+  Routine ContinueAfterTimeout();
 };
 
 }  // namespace Tessera

@@ -53,7 +53,8 @@ std::string ServerAvatarDataSaveSystem::GetTextWithPresentLook(std::string_view 
                               ItemEquipmentSystem::GetEquipWeaponIndexNo(),
                               GetData::PlayerTitleData()->RankTier};
   AvatarUrlContainer looks;
-  const bool isNew = IsBlank(text) || text.find("Item") != text.npos;  // the old format has item keys
+  // A text with item keys is in an old format, and is replaced by a new text.
+  const bool isNew = IsBlank(text) || text.find("Item") != text.npos;
   if (!isNew && !FromJson(std::string(text), looks)) return "";
   const auto own =
       std::ranges::find_if(looks.L, [=](const auto& row) { return !row.empty() && row.front() == server; });

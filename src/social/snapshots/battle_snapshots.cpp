@@ -31,7 +31,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr int kSharedPreset = 1;  // snapshots always contain preset 1, even if the player uses another
+constexpr int kSharedPreset = 1;  // snapshots contain this skill preset, even if the player uses another
 
 struct KnownSnapshots {
   OrderedMap<std::string, OnlineBattleData> PlayerOnlineBattleDataDic;  // by the player's back-end id
@@ -61,7 +61,7 @@ Routine SaveLater(double seconds) {
 // Damage and HP are multiplied in fights and must stay finite.
 constexpr double kLargestNumber = 1e290;
 
-// Allowed speeds. With extreme values, a unit would move too fast to follow or attack in every step.
+// Allowed speeds. Without these limits, a unit could attack in every frame, or move too fast to be seen.
 constexpr struct {
   float BattleData::*speed;
   float lowest, highest;
@@ -70,17 +70,17 @@ constexpr struct {
                {&BattleData::AttackDelay, .1f, 5}};
 
 bool Sanitize(BattleData& numbers) {
-  bool isSound = numbers.FullHp >= 1;
+  bool isValid = numbers.FullHp >= 1;
   BattleData::VisitFields(numbers, [&](std::string_view, const auto& number) {
-    if (!(number >= 0 && number <= kLargestNumber)) isSound = false;
+    if (!(number >= 0 && number <= kLargestNumber)) isValid = false;
   });
   for (const auto& [speed, lowest, highest] : kSpeeds)
     numbers.*speed = std::clamp(numbers.*speed, lowest, highest);
-  return isSound;
+  return isValid;
 }
 
-// Removes unknown skills, which may come from a newer version of the game. Also removes repeated ones,
-// because a cast restarts only the cool-down of the first slot with its skill.
+// Removes unknown skills, which may come from a newer version of the game. Also removes repeated
+// skills: casting a skill restarts the cool-down only in the first slot that holds it.
 void Sanitize(std::vector<ActiveSkillRowData>& slots) {
   std::set<std::string> skills;
   for (ActiveSkillRowData& slot : slots) {
@@ -100,20 +100,21 @@ std::string SafeName(std::string_view written) {
 std::optional<OnlineBattleData> ReadSnapshot(const std::string& playfabId, std::string_view text) {
   constexpr int kLongestSnapshot = 1 << 16;
   const std::optional<std::string> json = Compression::Decompress(text, kLongestSnapshot);
-  OnlineBattleData his;
-  if (!json || !FromJson(*json, his)) return {};
-  if (his.ActiveSkillPlayList.size() > size_t(SkillPlayData::kSlots) || !Sanitize(his.BattleDataUse) ||
-      !(his.BattlePower > 0 && his.BattlePower <= kLargestNumber))
+  OnlineBattleData snapshot;
+  if (!json || !FromJson(*json, snapshot)) return {};
+  if (snapshot.ActiveSkillPlayList.size() > size_t(SkillPlayData::kSlots) ||
+      !Sanitize(snapshot.BattleDataUse) ||
+      !(snapshot.BattlePower > 0 && snapshot.BattlePower <= kLargestNumber))
     return {};
-  Sanitize(his.ActiveSkillPlayList);
-  his.PlayfabId = playfabId;
-  his.Nickname = SafeName(his.Nickname);
-  his.Level = std::max(1, his.Level);
-  his.ClassLevel = std::max(0, his.ClassLevel);
-  if (!SkinSTO::GetInstance().SkinDic.Has(his.EquipSkinItemKey))
-    his.EquipSkinItemKey = SkinInfoDataSystem::GetSkinItemKeyByIndexNo(0);
-  if (!SkinCheckSystem::IsInHand(his.EquipWeaponItemKey)) his.EquipWeaponItemKey = "Item_Weapon_01";
-  return his;
+  Sanitize(snapshot.ActiveSkillPlayList);
+  snapshot.PlayfabId = playfabId;
+  snapshot.Nickname = SafeName(snapshot.Nickname);
+  snapshot.Level = std::max(1, snapshot.Level);
+  snapshot.ClassLevel = std::max(0, snapshot.ClassLevel);
+  if (!SkinSTO::GetInstance().SkinDic.Has(snapshot.EquipSkinItemKey))
+    snapshot.EquipSkinItemKey = SkinInfoDataSystem::GetSkinItemKeyByIndexNo(0);
+  if (!SkinCheckSystem::IsInHand(snapshot.EquipWeaponItemKey)) snapshot.EquipWeaponItemKey = "Item_Weapon_01";
+  return snapshot;
 }
 
 }  // namespace
@@ -151,8 +152,8 @@ void ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(const std::s
         if (answer.IsFailed()) return CustomLog::ErrorStop(answer.error.Report);
         const UserDataRecord* stored = answer.IsDone() ? answer.value.Find(key) : nullptr;
         if (!stored) return CustomLog::DevelopWarning("Player OnlineBattleData Load Null Fail -" + playfabId);
-        if (const auto his = ReadSnapshot(playfabId, stored->Value))
-          KeepOnlineBattleData(playfabId, *his);
+        if (const auto snapshot = ReadSnapshot(playfabId, stored->Value))
+          KeepOnlineBattleData(playfabId, *snapshot);
         else
           CustomLog::DevelopWarning("Player OnlineBattleData Load Exception Fail -" + playfabId);
       });

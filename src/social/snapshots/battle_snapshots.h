@@ -6,9 +6,9 @@
 //     ServerPlayerOnlineBattleDataLoadSystem::OnWaitLoadThenAddToDic(id);
 //     co_await Until([&id] { return ServerPlayerOnlineBattleDataLoadSystem::IsComplete(id); });
 //   }
-//   const OnlineBattleData* his = GetOnlineBattleData(id);  // nullptr if he has no valid one
-//   PlayerEntity& rival = SpawnFromSnapshot(his ? *his : MakeBotSnapshot("USER12345", .8, 1),
-//                                     {.team = 2, .place = Vec2{3, 0}, .hpFactor = 100});
+//   const OnlineBattleData* snapshot = GetOnlineBattleData(id);  // nullptr if the player has no valid one
+//   PlayerEntity& rival = SpawnFromSnapshot(snapshot ? *snapshot : MakeBotSnapshot("USER12345", .8, 1),
+//                                           {.team = 2, .place = Vec2{3, 0}, .hpFactor = 100});
 //   PlayerSpawnSystem::OnBehaviorStartAndObjectFind(rival);  // needed if the battle has already begun
 #pragma once
 
@@ -23,7 +23,8 @@ namespace Tessera {
 // --- The player's own snapshot
 
 namespace ServerOnlineBattleDataSaveSystem {
-// Publishes the character in `waitTime` seconds, as it is then. Does nothing if one is already waiting.
+// Waits for `waitTime` seconds, then publishes the character as it is at that time. Does nothing if an
+// earlier call is still waiting.
 void OnWaitSave(double waitTime);
 OnlineBattleData GetCurrentOnlineBattleData();
 }  // namespace ServerOnlineBattleDataSaveSystem
@@ -43,11 +44,11 @@ const OnlineBattleData* GetOnlineBattleData(std::string_view playfabId);
 // Stores a snapshot. The arena also uses this for made-up players.
 void KeepOnlineBattleData(const std::string& playfabId, const OnlineBattleData& snapshot);
 
-// Returns a replacement for a player who isn't available: a copy of this player's own character, with damage
-// and HP multiplied by a random factor from `lowest` to `highest`.
+// Returns a made-up player, for use when no real one is available: a copy of the hero whose damage and HP are
+// multiplied by a random factor from `lowest` to `highest`.
 OnlineBattleData MakeBotSnapshot(std::string_view nickname, double lowest, double highest);
 
-// Puts the character on the field. `how` sets team, place, size and HP factor, the snapshot the rest.
+// Puts the snapshot's character on the field, with the team, place, size and HP factor from `how`.
 PlayerEntity& SpawnFromSnapshot(const OnlineBattleData& snapshot, Fighter how);
 
 }  // namespace Tessera

@@ -45,7 +45,7 @@ int64_t EquipEnchantSystem::GetNeedEnchantItemAmount(int equipmentLevel, std::st
 }
 
 double EquipEnchantSystem::GetEquipStatValue(int level, int enchantLevel, double start, double per) {
-  float bonus = 0;  // of the piece's latest enchantment
+  float bonus = 0;  // of the highest enchantment that `enchantLevel` reaches
   for (const auto& [gate, info] : EquipmentSTO::GetInstance().EnchantInfoDic) {
     if (gate > enchantLevel) break;
     bonus = info.Upgrade_Per;

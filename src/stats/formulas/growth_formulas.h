@@ -27,7 +27,8 @@ double GetStatValue(std::string_view abilityKey, int abilityLevel);
 }  // namespace AbilityStatSystem
 
 namespace CalculationAbilityUpgradeSystem {
-// These return the gold for `count` more levels, above `level` or above the ability's current level.
+// Both return the gold for `count` more levels: GetNeedGold from `level`, GetUpgradeNeedItemAmount from the
+// ability's current level.
 int64_t GetNeedGold(const AbilityInfo& ability, int level, int count);
 int64_t GetUpgradeNeedItemAmount(std::string_view abilityKey, int count);
 }  // namespace CalculationAbilityUpgradeSystem
@@ -39,7 +40,7 @@ inline double GetStatValue(double level, double start, double per) {
 }  // namespace ArtifactUpgradeSystem
 
 namespace EquipEnchantSystem {
-// Returns the amount of material that raises the piece from `equipmentLevel` to the next.
+// Returns the amount of material that raises a piece of equipment from `equipmentLevel` to the next level.
 int64_t GetNeedEnchantItemAmount(int equipmentLevel, std::string_view equipmentKey);
 double GetEquipStatValue(int level, int enchantLevel, double start, double per);
 }  // namespace EquipEnchantSystem

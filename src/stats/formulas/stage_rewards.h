@@ -15,7 +15,7 @@ namespace Calculation {
 namespace StageRewardConvertSystem {
 int64_t GetStagePerToGold(int stageLevel);
 int64_t GetStagePerToExp(int stageLevel);
-// Sets gold and experience to the amounts of the stage level. The stage's reward pack only names them.
+// Replaces the amounts of gold and experience in the list with those for the stage level.
 void OnConvertGoldAndExp(ItemList& list, int stageLevel);
 // Multiplies gold and experience by the player's current bonuses, including temporary buffs.
 void OnCalculateGoldAndExpByGetPer(ItemList& list);
@@ -27,8 +27,8 @@ void OnCalculateStonesByGetChance(ItemList& list);
 namespace CalculationStageRewardItemSystem {
 ItemList GetStageOneMonsterRewardList(const StageInfo& stage, std::string_view monsterPackKey,
                                       int stageLevel);
-// Returns the rewards for `count` kills. Amounts are multiplied by their chances; only treasure boxes are
-// rolled.
+// Returns the rewards for `count` kills. Each amount is multiplied by the item's chance, so only the treasure
+// boxes are random.
 ItemList GetStageMonsterPerIdleRewardList(const StageInfo& stage, std::string_view monsterPackKey,
                                           int stageLevel, int count);
 }  // namespace CalculationStageRewardItemSystem

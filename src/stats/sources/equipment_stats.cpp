@@ -18,8 +18,8 @@ namespace {
 struct Slot {
   ItemTypeEnum type;
   OrderedMap<std::string, EquipmentInfo> EquipmentSTO::*table;
-  std::string_view owned, worn;
-  std::string (*wornKey)();
+  std::string_view owned, equipped;
+  std::string (*equippedKey)();
 };
 
 constexpr Slot kWeapon{ItemTypeEnum::Weapon, &EquipmentSTO::WeaponDic, StatDicEnum::WeaponHave,
@@ -51,15 +51,16 @@ void RebuildOwned(const Slot& slot) {
 
 // Only replaces the stats that the equipped piece raises. All pieces of a slot must raise the same stats;
 // otherwise those of the previous piece would remain.
-void RebuildWorn(const Slot& slot) {
+void RebuildEquipped(const Slot& slot) {
   StatManager& stats = StatManager::GetInstance();
-  const std::string key = slot.wornKey();
+  const std::string key = slot.equippedKey();
   const EquipmentInfo* info = (EquipmentSTO::GetInstance().*slot.table).Find(key);
   if (!info) return;
   const ItemInventoryData piece{.Level = EquipmentInventoryRecordSystem::GetEquipItemLevel(key),
                                 .EnchantLevel = ItemEquipmentSystem::GetEquipItemEnchantLevel(key)};
   for (const StatInfoData* row : stats.StatGetSTOSys.GetStatInfoList(info->Equip_Stat_Key))
-    StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(slot.worn, row->Stat_Type, ValueOf(*row, piece));
+    StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(slot.equipped, row->Stat_Type,
+                                                            ValueOf(*row, piece));
 }
 
 void RebuildKind(std::string_view itemKey, void (*rebuild)(const Slot&)) {
@@ -86,19 +87,19 @@ void StatEquipmentEndowToDicSystem::SetHaveCalculateToDic(std::string_view itemK
 }
 
 void StatEquipmentEquipToDicSystem::SetWeaponEquipCalculateToDic() {
-  RebuildWorn(kWeapon);
+  RebuildEquipped(kWeapon);
 }
 void StatEquipmentEquipToDicSystem::SetArmorEquipCalculateToDic() {
-  RebuildWorn(kArmor);
+  RebuildEquipped(kArmor);
 }
 void StatEquipmentEquipToDicSystem::SetGloveEquipCalculateToDic() {
-  RebuildWorn(kGlove);
+  RebuildEquipped(kGlove);
 }
 void StatEquipmentEquipToDicSystem::SetHelmetEquipCalculateToDic() {
-  RebuildWorn(kHelmet);
+  RebuildEquipped(kHelmet);
 }
 void StatEquipmentEquipToDicSystem::SetEquipCalculateToDic(std::string_view itemKey) {
-  RebuildKind(itemKey, RebuildWorn);
+  RebuildKind(itemKey, RebuildEquipped);
 }
 
 void StatGachaToStatDicSystem::OnAddToDicByGachaKey(std::string_view gachaKey) {
@@ -110,7 +111,7 @@ void StatGetItemToDicCalculationSystem::OnCalculationByGetItem(std::string_view 
   const auto slot = std::ranges::find(kSlots, type, &Slot::type);
   if (slot != std::end(kSlots)) {
     RebuildOwned(**slot);
-    RebuildWorn(**slot);
+    RebuildEquipped(**slot);
   } else if (type == ItemTypeEnum::Skin) {
     StatSkinSystem::SetHaveSkinStatCalculateToDic();
   } else if (type == ItemTypeEnum::Pet) {

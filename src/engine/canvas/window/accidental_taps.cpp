@@ -19,18 +19,19 @@ namespace Tessera {
 
 namespace {
 
-// Seconds. Taps of two fingers at once are at most kTogether apart. It takes the player at least kGlance to
-// react to what he sees. A button that appears at the place of the last tap usually ignores taps for kLate,
-// or for kRepeatedTapDelay if the player keeps tapping. After a payment, the player has to pause for kPaid
-// before a new button at that place can take money.
-constexpr double kTogether = .05, kGlance = .3, kLate = .7, kRepeatedTapDelay = 2, kPaid = 3;
+// Seconds. Taps of two fingers at once are at most kSimultaneous apart. It takes the player at least
+// kReactionTime to react to what he sees. A button that appears at the place of the last tap usually ignores
+// taps for kNewButtonDelay, or for kRepeatedTapDelay if the player keeps tapping. After a payment, the player
+// has to pause for kPaymentPause before a new button at that place can take money.
+constexpr double kSimultaneous = .05, kReactionTime = .3, kNewButtonDelay = .7, kRepeatedTapDelay = 2,
+                 kPaymentPause = 3;
 
 struct LastTap {
   QPointer<ButtonItem> item;
   QPointF place;
-  double at = 0, refusedAt = -kGlance;
-  double touchedAt = 0;  // also set by ignored taps
-  bool hasPaid = false;  // with this tap, or with an earlier one if the player hasn't paused since
+  double at = 0, refusedAt = -kReactionTime;
+  double touchedAt = 0;  // time of the last tap, even if it was ignored
+  bool hasPaid = false;  // this tap took money, or an earlier one did and the player hasn't paused since
   int heldBy = -1;       // finger that is still down, though the button it held was hidden; -1 if none
 
   // Returns when the tapped button was hidden, which uncovered what is below it. Returns -1 if the button is
@@ -41,7 +42,7 @@ struct LastTap {
 // The area of the last large button that was hidden, such as the background of a window.
 struct LastCover {
   QRectF area;
-  double goneAt = -kGlance;
+  double goneAt = -kReactionTime;
 };
 
 const QQuickItem* EntryOf(const QQuickItem* item) {
@@ -58,10 +59,10 @@ bool IsInNextEntry(const ButtonItem& item, const ButtonItem* last) {
   return last->objectName() == item.objectName() || !before->isVisible();
 }
 
-// Whether the tap is perhaps only an unintended repetition of the last one. A finger in a hurry comes down up
-// to kFinger (canvas pixels) away. But if it has moved by kTremble to a button that wasn't below the last
-// tap, the player has aimed at that button, for example when he goes from the close button of one window to
-// that of the next.
+// Whether the tap may be an unintended repetition of the last one, which was at `last`. A hasty finger comes
+// down up to kFinger canvas pixels away from there. But if it is at least kTremble away, on a button that
+// doesn't reach to `last`, the player has aimed at that button. For example, he goes from the close button of
+// one window to the close button of the next.
 bool IsUnaimed(const ButtonItem& item, QPointF place, QPointF last) {
   constexpr double kTremble = 60, kFinger = 110;
   const double way = (place - last).manhattanLength();
@@ -69,7 +70,7 @@ bool IsUnaimed(const ButtonItem& item, QPointF place, QPointF last) {
 }
 
 // Whether the item contains a visible button at `place`. With `pressed`, counts only buttons that have
-// appeared since that one was pressed.
+// appeared since the button `pressed` was pressed.
 bool HasButtonAt(const QQuickItem& item, QPointF place, const ButtonItem* pressed = nullptr) {
   if (!item.isVisible() || !item.isEnabled()) return false;
   const bool isInside = item.contains(item.mapFromItem(GameCanvas().screens, place));
@@ -105,8 +106,8 @@ bool IsBelowNewScreen(const ButtonItem& item, QPointF place) {
 }
 
 // Whether the button is in a new tab whose pictures are still loading. The player still sees the previous
-// tab, and would press what is at the same place in the new one. If a whole screen is refilled, as a list
-// after a claim, the player may go on tapping.
+// tab, and would press what is at the same place in the new one. Whole screens don't count: if one is
+// refilled, for example after the player has claimed a reward, he may go on tapping.
 bool IsInUnseenTab(const ButtonItem& item) {
   const CanvasItems& canvas = GameCanvas();
   return canvas.isPartMissing && std::ranges::any_of(canvas.newParts, [&](const QQuickItem* part) {
@@ -120,13 +121,13 @@ bool IsInUnseenTab(const ButtonItem& item) {
 // and couldn't yet see the button.
 bool WasJustUncovered(QPointF place, double now, double lastTapAt) {
   const auto& cover = RunData<LastCover>();
-  const bool hasClosedByItself = cover.goneAt > lastTapAt + kGlance;
-  return hasClosedByItself && now - cover.goneAt < kGlance && cover.area.contains(place);
+  const bool hasClosedByItself = cover.goneAt > lastTapAt + kReactionTime;
+  return hasClosedByItself && now - cover.goneAt < kReactionTime && cover.area.contains(place);
 }
 
 // Whether the place was on a window that another finger's tap has closed at almost the same time.
 bool WasUncoveredByOtherFinger(const ButtonItem* tapped, QPointF place, double now) {
-  if (!tapped || now - tapped->ShownOrHiddenAt > kTogether) return false;
+  if (!tapped || now - tapped->ShownOrHiddenAt > kSimultaneous) return false;
   const auto wasThere = [place](const QQuickItem* item) {
     return qobject_cast<const ButtonItem*>(item) &&
            item->contains(item->mapFromItem(GameCanvas().screens, place));
@@ -173,7 +174,7 @@ bool IsAccidentalTap(const Button& button, ButtonItem& item, QPointF place) {
   const double changedAt = button.ActionChangedAt();
   const double shownAt = isSame ? changedAt : std::max(changedAt, item.ShownOrHiddenAt);
   // The button changed its action a moment ago or while it was pressed: the player meant the old action.
-  const bool hasJustChanged = now - changedAt < kGlance || changedAt >= item.PressedAt;
+  const bool hasJustChanged = now - changedAt < kReactionTime || changedAt >= item.PressedAt;
   // Refuse taps on anything that the player can't have seen yet.
   if (hasJustChanged || shownAt >= seenUntil || IsInUnseenTab(item) || IsBelowNewScreen(item, place) ||
       WasJustUncovered(place, now, last.at) || WasUncoveredByOtherFinger(last.item, place, now))
@@ -181,20 +182,20 @@ bool IsAccidentalTap(const Button& button, ButtonItem& item, QPointF place) {
 
   const double newSince = isSame ? shownAt : std::max(shownAt, last.LeftAt());
   const bool takesMoney = button.Object().Get<TakesMoney>();
-  const bool hasPaid = last.hasPaid && now - std::max(newSince, touchedAt) < kPaid;
+  const bool hasPaid = last.hasPaid && now - std::max(newSince, touchedAt) < kPaymentPause;
   // Decides about a button that has appeared under the finger since the last tap. The first rule that applies
   // wins.
   const auto isTooSoon = [&] {
     const double sinceNew = now - newSince, sinceRefused = now - last.refusedAt;
     // The button has only just appeared.
-    if (now - item.ShownOrHiddenAt < kGlance) return true;
+    if (now - item.ShownOrHiddenAt < kReactionTime) return true;
     // Closing one window after another at the same place is harmless, so a short delay is enough.
-    if (item.IsCross() && last.item && last.item->IsCross()) return sinceNew < kGlance;
+    if (item.IsCross() && last.item && last.item->IsCross()) return sinceNew < kReactionTime;
     // The window that covered the button has closed, but may still be on the screen.
     if (newSince >= seenUntil) return true;
     // Real money: require a pause after a payment, and after taps that were refused.
-    if (takesMoney && (hasPaid || sinceRefused < kLate)) return true;
-    return sinceNew < (sinceRefused < kGlance ? kRepeatedTapDelay : kLate);
+    if (takesMoney && (hasPaid || sinceRefused < kNewButtonDelay)) return true;
+    return sinceNew < (sinceRefused < kReactionTime ? kRepeatedTapDelay : kNewButtonDelay);
   };
   if (newSince >= last.at && IsUnaimed(item, place, last.place) && isTooSoon()) {
     last.refusedAt = now;

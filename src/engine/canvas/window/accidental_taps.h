@@ -19,10 +19,11 @@ class ButtonItem;
 void OnFinger(const QPointerEvent& event);
 
 // Whether to ignore a tap. Call once for each tap, with its place on the canvas. Quick taps on the same
-// button aren't ignored, unless its action changes.
+// button normally count, unless its action changes.
 bool IsAccidentalTap(const Button& button, ButtonItem& item, QPointF place);
 
-// Call for each button that is hidden. If a finger holds the button, call this with `isHeld` first.
+// Call for each button that is hidden. If a finger still holds the button, call this twice, the first time
+// with `isHeld`.
 void OnButtonHidden(const ButtonItem& item, bool isHeld = false);
 
 }  // namespace Tessera

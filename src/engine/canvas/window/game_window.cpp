@@ -32,8 +32,8 @@ namespace Tessera {
 namespace {
 
 constexpr int kFramesPerSecond = 30;
-constexpr double kLongestCatchUp = 60;   // seconds; a longer gap counts as time away
-constexpr double kTouchLifetime = .25;   // seconds; steps that catch up on older time ignore a held finger
+constexpr double kLongestCatchUp = 60;   // seconds; a longer gap between two steps counts as time away
+constexpr double kTouchLifetime = .25;   // seconds; held buttons don't repeat while catching up on older time
 constexpr double kHighestCanvas = 2400;  // canvas pixels, reached in tall windows
 
 QQuickItem* NewLayer(QQuickItem& canvas) {
@@ -112,8 +112,8 @@ class GameWindow::Events final : public QObject {
   explicit Events(GameWindow& window) : window_(window) {}
 
   bool eventFilter(QObject* object, QEvent* event) override {
-    // Skip the late frame: the next step has to finish what this input changes, and a frame before that could
-    // show half a screen.
+    // Don't render a late frame after an input. It could show half a screen, because only the next step
+    // finishes what the input changes.
     if (event->isInputEvent()) window_.isLate_ = false;
     if (event->isPointerEvent()) OnFinger(*static_cast<const QPointerEvent*>(event));
     if (event->type() == QEvent::Close && window_.OnClose) {
@@ -196,8 +196,8 @@ void GameWindow::FitCanvas() {
   canvas_->setScale(scale);
   canvas_->setPosition({std::round((window_.width() - kCanvasWidth * scale) / 2),
                         std::round((window_.height() - height * scale) / 2)});
-  // The inner edges of the curtains touch the canvas, however much of the rest is visible. Beyond the outer
-  // edges there is only the window's dark background.
+  // The curtains begin at the sides of the canvas. If the window is so wide that they don't reach its edges,
+  // its dark background is visible there.
   const double right = canvas_->x() + kCanvasWidth * scale, drape = kCanvasWidth * scale * 1.5;
   for (PictureItem* curtain : curtains_) {
     curtain->setSize({drape, double(window_.height())});
@@ -247,8 +247,8 @@ void GameWindow::Show() {
   if (!screens_.IsReplacing()) Draw();
 }
 
-// If the last frame isn't on the screen yet, the game doesn't wait for it. While `isLate_` is set, the next
-// frame follows as soon as the last one is done.
+// Renders a frame, unless the last one is still being rendered. In that case sets `isLate_`, so that this
+// function is called again as soon as the last frame is done.
 void GameWindow::Draw() {
   isLate_ = pacer_.IsDrawing();
   if (isLate_) return;
@@ -266,7 +266,8 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
     EndWithoutOpenGl();
   runFrame(0);
   window_.show();
-  // The game continues only once the first screen is visible, because its next steps take a while.
+  // The game continues only once the first screen is visible. Its next steps take a while, and the window
+  // would stay empty until they are done.
   bool hasBegun = false;
   double begun = SecondsOf(CLOCK_MONOTONIC), ended = begun;  // beginning and end of the last step
   frames_.setTimerType(Qt::PreciseTimer);
@@ -277,9 +278,9 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
     if (hasSlept && OnSuspend)
       for (const bool isSuspended : {true, false}) Guarded("sleep", [&] { OnSuspend(isSuspended); });
     pacer_.TakeTouches();
-    // If rendering has blocked this thread, the fight catches up in several parts. Qt waits for a frame when
-    // the window is shown or hidden, and with some drivers always. Slow work of the game itself, such as its
-    // start, isn't caught up.
+    // Rendering may block this thread: Qt waits for a frame when the window is shown or hidden, and with some
+    // drivers at every frame. The game then makes up for the lost time in several steps, because one step
+    // advances it by at most kLongestFrame. Slow work of the game itself, such as its start, adds no steps.
     const int parts = hasSlept ? 1 : 1 + int(heldUp / Clock::kLongestFrame);
     for (int i = 0; i < parts && hasBegun; ++i) {
       GameInput().IsTouchCurrent = i + 1 == parts || passed * (parts - i) / parts < kTouchLifetime;
@@ -287,8 +288,8 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
     }
     ended = SecondsOf(CLOCK_MONOTONIC);
     Show();
-    // Don't render late frames before the game has begun. The title is always animated, so there would be one
-    // under way at every step, and the game would never begin.
+    // Don't render late frames before the game has begun. The title is always animated, so at every step a
+    // late frame would still be in progress, and the game would never begin.
     if (hasBegun || std::exchange(isLate_, false) || screens_.IsWaiting()) return;
     hasBegun = true;
     std::atexit(EndWithDesktop);  // now, so that it runs before the exit handlers of the graphics driver
@@ -298,7 +299,7 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
   const int code = application_.exec();
   isInLoop = false;
   frames_.stop();
-  GameCanvas().seenUntil = CanvasItems().seenUntil;  // no further frame will update it
+  GameCanvas().seenUntil = CanvasItems().seenUntil;  // back to infinity, because no further frame updates it
   QObject::disconnect(steps);
   return code;
 }

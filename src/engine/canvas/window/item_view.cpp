@@ -223,8 +223,8 @@ void ItemView::OnChanged(SceneObject& object) {
   item_->setRotation(rotation_ + object.Rotation());
   const Vec2 scale = object.Scale();
   item_->setScale(scale_ * scale.x);
-  // Only now, because showing the item may start its opening animation at once. The lines above would undo
-  // the first step of the animation for one frame.
+  // Show the item only after the lines above. Its opening animation may start at once, and these lines would
+  // undo the first step of the animation for one frame.
   item_->setVisible(object.IsActiveSelf() && !object.IsVeiled());
   const double stretch = scale.x != 0 ? scale.y / scale.x : 1;
   if (!placement_) {

@@ -64,7 +64,7 @@ class ItemView final : public WidgetView {
   // Calls EnsureItem if the object is the root of a layout and would be visible now.
   void EnsureItemIfVisible() const;
   void Join(QQuickItem& item);
-  // Applies to a new item what the game has changed before, as listed in `told_`.
+  // Call for a new item. Applies the changes that the game made before the item existed, see `told_`.
   void ShowAgain();
 
   void OnChanged(SceneObject& object) override;
@@ -99,7 +99,7 @@ class ItemView final : public WidgetView {
   void ListenToShowing();
   void OnItemShown();
 
-  // Flags for what the game has changed, see ShowAgain.
+  // Flags for the kinds of changes that the game has made to the object. ShowAgain() repeats these changes.
   enum Told : unsigned char {
     kPlace = 1,
     kTree = 2,

@@ -125,11 +125,11 @@ void LayoutBuilder::MakeItems(SceneObject& root) {
     parent = ItemOf(above);
   QQuickItem* item = Make(source.name, parent ? parent : GameCanvas().Of(source.layer));
   if (!item) return;
-  // Hidden until everything is in place, because effects play as soon as they appear.
+  // Hide the item until everything is in place, because effects play as soon as they appear.
   item->setVisible(false);
 
   const std::vector<QQuickItem*> items = ItemsOfParts(*item);
-  std::vector<QPointer<QQuickItem>> unused;  // the game has destroyed their objects
+  std::vector<QPointer<QQuickItem>> unused;  // items whose objects the game has destroyed
   for (size_t i = 0; i < std::min(items.size(), source.objects.size()); ++i) {
     if (ItemView* part = ItemView::Of(source.objects[i].Get()))
       part->Join(*items[i]);

@@ -1,5 +1,6 @@
-// Creates screens and slots from the layouts in content/screens. Each item that has an object name gets an
-// object at once. The items themselves are created when needed. Layouts are compiled at first use and kept.
+// Creates screens and slots from the layouts in content/screens. Build() creates a SceneObject for each item
+// that has an object name. MakeItems() creates the items that display these objects, but only when they are
+// needed. Layouts are compiled at first use and kept.
 #pragma once
 
 #include <QQmlComponent>

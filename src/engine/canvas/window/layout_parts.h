@@ -1,5 +1,5 @@
-// The named items of a layout with their initial state. Each layout is read only once: the objects of all its
-// copies are created from these parts, without items.
+// The named items of a layout with their initial state. Each layout is read only once. Afterwards, its
+// objects can be created from these parts any number of times, without creating the items.
 #pragma once
 
 #include <functional>

@@ -13,7 +13,7 @@ namespace Tessera {
 namespace {
 // Animations may enlarge an item by up to this factor without a larger texture. Otherwise an item that has
 // just appeared could stay invisible until that texture is loaded.
-constexpr double kBreath = 1.1;
+constexpr double kMaxIgnoredScale = 1.1;
 }  // namespace
 
 PictureItem::PictureItem(QQuickItem* parent) : QQuickItem(parent) {
@@ -52,8 +52,8 @@ void PictureItem::itemChange(ItemChange change, const ItemChangeData& data) {
   QQuickItem::itemChange(change, data);
 }
 
-// The area of the item in which the picture is painted. Pictures keep their proportions, unless they are
-// stretched, and the transparent margins that the atlas has cut off, unless they are tight.
+// Returns the area of the item in which the picture is painted. Leaves room for the transparent margins that
+// the atlas has cut off, unless `tight` is set.
 QRectF PictureItem::PlaceOf(const Picture& picture) const {
   if (isTight_) {
     const double scale = std::min(width() / picture.width, height() / picture.height);
@@ -69,14 +69,14 @@ QRectF PictureItem::PlaceOf(const Picture& picture) const {
 }
 
 double PictureItem::ShownSize() const {
-  // An item of one pixel only loads its picture in advance, for other items that will show it.
+  // An item that is one pixel wide loads its picture in advance, at full size, for items that will show it.
   if (width() <= 1) return std::numeric_limits<double>::infinity();
   const QRectF place = PlaceOf(*picture_);
   double size = std::max(place.width() / picture_->width, place.height() / picture_->height);
-  // Ignores scales up to kBreath. Most of them are temporary, such as that of a pressed button.
+  // Ignore scales up to kMaxIgnoredScale: most are temporary, such as the scale of a pressed button.
   const QQuickItem* canvas = GameCanvas().screens ? GameCanvas().screens->parentItem() : nullptr;
   for (const QQuickItem* item = this; item && item != canvas; item = item->parentItem())
-    if (item->scale() > kBreath) size *= item->scale();
+    if (item->scale() > kMaxIgnoredScale) size *= item->scale();
   return size;
 }
 

@@ -65,7 +65,7 @@ class PictureTextures {
   std::map<int, bool> isWhole_;  // whether each atlas page is loaded as a whole
   std::map<Key, Piece> pieces_;
   std::vector<QPointer<QQuickItem>> hidden_;
-  std::deque<Key> kept_;  // recent icons, so that those that come and go aren't loaded each time
+  std::deque<Key> kept_;  // recent icons; their images are kept, in case they are shown again soon
   std::vector<Key> old_;  // removed from kept_ since the last frame
 };
 

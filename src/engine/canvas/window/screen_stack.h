@@ -28,7 +28,7 @@ class ScreenStack {
   using Screens = std::vector<QPointer<const QQuickItem>>;
   Screens complete_;  // open screens with all their pictures, as of the last frame; nullptr if deleted
   bool isWaiting_ = false, isReplacing_ = false;
-  int stepsHeld_ = 0;  // how long the last frame has stayed because of missing parts
+  int stepsHeld_ = 0;  // steps for which the last frame has stayed because new parts are loading
   bool IsPartMissing();
 
   // Deletes the items of screens that have been closed for a while.

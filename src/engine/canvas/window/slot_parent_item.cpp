@@ -52,7 +52,7 @@ void SlotParentItem::LayOut() {
     lineWidth = 0;
   };
   for (QQuickItem* child : childItems()) {
-    // Not isVisible(), which is false for every child while the whole screen is hidden.
+    // Don't use isVisible() here: it is false for every child while the whole screen is hidden.
     if (!IsSetVisible(*child)) continue;
     const double wider = lineWidth + (line.empty() ? 0 : spacing_) + child->width();
     if (columns_ > 0 ? int(line.size()) == columns_ : wider > room + .5) endLine();

@@ -193,7 +193,7 @@ bool IsHiragana(QChar letter) {
 }
 
 // The costs of one more line, and of a line break within a word that should stay whole.
-constexpr double kLine = 1000, kWholeWord = 3 * kLine;
+constexpr double kLineCost = 1000, kBrokenWordCost = 3 * kLineCost;
 
 // The cost of a line break before the letter `at`. Japanese and Chinese lines may break nearly everywhere,
 // but read best if they end with a punctuation mark, in Chinese with 的, or in Japanese with a kana that ends
@@ -210,7 +210,7 @@ double BreakPenalty(const QString& text, int at) {
   if (kSigns.contains(last) || next == u'「' || next == u'『') return 0;
   if (last == u'的') return 1;
   const bool isHangul = last.script() == QChar::Script_Hangul && next.script() == QChar::Script_Hangul;
-  if (isHangul || (IsKatakana(last) && IsKatakana(next))) return kWholeWord;
+  if (isHangul || (IsKatakana(last) && IsKatakana(next))) return kBrokenWordCost;
   if (IsHiragana(next)) return last == u'を' ? 1 : 5;
   if (IsHiragana(last)) return kLastKana.contains(last) ? 1 : 2;
   return last.isDigit() ? 8 : 4;
@@ -218,8 +218,8 @@ double BreakPenalty(const QString& text, int at) {
 
 struct Place {
   int at;
-  double left, right;  // start of a line that begins here, end of a line that ends here
-  double cost = 0;     // of all lines up to here
+  double left, right;  // x at the start of a line that begins here, and at the end of one that ends here
+  double cost = 0;     // the lowest cost found for the lines up to here
   int lines = 0, from = -1;
 };
 
@@ -255,7 +255,7 @@ std::vector<int> EndsOf(const QString& text, const QTextLine& paragraph, double 
       if (filled > width) break;
       if (start > 0 && from.from < 0) continue;
       const int lines = from.lines + 1;
-      double cost = from.cost + kLine + (isLast ? 0 : BreakPenalty(text, to.at));
+      double cost = from.cost + kLineCost + (isLast ? 0 : BreakPenalty(text, to.at));
       if (!isLast || lines <= kFewLines)
         cost += kUneven * std::pow(1 - filled / width, 2);
       else if (filled < letter * kShortest)

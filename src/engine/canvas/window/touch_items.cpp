@@ -33,7 +33,7 @@ void ButtonItem::SetPressed(bool isPressed) {
 void ButtonItem::touchEvent(QTouchEvent* event) {
   if (event->type() == QEvent::TouchCancel || !isVisible()) return EndPress();
   bool isFree = false;
-  const int pressedAfter = pressedAfter_;
+  const int lastShownAtPress = lastShownAtPress_;
   for (const QEventPoint& point : event->points()) {
     if (!isPressed_ && point.state() == QEventPoint::Pressed) {
       Press(point.position(), point.id());
@@ -42,13 +42,14 @@ void ButtonItem::touchEvent(QTouchEvent* event) {
       isFree ? Release(point.position()) : Drag(point.position());
     }
   }
-  // A player who taps with two fingers in turn may already have put the next finger down. Its press is dated
-  // back to the one that has just ended, because the player couldn't yet see what this tap has opened.
+  // A player who taps with two fingers in turn may put the second one down before he lifts the first. The
+  // second press begins only now, but is dated back to the start of the first, because the player couldn't
+  // yet see what the first tap has opened.
   if (!isFree || isPressed_ || !isVisible()) return;
   for (const QEventPoint& point : event->points()) {
     if (point.state() == QEventPoint::Released) continue;
     Press(point.position(), point.id());
-    pressedAfter_ = pressedAfter;
+    lastShownAtPress_ = lastShownAtPress;
     return;
   }
 }
@@ -56,13 +57,13 @@ void ButtonItem::touchEvent(QTouchEvent* event) {
 // Ends the press when the button is hidden. Qt doesn't do that if another finger's tap has hidden it.
 void ButtonItem::itemChange(ItemChange change, const ItemChangeData& value) {
   if (change == ItemVisibleHasChanged && !value.boolValue) EndPress();
-  if (change == ItemVisibleHasChanged && value.boolValue) shownAs_ = ++lastShown_;
+  if (change == ItemVisibleHasChanged && value.boolValue) shownNumber_ = ++lastShown_;
   QQuickItem::itemChange(change, value);
 }
 
 void ButtonItem::Press(QPointF place, int finger) {
   finger_ = finger;
-  pressedAfter_ = lastShown_;
+  lastShownAtPress_ = lastShown_;
   forceActiveFocus(Qt::MouseFocusReason);  // takes the keyboard from a text field
   SetPressed(true);
   Drag(place);
@@ -84,7 +85,7 @@ void ButtonItem::Release(QPointF place) {
 void ButtonItem::EndPress() {
   SetPressed(false);
   PressedAt = std::numeric_limits<double>::infinity();
-  pressedAfter_ = std::numeric_limits<int>::max();
+  lastShownAtPress_ = std::numeric_limits<int>::max();
 }
 
 SliderItem::SliderItem(QQuickItem* parent) : QQuickItem(parent) {

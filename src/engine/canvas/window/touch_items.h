@@ -32,9 +32,9 @@ class ButtonItem : public QQuickItem {
   // When the button last appeared or disappeared, and when the current press began, in the game's real time.
   // PressedAt is infinite if nobody presses the button.
   double ShownOrHiddenAt = 0, PressedAt = std::numeric_limits<double>::infinity();
-  // Whether this button has appeared since a finger came down on `pressed`. Compares their order instead of
-  // times, because a press and what it opens may happen in the same step of the game.
-  bool HasAppearedSince(const ButtonItem& pressed) const { return shownAs_ > pressed.pressedAfter_; }
+  // Whether this button has appeared since a finger came down on `pressed`. Compares the order of these
+  // events instead of their times, because a press and what it opens may happen in the same step of the game.
+  bool HasAppearedSince(const ButtonItem& pressed) const { return shownNumber_ > pressed.lastShownAtPress_; }
 
  signals:
   void PressedChanged();
@@ -64,8 +64,9 @@ class ButtonItem : public QQuickItem {
   void Release(QPointF place);
   void EndPress();
   void SetPressed(bool isPressed);
-  inline static int lastShown_ = 0;  // number of the button that appeared last
-  int shownAs_ = ++lastShown_, pressedAfter_ = std::numeric_limits<int>::max();
+  // Buttons are numbered in the order in which they appear. A button that appears again gets a new number.
+  inline static int lastShown_ = 0;
+  int shownNumber_ = ++lastShown_, lastShownAtPress_ = std::numeric_limits<int>::max();
   int finger_ = 0;
   bool isPressed_ = false;
   bool isInteractable_ = true;

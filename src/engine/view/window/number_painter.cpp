@@ -37,10 +37,10 @@ constexpr Style kStyles[] = {
 static_assert(std::size(kStyles) == size_t(NumberStyle::Count));
 
 constexpr double kCaptionSize = .42;                 // relative to the number
-constexpr double kOwnSize = .88, kOthersSize = .44;  // factors on the font size: `isOwn`, all others
+constexpr double kOwnSize = .88, kOthersSize = .44;  // factors on the font size, with and without `isOwn`
 constexpr double kSkillSize = .75;                   // factor for skills, which hit many targets at once
 constexpr double kWidest = 250;                      // maximum width in canvas pixels, at normal size
-constexpr double kInBurst = 250;                     // text width for which the star keeps its own width
+constexpr double kBurstTextWidth = 250;              // text width at which the star behind it isn't stretched
 constexpr double kSmallDigits = .58;                 // factor on the size of decimals, which matter less
 // Minimum font size of decimals and captions in canvas pixels, before kWidest applies. Smaller ones are left
 // out.
@@ -49,8 +49,9 @@ constexpr double kDigitHeight = .72, kCaptionAt = 1.02;  // relative to the font
 constexpr double kLift = 40;                             // canvas pixels from the hit point up to the number
 // Numbers that start above kBlessings, or less than this many canvas pixels below it, stay to its right.
 constexpr double kBelowBlessings = 160;
-// Sideways distance of a number at the start, and for each pixel that it rises.
-constexpr double kAway = 18, kDrift = .3;
+// Sideways distance of a number from its start position: kStartDrift at first, and kDrift more for each pixel
+// that it rises.
+constexpr double kStartDrift = 18, kDrift = .3;
 
 // Paints a picture that covers `area`. Large ones get a lower resolution, because they are only visible for a
 // moment.
@@ -111,7 +112,7 @@ QString WithoutDecimals(QString text) {
 Vec2 PlaceOf(const FloatingNumber& number, double half, double risen, const SpriteList& out) {
   const double side = number.start.side;
   const Vec2 start = WorldToCanvas(number.start.position), hero = WorldToCanvas(number.start.border);
-  const double wanted = start.x + side * (kAway + kDrift * risen), beyond = hero.x + side * half;
+  const double wanted = start.x + side * (kStartDrift + kDrift * risen), beyond = hero.x + side * half;
   double x = side < 0 ? std::min(wanted, beyond) : std::max(wanted, beyond);
   const auto [size, shift] = GameWorldView().CurrentFrame();
   const Vec2 blessings = (kBlessings - shift) * (1 / size);
@@ -212,10 +213,10 @@ NumberPainter::NumberLayout NumberPainter::Lay(const FloatingNumber& number, dou
   const auto isReadable = [&](double share) { return type * wanted * ofStyle * share >= kReadable; };
   QString text = QString::fromStdString(number.text);
   if (!isReadable(kSmallDigits)) text = WithoutDecimals(text);
-  const double letters = WidthOf(text, number.style, false);
-  NumberLayout laid{&number, text, letters, ofStyle * std::min(wanted, kWidest / letters)};
+  const double textWidth = WidthOf(text, number.style, false);
+  NumberLayout laid{&number, text, textWidth, ofStyle * std::min(wanted, kWidest / textWidth)};
   laid.hasCaption = !number.caption.empty() && isReadable(kCaptionSize);
-  const double width = letters * laid.size;
+  const double width = textWidth * laid.size;
   const double top = laid.hasCaption ? kCaptionAt + kCaptionSize * kDigitHeight : kDigitHeight;
   const double height = type * laid.size * top;
   laid.place = PlaceOf(number, width / 2, number.At(now).risen, out);
@@ -234,10 +235,10 @@ void NumberPainter::Draw(const NumberLayout& laid, double now, SpriteList& out) 
   // Only the hero's hits on his target get a star, so that few are visible at a time. The star is behind the
   // hero and speech.
   if (style.burst && number.start.isOwn)
-    out.above.push_back(
-        {BurstOf(style),
-         place * Affine::Shift({0, -style.size * .36}) * Affine::Stretch({laid.letters / kInBurst, .8}),
-         {1, 1, 1, opacity}});
+    out.above.push_back({BurstOf(style),
+                         place * Affine::Shift({0, -style.size * .36}) *
+                             Affine::Stretch({laid.textWidth / kBurstTextWidth, .8}),
+                         {1, 1, 1, opacity}});
   // Speech is in front of all numbers, except for the hero's hits on his target.
   std::vector<Sprite>& list = number.start.isOwn ? out.front : out.raised;
   DrawText(laid.text, number.style, false, place, opacity, list);

@@ -24,8 +24,8 @@ class NumberPainter {
   struct NumberLayout {
     const FloatingNumber* number;
     QString text;
-    // Width of the text in the font size of its style, and the factor on that font size.
-    double letters, size;
+    // `textWidth` is measured in the font size of the style, and `size` is the factor on that font size.
+    double textWidth, size;
     bool hasCaption = false;
     Vec2 place{};  // the middle of the text's lower edge
     QRectF area{};

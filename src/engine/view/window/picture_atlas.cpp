@@ -33,7 +33,7 @@ void PictureAtlas::RunFrame() {
   const QSize screen = window.screen()->size();
   const double canvas =
       std::min(screen.width() / kCanvasWidth, screen.height() / kCanvasHeight) * kCanvasWidth;
-  // Some graphics cards don't support textures of this height and would draw black boxes.
+  // Some graphics cards don't support textures that are 2 * kWidth high, and would draw black boxes.
   const bool canBeHigh = LongestSide(window) >= 2 * kWidth;
   const bool isLarge = canvas * window.effectiveDevicePixelRatio() > kSmallCanvas;
   const int height = canBeHigh && isLarge ? 2 * kWidth : kWidth;
@@ -65,56 +65,59 @@ void PictureAtlas::Repack() {
 }
 
 std::optional<QRectF> PictureAtlas::PlaceOf(const Picture& picture, double size) {
-  const std::optional<AtlasPlan::Region> seat = plan_.RegionOf(picture, size);
-  if (!seat) return std::nullopt;
+  const std::optional<AtlasPlan::Region> region = plan_.RegionOf(picture, size);
+  if (!region) return std::nullopt;
   const double width = plan_.Width(), height = plan_.Height();
-  return QRectF(seat->x / width, seat->y / height, seat->width / width, seat->height / height);
+  return QRectF(region->x / width, region->y / height, region->width / width, region->height / height);
 }
 
-// Requests all pictures on the guest's atlas page together, for example the closed eyes of a figure or the
-// later frames of an animation. Pages with many pictures are skipped, because few of those are shown at the
-// same time.
-void PictureAtlas::ExpectFamily(AtlasPlan::SizedPicture guest) {
+// Requests all pictures on the atlas page of `sizedPicture` together, for example the closed eyes of a figure
+// or the later frames of an animation. Pages with many pictures are skipped, because few of those are shown
+// at the same time.
+void PictureAtlas::ExpectFamily(AtlasPlan::SizedPicture sizedPicture) {
   constexpr size_t kLargest = 48;
   std::vector<const Picture*> family;
   for (const Picture& picture : GamePictures().All())
-    if (picture.page == guest.picture->page) family.push_back(&picture);
+    if (picture.page == sizedPicture.picture->page) family.push_back(&picture);
   if (family.size() > kLargest) return;
-  for (const Picture* picture : family) plan_.ExpectSibling(*picture, guest);
+  for (const Picture* picture : family) plan_.ExpectSibling(*picture, sizedPicture);
 }
 
 bool PictureAtlas::ProcessRequests() {
   bool isPainted = false;
-  std::vector<AtlasPlan::SizedPicture> orders = plan_.TakeRequests();
+  std::vector<AtlasPlan::SizedPicture> requests = plan_.TakeRequests();
   std::set<int> pages;
-  for (const AtlasPlan::SizedPicture& guest : orders)
-    if (guest.picture->page >= 0 && pages.insert(guest.picture->page).second) ExpectFamily(guest);
-  std::ranges::copy(plan_.TakeRequests(), std::back_inserter(orders));
+  for (const AtlasPlan::SizedPicture& sizedPicture : requests)
+    if (sizedPicture.picture->page >= 0 && pages.insert(sizedPicture.picture->page).second)
+      ExpectFamily(sizedPicture);
+  std::ranges::copy(plan_.TakeRequests(), std::back_inserter(requests));
 
-  std::vector<PictureReader::Wish> wishes;
-  for (const AtlasPlan::SizedPicture& guest : orders) {
-    const AtlasPlan::Region seat = AtlasPlan::SizeOf(guest);
-    const QSize size(seat.width, seat.height);
-    if (guest.picture->page < 0) {
-      const QImage made = MadePictures::Get().ImageOf(*guest.picture);
-      Accept(guest, made.scaled(size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
+  std::vector<PictureReader::Request> readRequests;
+  for (const AtlasPlan::SizedPicture& sizedPicture : requests) {
+    const AtlasPlan::Region region = AtlasPlan::SizeOf(sizedPicture);
+    const QSize size(region.width, region.height);
+    if (sizedPicture.picture->page < 0) {
+      const QImage made = MadePictures::Get().ImageOf(*sizedPicture.picture);
+      Accept(sizedPicture, made.scaled(size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
       isPainted = true;
       continue;
     }
-    wishes.push_back({guest.picture, size, [atlas = QPointer(this), guest](const QImage& image) {
-                        if (atlas && !image.isNull()) atlas->Accept(guest, image);
-                      }});
+    readRequests.push_back(
+        {sizedPicture.picture, size, [atlas = QPointer(this), sizedPicture](const QImage& image) {
+           if (atlas && !image.isNull()) atlas->Accept(sizedPicture, image);
+         }});
   }
-  if (!wishes.empty()) PictureReader::Get().Read(std::move(wishes));
+  if (!readRequests.empty()) PictureReader::Get().Read(std::move(readRequests));
   return isPainted;
 }
 
-void PictureAtlas::Accept(AtlasPlan::SizedPicture guest, QImage image) {
-  const std::optional<AtlasPlan::Region> seat = plan_.Fill(guest);
-  if (!seat) return;
-  // Adds an empty edge, because the pixels of a new texture are undefined.
-  image = image.copy(-1, -1, seat->width + 2, seat->height + 2);
-  change_.Upload({{seat->x - 1, seat->y - 1}, std::move(image)});
+void PictureAtlas::Accept(AtlasPlan::SizedPicture sizedPicture, QImage image) {
+  const std::optional<AtlasPlan::Region> region = plan_.Fill(sizedPicture);
+  if (!region) return;
+  // Adds a transparent edge. Without it, smooth scaling would blend in the pixels around the picture, which
+  // are undefined in a new texture.
+  image = image.copy(-1, -1, region->width + 2, region->height + 2);
+  change_.Upload({{region->x - 1, region->y - 1}, std::move(image)});
 }
 
 std::shared_ptr<AtlasTexture> PictureAtlas::Texture() {

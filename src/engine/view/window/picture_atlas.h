@@ -43,11 +43,12 @@ class PictureAtlas final : public QObject {
 
  private:
   void Repack();
-  // Paints the pixels that `plan_` has requested, or has them read in the background. Returns true if some
-  // were painted, because these are there at once.
+  // Gets the pixels that `plan_` has requested: starts reading them in the background, or paints them at once
+  // if the window makes the picture itself. Returns true if any were painted, because their sprites can
+  // already be written.
   bool ProcessRequests();
-  void ExpectFamily(AtlasPlan::SizedPicture guest);
-  void Accept(AtlasPlan::SizedPicture guest, QImage image);
+  void ExpectFamily(AtlasPlan::SizedPicture sizedPicture);
+  void Accept(AtlasPlan::SizedPicture sizedPicture, QImage image);
 
   static constexpr int kWidth = 2048;
   AtlasTexture::Change EmptyTexture() const { return {.size = {kWidth, firstHeight_}}; }

@@ -23,56 +23,56 @@ void PictureReader::Stop() {
   isEnding_ = false;
 }
 
-void PictureReader::Read(std::vector<Wish> wishes) {
+void PictureReader::Read(std::vector<Request> requests) {
   {
     std::lock_guard lock(mutex_);
     if (!thread_.joinable()) thread_ = std::thread(&PictureReader::Work, this);
-    for (auto& [picture, size, done] : wishes) {
+    for (auto& [picture, size, done] : requests) {
       missing_.insert(wanted_);
-      requests_.push_back({GamePictures().Pages().at(size_t(picture->page)).file.string(),
-                           QRect(picture->x, picture->y, picture->width, picture->height), size,
-                           std::move(done), wanted_++});
+      jobs_.push_back({GamePictures().Pages().at(size_t(picture->page)).file.string(),
+                       QRect(picture->x, picture->y, picture->width, picture->height), size, std::move(done),
+                       wanted_++});
     }
   }
   wake_.notify_one();
 }
 
 void PictureReader::Deliver() {
-  std::vector<Order> finished;
+  std::vector<Job> finished;
   {
     std::lock_guard lock(mutex_);
     finished.swap(finished_);
   }
-  for (const Order& order : finished) missing_.erase(order.number);
-  for (const Order& order : finished) order.done(order.image);
+  for (const Job& job : finished) missing_.erase(job.number);
+  for (const Job& job : finished) job.done(job.image);
 }
 
 void PictureReader::Work() {
   std::unique_lock lock(mutex_);
   while (true) {
-    wake_.wait(lock, [this] { return isEnding_ || !requests_.empty(); });
+    wake_.wait(lock, [this] { return isEnding_ || !jobs_.empty(); });
     if (isEnding_) return;
-    const std::string file = requests_.front().file;
-    const auto others = std::stable_partition(requests_.begin(), requests_.end(),
-                                              [&](const Order& order) { return order.file == file; });
-    std::vector<Order> orders(std::move_iterator(requests_.begin()), std::move_iterator(others));
-    requests_.erase(requests_.begin(), others);
+    const std::string file = jobs_.front().file;
+    const auto others =
+        std::stable_partition(jobs_.begin(), jobs_.end(), [&](const Job& job) { return job.file == file; });
+    std::vector<Job> jobs(std::move_iterator(jobs_.begin()), std::move_iterator(others));
+    jobs_.erase(jobs_.begin(), others);
     lock.unlock();
-    ReadPage(orders);
+    ReadPage(jobs);
     lock.lock();
-    std::ranges::move(orders, std::back_inserter(finished_));
+    std::ranges::move(jobs, std::back_inserter(finished_));
   }
 }
 
-void PictureReader::ReadPage(std::vector<Order>& orders) {
-  const std::string& file = orders.front().file;
+void PictureReader::ReadPage(std::vector<Job>& jobs) {
+  const std::string& file = jobs.front().file;
   const QImage page =
       QImage(QString::fromStdString(file)).convertToFormat(QImage::Format_ARGB32_Premultiplied);
   if (page.isNull()) return LogError("can't read the pictures in " + file);
-  for (Order& order : orders) {
-    order.image = order.part == page.rect() ? page : page.copy(order.part);
-    if (order.size != order.part.size())
-      order.image = order.image.scaled(order.size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+  for (Job& job : jobs) {
+    job.image = job.part == page.rect() ? page : page.copy(job.part);
+    if (job.size != job.part.size())
+      job.image = job.image.scaled(job.size, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
   }
 }
 

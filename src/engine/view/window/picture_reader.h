@@ -25,13 +25,13 @@ class PictureReader {
   // premultiplied colours. It is null if the picture can't be read.
   using Done = std::function<void(const QImage& image)>;
   void Read(const Picture& picture, QSize size, Done done) { Read({{&picture, size, std::move(done)}}); }
-  // A request for one picture. Requests of one call for the same page are delivered together.
-  struct Wish {
+  // A request for one picture. Pictures of one page that are requested in one call are delivered together.
+  struct Request {
     const Picture* picture;
     QSize size;
     Done done;
   };
-  void Read(std::vector<Wish> wishes);
+  void Read(std::vector<Request> requests);
   // Passes the pictures that have been read to their `done`. Call it in the main thread, once per step.
   void Deliver();
   // Whether any requested picture hasn't been delivered yet.
@@ -45,23 +45,23 @@ class PictureReader {
   void Stop();
 
  private:
-  struct Order {
+  struct Job {
     std::string file;
-    QRect part;  // of the page
+    QRect part;  // the picture's area on the page
     QSize size;
     Done done;
     size_t number;
     QImage image;
   };
   void Work();
-  void ReadPage(std::vector<Order>& orders);
+  void ReadPage(std::vector<Job>& jobs);
 
   size_t wanted_ = 0;
-  std::set<size_t> missing_;  // numbers of the orders that haven't been delivered
+  std::set<size_t> missing_;  // numbers of the jobs that haven't been delivered
   std::mutex mutex_;
   std::condition_variable wake_;
-  std::deque<Order> requests_;
-  std::vector<Order> finished_;
+  std::deque<Job> jobs_;
+  std::vector<Job> finished_;
   bool isEnding_ = false;
   std::thread thread_;  // last, because the thread uses all other members
 };

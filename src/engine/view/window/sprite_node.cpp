@@ -42,8 +42,8 @@ class SpriteMaterial : public QSGMaterial {
   std::shared_ptr<AtlasTexture> texture;
 };
 
-// Only runs with sprites that are turning white, which are few, need a shader of their own. The others use
-// the shader for the pictures of screens, which is faster where the CPU has to draw.
+// Sprites that are turning white need a shader of their own. Runs without such sprites use the shader for the
+// pictures of screens, which is faster where the CPU has to draw.
 class SpriteShader : public QSGMaterialShader {
  public:
   explicit SpriteShader(bool isWhite) {
