@@ -5,7 +5,7 @@ Item {
     id: page
 
     // Height of the guardian's stage. It grows with the screen, up to 800.
-    readonly property real lobby: Math.min(800, height - 684)
+    readonly property real stageHeight: Math.min(800, height - 684)
 
     anchors.fill: parent
 
@@ -36,7 +36,7 @@ Item {
     // The guardian to beat for the next class. At the highest class, the hero himself.
     KitShowcase {
         width: parent.width
-        height: page.lobby
+        height: page.stageHeight
         groundName: "Set_Next_Ground"
         ground: "Kit/Stage_4"
         figureName: "Set_Next_Figure"
@@ -50,7 +50,7 @@ Item {
             objectName: "Set_Next_Guardian"
             sample: "Duke Varo examines"
             x: 440
-            y: page.lobby / 2 - 136
+            y: page.stageHeight / 2 - 136
             width: 530
             height: 42
             align: Qt.AlignCenter
@@ -62,7 +62,7 @@ Item {
             objectName: "Set_Next_Class"
             sample: "Wolf Warrior"
             x: 440
-            y: page.lobby / 2 - 100
+            y: page.stageHeight / 2 - 100
             width: 530
             height: 74
             align: Qt.AlignCenter
@@ -75,7 +75,7 @@ Item {
             objectName: "Set_Next_Gain"
             sample: "Final attack +60% → +72%"
             x: 440
-            y: page.lobby / 2 - 30
+            y: page.stageHeight / 2 - 30
             width: 530
             height: 44
             align: Qt.AlignCenter
@@ -86,7 +86,7 @@ Item {
         KitButton {
             objectName: "Button_Class_Go_Challenge"
             x: 470
-            y: page.lobby / 2 + 14
+            y: page.stageHeight / 2 + 14
             width: 470
             height: 116
             colour: "Yellow"
@@ -102,7 +102,7 @@ Item {
     Row {
         id: presets
 
-        y: page.lobby + 14
+        y: page.stageHeight + 14
         spacing: 8
 
         PresetButton { objectName: "Button_Class_Preset_1"; text: "1" }

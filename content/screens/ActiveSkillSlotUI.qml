@@ -65,8 +65,8 @@ Item {
         }
     }
 
-    // A ring around each skill that the player has tapped and that waits to be cast. During a cast, all skills have a
-    // ring.
+    // The ring shows that the player has tapped the skill and that it waits to be cast. During a cast, all equipped
+    // skills have a ring.
     Item {
         objectName: "Get_Wait_Panel"
         visible: false

@@ -11,7 +11,7 @@ Item {
 
     // While the wall fades, taps reach the game behind it.
     KitBlackWall { colour: "#140b26"; enabled: wall.opacity === 1 }
-    // Outside `Window_Tip`: the glow shows even while the tip waits for the victory banner.
+    // The glow isn't part of `Window_Tip`, so it is visible even while the tip waits for the end of the victory banner.
     Picture {
         anchors.horizontalCenter: parent.horizontalCenter
         y: 780 - height / 2

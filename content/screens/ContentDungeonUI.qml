@@ -7,7 +7,7 @@ KitScene {
     // Upper edge of the panel with the list. On taller screens the panel keeps its height, and the character above it
     // is larger.
     readonly property real listEdge: height - 1360
-    // Upper edge of the panel with the chapters. With few chapters the panel is lower, and the opponent above it is
+    // Upper edge of the panel with the chapters. With few chapters the panel is shorter, and the opponent above it is
     // larger.
     readonly property real chapterEdge: height - 388 - Math.max(210, Math.min(776, chapters.implicitHeight))
 
@@ -128,7 +128,7 @@ KitScene {
                 }
             }
         }
-        // The description of the dungeon, below its opponent on the edge of the panel.
+        // The description of the dungeon, between the opponent and the panel.
         KitGlass {
             x: 90
             y: screen.chapterEdge - 66

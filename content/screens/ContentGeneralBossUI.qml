@@ -104,7 +104,7 @@ KitScene {
                 size: 72
             }
             KitGauge { x: 28; y: 174; width: 592; height: 44; colour: "Red"; goldWhenFull: true; fillName: "Set_Next_Slider"; value: .7 }
-            // The reward is also the button: green once the goal is reached.
+            // Shows the reward, and claims it once the goal is reached.
             KitButton {
                 objectName: "Button_Reward_Claim"
                 x: 652

@@ -43,7 +43,7 @@ KitSheet {
         visible: false
         listName: "Slot_Content_Second_List"
 
-        // Nadir is also the host of the duels, the first entry in this list.
+        // Shows Nadir, the host of the duels, which are the first entry in this list.
         KitPageFiller {
             list: challenges.entries
             picture: "Speaker/Nadir"

@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// A floor of the tower: lit if it is the next one to play, otherwise closed.
+// A floor of the tower. The next one to play is lit; all others are closed, including the completed ones.
 Item {
     width: 1040
     height: 325
@@ -73,7 +73,7 @@ Item {
             size: 44
         }
     }
-    // Tick for a completed floor, which shows its name but no reward.
+    // Tick for a completed floor. Only completed floors show a name but no reward.
     Picture { visible: floor.visible && !reward.visible; x: 760; y: 22; width: 110; height: 99; picture: "Kit/Worn" }
     KitButton {
         objectName: "Button_Challenge"

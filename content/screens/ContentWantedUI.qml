@@ -8,7 +8,7 @@ Item {
     height: parent ? parent.height : 1920
 
     ButtonArea { anchors.fill: parent }  // taps don't reach the fight behind
-    Rectangle { anchors.fill: parent; color: "#54304a" }  // the colour of the table in the picture, for taller screens
+    Rectangle { anchors.fill: parent; color: "#54304a" }  // continues the picture's table on taller screens
     Picture {
         y: (parent.height - height) / 2
         width: 1080

@@ -94,7 +94,7 @@ Item {
         }
     }
 
-    // The guide's speech: over the fight or, while a menu is open, above the menu.
+    // The guide's speech, in a panel over the fight. While a menu is open, the panel is flat and higher up.
     Item {
         objectName: "Window_Guide"
         visible: false
@@ -104,7 +104,7 @@ Item {
         ButtonArea {
             id: guide
 
-            readonly property bool isFlat: aboveSheet.visible  // leaves the fight above the menu visible
+            readonly property bool isFlat: aboveSheet.visible  // keeps the fight above the menu visible
 
             objectName: "Button_Guide_Next"
             x: isFlat ? 66 : 150
@@ -114,17 +114,17 @@ Item {
             scale: pressed ? .98 : 1
 
             NumberAnimation on scale { running: guide.visible; from: .6; to: 1; duration: 260; easing.type: Easing.OutBack }
-            // Fades in, so that players don't notice a speech that a boss hides at once.
+            // Fades in, so that players don't notice a speech that is hidden at once because a boss appears.
             NumberAnimation on opacity { running: guide.visible; from: 0; to: 1; duration: 260; easing.type: Easing.InQuad }
 
             KitPanel { anchors.fill: parent }
             Picture {
                 objectName: "Set_Guide_Profile"
-                x: guide.isFlat ? -62 : -12  // beside the buttons on the left, not over them
+                x: guide.isFlat ? -62 : -12  // -12: just right of the HUD's buttons at the left edge
                 y: guide.isFlat ? -14 : -40
                 width: 200
                 height: 200
-                scale: guide.isFlat ? .75 : 1  // scaled, because a new width could need a new texture
+                scale: guide.isFlat ? .75 : 1  // not resized, because a new width could need a new texture
                 transformOrigin: Item.TopLeft
             }
             KitText {

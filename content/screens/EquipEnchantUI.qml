@@ -26,7 +26,7 @@ Item {
         color: "#fffbe0"
         lowerColor: "#ffc23a"
     }
-    // The bonuses of a piece, below a heading that says when they apply.
+    // The bonuses of a piece of gear, below a heading that says when they apply.
     component Effects: KitCard {
         property alias titleName: title.objectName
         property alias titleSample: title.sample
@@ -70,7 +70,7 @@ Item {
         width: 1020
         height: 1250
 
-        ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
+        ButtonArea { anchors.fill: parent }  // taps on the panel don't close the screen, unlike taps beside the panel
 
         Item {
             objectName: "Tab_Content_Enchant"
@@ -185,7 +185,7 @@ Item {
             visible: false
             anchors.fill: parent
 
-            // The piece that results is on the stage. To its left is the kind of piece that is merged into it.
+            // On the left is the piece of gear whose copies are merged, on the right the piece that results.
             KitShowcase {
                 x: 30
                 y: 30

@@ -12,7 +12,7 @@ KitSheet {
         SlotParent { id: list; width: 984; height: implicitHeight + 40; columns: 5; spacing: 14; lineSpacing: 16; padding: 14 }
     }
     // The two buttons below a list of gear.
-    component Deeds: Item {
+    component ListButtons: Item {
         property alias setsName: sets.objectName
         property alias setsLabelName: sets.labelName
         property alias mergeName: merge.objectName
@@ -80,28 +80,28 @@ KitSheet {
         }
     ]
     footer: [
-        Deeds {
+        ListButtons {
             visible: weapons.visible
             setsName: "Button_Collection_Weapon"
             setsLabelName: "Set_Lang_Equipment_Inventory_UI_Button_Collection_Weapon"
             mergeName: "Button_Batch_Merge_Weapon"
             mergeLabelName: "Set_Lang_Equipment_Inventory_UI_Button_Batch_Merge_0"
         },
-        Deeds {
+        ListButtons {
             visible: armour.visible
             setsName: "Button_Collection_Armor"
             setsLabelName: "Set_Lang_Equipment_Inventory_UI_Button_Collection_Armor"
             mergeName: "Button_Batch_Merge_Armor"
             mergeLabelName: "Set_Lang_Equipment_Inventory_UI_Button_Batch_Merge_1"
         },
-        Deeds {
+        ListButtons {
             visible: gloves.visible
             setsName: "Button_Collection_Glove"
             setsLabelName: "Set_Lang_Equipment_Inventory_UI_Button_Collection_Glove"
             mergeName: "Button_Batch_Merge_Glove"
             mergeLabelName: "Set_Lang_Equipment_Inventory_UI_Button_Batch_Merge_2"
         },
-        Deeds {
+        ListButtons {
             visible: helmets.visible
             setsName: "Button_Collection_Helmet"
             setsLabelName: "Set_Lang_Equipment_Inventory_UI_Button_Collection_Helmet"

@@ -7,7 +7,8 @@ Item {
     id: place
 
     readonly property bool isGrand: width > 500
-    readonly property real size: isGrand ? 1 : width / 322  // factor on text and signs
+    // Factor on the name, the plaque and the stars. The grand card has sizes of its own.
+    readonly property real size: isGrand ? 1 : width / 322
     readonly property string tone: KitTones.glows[KitTones.gradeOf(stage.ground) - 1]
 
     width: parent?.cardWidth ?? 322

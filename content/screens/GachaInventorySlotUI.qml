@@ -1,7 +1,8 @@
 import QtQuick
 import Larkspire
 
-// A pool of items with its summon buttons. Low enough for all pools to fit on the screen.
+// A kind of item to summon, such as weapons, with its summon buttons. The slot is so low that all kinds fit on the
+// screen.
 Item {
     width: 960
     height: 200

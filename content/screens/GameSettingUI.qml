@@ -28,8 +28,8 @@ Item {
                     width: parent.width
                     height: 214
 
-                    Level { y: 8; words: "Set_Lang_Game_Setting_UI_Sound_Panel_BGM"; sample: "Music"; knob: "Get_BGM_Slider" }
-                    Level { y: 102; words: "Set_Lang_Game_Setting_UI_Sound_Panel_SFX"; sample: "Sounds"; knob: "Get_SFX_Slider"; colour: "Yellow" }
+                    VolumeSetting { y: 8; words: "Set_Lang_Game_Setting_UI_Sound_Panel_BGM"; sample: "Music"; knob: "Get_BGM_Slider" }
+                    VolumeSetting { y: 102; words: "Set_Lang_Game_Setting_UI_Sound_Panel_SFX"; sample: "Sounds"; knob: "Get_SFX_Slider"; colour: "Yellow" }
                 }
 
                 Heading { objectName: "Set_Lang_Game_Setting_UI_Screen_Panel"; sample: "Screen" }
@@ -64,18 +64,18 @@ Item {
                     columns: 2
                     spacing: 14
 
-                    Way { objectName: "Button_Power_Save"; icon: "Menu/Power_Save"; labelName: "Set_Lang_Game_Setting_UI_Button_Power_Save"; sample: "Power save" }
-                    Way { objectName: "Button_Language"; icon: "Menu/World_Map"; labelName: "Set_Lang_Game_Setting_UI_Button_Language"; sample: "Language" }
-                    Way { objectName: "Button_Attendance"; icon: "Menu/Attendance_Month"; labelName: "Set_Lang_Game_Setting_UI_Button_Attendance"; sample: "Daily gifts" }
-                    Way { objectName: "Button_News"; icon: "Menu/Bell"; labelName: "Set_Lang_Game_Setting_UI_Button_News"; sample: "News" }
-                    Way { objectName: "Button_CS"; icon: "Menu/Chat"; labelName: "Set_Lang_Game_Setting_UI_Button_CS"; sample: "Contact us" }
-                    Way { id: connect; objectName: "Button_Account_Connect"; icon: "Menu/Check"; labelName: "Set_Lang_Game_Setting_UI_Button_Account_Connect"; sample: "Link account"; colour: "Green" }
-                    Way { objectName: "Button_Private_Policy"; labelName: "Set_Lang_Game_Setting_UI_Button_Private_Policy"; sample: "Privacy policy" }
-                    Way {
+                    ActionButton { objectName: "Button_Power_Save"; icon: "Menu/Power_Save"; labelName: "Set_Lang_Game_Setting_UI_Button_Power_Save"; sample: "Power save" }
+                    ActionButton { objectName: "Button_Language"; icon: "Menu/World_Map"; labelName: "Set_Lang_Game_Setting_UI_Button_Language"; sample: "Language" }
+                    ActionButton { objectName: "Button_Attendance"; icon: "Menu/Attendance_Month"; labelName: "Set_Lang_Game_Setting_UI_Button_Attendance"; sample: "Daily gifts" }
+                    ActionButton { objectName: "Button_News"; icon: "Menu/Bell"; labelName: "Set_Lang_Game_Setting_UI_Button_News"; sample: "News" }
+                    ActionButton { objectName: "Button_CS"; icon: "Menu/Chat"; labelName: "Set_Lang_Game_Setting_UI_Button_CS"; sample: "Contact us" }
+                    ActionButton { id: connect; objectName: "Button_Account_Connect"; icon: "Menu/Check"; labelName: "Set_Lang_Game_Setting_UI_Button_Account_Connect"; sample: "Link account"; colour: "Green" }
+                    ActionButton { objectName: "Button_Private_Policy"; labelName: "Set_Lang_Game_Setting_UI_Button_Private_Policy"; sample: "Privacy policy" }
+                    ActionButton {
                         objectName: "Button_Term"
                         labelName: "Set_Lang_Game_Setting_UI_Button_Term"
                         sample: "Terms of service"
-                        // Fills the last row, in which it is alone while the button to link an account is hidden.
+                        // Without the button to link an account, this one is alone in the last row and fills it.
                         width: connect.visible ? (parent.width - 14) / 2 : parent.width
                     }
                 }
@@ -86,7 +86,7 @@ Item {
                     width: parent.width
                     height: 108
 
-                    Way {
+                    ActionButton {
                         objectName: "Button_Game_Recommend"
                         icon: "Menu/Event_Dice_Marble"
                         iconName: "Set_Game_Recommend_Banner"
@@ -137,7 +137,7 @@ Item {
                         shrink: true
                         size: 32
                     }
-                    Way {
+                    ActionButton {
                         objectName: "Button_Server_Save"
                         x: 26
                         y: 142
@@ -145,7 +145,7 @@ Item {
                         sample: "Save online"
                         width: (parent.width - 66) / 2
                     }
-                    Way {
+                    ActionButton {
                         objectName: "Button_Account_Remove"
                         x: parent.width - width - 26
                         y: 142
@@ -237,7 +237,7 @@ Item {
     }
 
     // A volume setting.
-    component Level: Item {
+    component VolumeSetting: Item {
         property alias words: words.objectName
         property alias sample: words.sample
         property alias knob: slider.objectName
@@ -282,7 +282,7 @@ Item {
     }
 
     // A button that opens a page or starts an action.
-    component Way: KitButton {
+    component ActionButton: KitButton {
         colour: "Blue"
         width: (parent.width - 14) / 2
         height: 108

@@ -103,8 +103,8 @@ Item {
             }
         }
     }
-    // Loads the pictures of the black wall between two fights. Otherwise the wall would appear too late to hide the
-    // change.
+    // Loads the pictures of the black wall, which hides the change between two fights. Otherwise it would appear
+    // too late.
     Repeater {
         model: ["Effect/Glow/Violet", "Menu/Battle_Field"]
         Picture { width: 1; height: 1; picture: modelData }

@@ -13,7 +13,8 @@ Item {
         width: 130
         height: 130
         picture: "Kit/Hand"
-        // Computed here, because the game moves the pointer by a transform and bindings don't notice that.
+        // Checked whenever the sway changes `y`. A binding wouldn't work: the game moves the pointer by a transform,
+        // which bindings don't notice.
         onYChanged: {
             const tip = pointer.mapToItem(pointer.parent, 0, 0);
             side.xScale = tip.x > 970 ? -1 : 1;

@@ -28,8 +28,8 @@ Item {
         NumberAnimation on x { running: bar.visible; from: -840; to: 14; duration: 320; easing.type: Easing.OutBack }
 
         Picture { x: 60; y: 60; width: 1; height: 1; picture: "Kit/Hand" }  // loads the pointing hand in advance
-        // Loads both signs in advance. Otherwise the previous sign would stay beside the new text when the bar turns
-        // over.
+        // Loads both icons for the end of the bar in advance. Otherwise the previous icon would stay beside the new
+        // text when the bar turns over.
         Picture { x: 60; y: 60; width: 1; height: 1; picture: "Menu/Next" }
         Picture { x: 60; y: 60; width: 1; height: 1; picture: "Menu/Reward" }
         KitGlass { anchors.fill: parent }

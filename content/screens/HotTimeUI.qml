@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// The sign for a hot time, in which players earn more gold and experience, and the button for its gift.
+// Shows that a hot time is on: players earn more gold and experience, and can claim a gift.
 Item {
     width: 1080
     height: parent ? parent.height : 1920

@@ -10,7 +10,7 @@ Item {
         objectName: "Button_Touch_Area"
         y: 330
         width: 1080
-        height: parent.height - 330 - 190  // ends above the menu; buttons in front of it get their own touches
+        height: parent.height - 330 - 190  // ends above the menu; buttons in front of this area still work
 
         Item {
             objectName: "Get_Background"

@@ -9,7 +9,7 @@ Item {
     KitBadge {
         id: dot
 
-        visible: !(screen.parent?.isOpen ?? false)  // hidden while this button's menu is open
+        visible: !(screen.parent?.isOpen ?? false)  // hidden while the menu of the marked button is open
         x: parent.width - 34
         y: -10
         width: 40

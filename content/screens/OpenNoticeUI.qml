@@ -9,7 +9,7 @@ Item {
     height: parent ? parent.height : 1920
 
     Item {
-        y: screen.height - 800  // above the guide's goal
+        y: screen.height - 800  // above the bar with the guide's goal
         width: 1080
         height: 240
 

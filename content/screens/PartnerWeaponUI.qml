@@ -28,7 +28,7 @@ Item {
         width: 1020
         height: screen.isEmpty ? 720 : Math.min(screen.height - 300, 1480)
 
-        ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
+        ButtonArea { anchors.fill: parent }  // taps on the panel don't close the screen, unlike taps beside the panel
 
         Item {
             objectName: "Window_List"

@@ -1,4 +1,5 @@
-// A bonus of a fairy. The first one of a group has a caption that says where the group comes from.
+// A bonus of a fairy. Bonuses are grouped by their source, such as the fairy's level. The first one of each group has a
+// caption that names the source.
 import QtQuick
 import Larkspire
 

@@ -74,7 +74,7 @@ Item {
         text: tier
     }
 
-    // A pool of fairies and its prices.
+    // A card for summoning fairies: the player's balance of its currency, and two summon buttons with their prices.
     component Pool: KitCard {
         id: card
 
@@ -130,7 +130,7 @@ Item {
         SlotParent { objectName: "Slot_Content_" + success.name + "_Success_Effect"; x: 310; y: 1242; width: 460; height: implicitHeight; columns: 1 }
     }
 
-    component SortWay: KitButton {
+    component SortButton: KitButton {
         property int number
 
         objectName: "Button_Fairy_Sort_" + number
@@ -226,7 +226,7 @@ Item {
         width: 1080
         height: screen.height
 
-        // Serafin, beside the items that the player gets for the fairies to release.
+        // Serafin's picture, and beside it the items that the player gets for releasing the selected fairies.
         Picture { x: -240; y: 60; width: 1000; height: 1000; picture: "Effect/Glow/Gold" }
         KitHost { x: 0; y: 272; picture: "Speaker/Serafin" }
         KitGlass {
@@ -327,10 +327,10 @@ Item {
         width: 400
         height: 440
 
-        SortWay { number: 1; sample: "By tier" }
-        SortWay { number: 2; sample: "By enchantment" }
-        SortWay { number: 3; sample: "By level" }
-        SortWay { number: 4; sample: "As they came" }
+        SortButton { number: 1; sample: "By tier" }
+        SortButton { number: 2; sample: "By enchantment" }
+        SortButton { number: 3; sample: "By level" }
+        SortButton { number: 4; sample: "As they came" }
     }
 
     Item {
@@ -346,7 +346,7 @@ Item {
             width: 1000
             height: 440
 
-            ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
+            ButtonArea { anchors.fill: parent }  // taps on the panel don't close the window, unlike taps beside it
             Tier { x: 46; tier: "N"; colour: "Green" }
             Tier { x: 278; tier: "R"; colour: "Blue" }
             Tier { x: 510; tier: "SR"; colour: "Purple" }

@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// A pool of partners with its summon buttons.
+// One of the ways to summon partners, with its summon buttons.
 Item {
     width: 1000
     height: 316

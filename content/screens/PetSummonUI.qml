@@ -9,7 +9,7 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    // One of the partners who can be summoned. They wait around the light; those on the right are mirrored.
+    // A partner who can be summoned, beside the pillar of light. Partners on its right are mirrored.
     component Guest: Figures {
         id: guest
 
@@ -36,7 +36,7 @@ Item {
             map: "Map/Map_08"
             calmFrom: cards.y
         }
-        // The stage, built upwards from its front edge. It is smaller on short screens.
+        // The stage with the partners. Its front edge is at y 0. On short screens the stage is smaller.
         Item {
             x: 540
             y: cards.y - 60

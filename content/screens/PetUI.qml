@@ -43,7 +43,7 @@ Item {
         }
     }
     // Nadir and a line that he says.
-    component Keeper: Item {
+    component HostSpeech: Item {
         property alias picture: host.picture
         property alias labelName: words.objectName
         property alias sample: words.sample
@@ -79,7 +79,7 @@ Item {
         }
     }
 
-    // Hidden behind the scene: loads the pictures before their tabs are opened.
+    // Loads Nadir's pictures before the tabs that show them are opened. The landscape hides these copies.
     Picture { width: 1; height: 1; picture: "Speaker/Nadir" }
     Picture { width: 1; height: 1; picture: "Speaker/Nadir_Gloating" }
     KitScene { map: "Map/Map_Fishing_02"; lift: -330; calmFrom: 840 }
@@ -154,7 +154,7 @@ Item {
         width: 1080
         height: screen.height
 
-        Keeper { picture: "Speaker/Nadir"; labelName: "Set_Lang_Pet_UI_Food_Slot_Explain"; sample: "Three alike, and tremble!" }
+        HostSpeech { picture: "Speaker/Nadir"; labelName: "Set_Lang_Pet_UI_Food_Slot_Explain"; sample: "Three alike, and tremble!" }
         Item {
             id: machine
 
@@ -216,7 +216,7 @@ Item {
         width: 1080
         height: screen.height
 
-        Keeper { picture: "Speaker/Nadir_Gloating"; labelName: "Set_Lang_Pet_UI_Exchange_Explain"; sample: "They come for the snacks." }
+        HostSpeech { picture: "Speaker/Nadir_Gloating"; labelName: "Set_Lang_Pet_UI_Exchange_Explain"; sample: "They come for the snacks." }
         Guest { x: 480; y: 610; number: 1 }
         Guest { x: 650; y: 600; number: 3 }
         Guest { x: 820; y: 610; number: 7; isGrown: true }

@@ -1,5 +1,5 @@
-// The player characters in the current fight, such as the hero and a helper. Below the HP bar of bosses and beside the
-// blessings.
+// The player characters in the current fight, such as the hero and a helper. Their list is below the HP bar of bosses
+// and beside the blessings.
 import QtQuick
 import Larkspire
 

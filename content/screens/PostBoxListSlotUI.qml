@@ -5,20 +5,20 @@ Item {
     id: mail
 
     width: 984
-    height: head + (goods.implicitHeight > 0 ? goods.implicitHeight * goods.scale + 26 : 0)
+    height: headHeight + (goods.implicitHeight > 0 ? goods.implicitHeight * goods.scale + 26 : 0)
 
-    readonly property real head: Math.max(168, subject.height + date.height + 28)  // grows with a long title
+    readonly property real headHeight: Math.max(168, subject.height + date.height + 28)  // grows with a long title
 
     KitVisibleOnly {
         KitCard { anchors.fill: parent }
-        KitSlot { x: 14; y: (mail.head - height) / 2; width: 140; groundName: "Set_Item_Ground"; iconName: "Set_Item_Icon"; amountName: "Set_Item_Amount"; amountSample: "300" }
+        KitSlot { x: 14; y: (mail.headHeight - height) / 2; width: 140; groundName: "Set_Item_Ground"; iconName: "Set_Item_Icon"; amountName: "Set_Item_Amount"; amountSample: "300" }
         KitText {
             id: subject
 
             objectName: "Set_Subject"
             sample: "Sock Week: one sock enclosed"
             x: 176
-            y: (mail.head - height - date.height) / 2
+            y: (mail.headHeight - height - date.height) / 2
             width: 510
             height: implicitHeight
             wrap: true
@@ -40,11 +40,11 @@ Item {
             color: "#7a6a8e"
         }
         // The items of the mail. Empty if the slot above already shows the only one.
-        SlotParent { id: goods; objectName: "Slot_Content_Goods"; x: 20; y: mail.head; width: 1010; height: implicitHeight; columns: 6; spacing: 14; scale: .93; transformOrigin: Item.TopLeft }
+        SlotParent { id: goods; objectName: "Slot_Content_Goods"; x: 20; y: mail.headHeight; width: 1010; height: implicitHeight; columns: 6; spacing: 14; scale: .93; transformOrigin: Item.TopLeft }
         KitButton {
             objectName: "Button_Claim"
             x: 700
-            y: (mail.head - height) / 2
+            y: (mail.headHeight - height) / 2
             width: 262
             height: 128
             size: 46
@@ -57,7 +57,7 @@ Item {
             objectName: "Button_Ad"
             visible: false
             x: 700
-            y: (mail.head - height) / 2
+            y: (mail.headHeight - height) / 2
             width: 262
             height: 128
             colour: "Blue"

@@ -1,4 +1,4 @@
-// A nearly black screen on which only the time changes.
+// A nearly black screen on which only a counter changes: the time since the screen was opened.
 import QtQuick
 import Larkspire
 

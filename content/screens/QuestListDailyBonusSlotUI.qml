@@ -35,7 +35,7 @@ Item {
             transform: Translate { id: hop }
             transformOrigin: Item.Bottom
 
-            // A chest that can be opened hops.
+            // The chest hops while it can be opened.
             SequentialAnimation {
                 running: ready.visible && chest.visible
                 loops: Animation.Infinite

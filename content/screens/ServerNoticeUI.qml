@@ -8,7 +8,7 @@ Item {
     Item {
         objectName: "Window_Show"
         x: 136  // between the buttons at both edges
-        y: 322  // just below the counter of the main stage
+        y: 322  // just below the count of defeated monsters
         width: 808
         height: 76
 

@@ -30,7 +30,7 @@ Item {
         doneName: "Get_Claimed_Layer"
         transform: Translate { id: hop }
 
-        // A reward that can be claimed hops.
+        // The reward hops while it can be claimed.
         SequentialAnimation {
             running: ready.visible && chest.visible
             loops: Animation.Infinite

@@ -1,15 +1,15 @@
 import QtQuick
 import Larkspire
 
-// An amount of diamonds. The first one is free for an advertisement. The two largest fill the space below the small
-// ones.
+// An amount of diamonds. The first one is free for an advertisement. The two largest amounts fill the space below the
+// others.
 KitShopItem {
     id: heap
 
     readonly property int worth: parseInt(icon.slice(-1))
 
     isGrand: worth > 3
-    stage: "Kit/Stage_" + worth  // only the two largest have a stage: violet and gold
+    stage: "Kit/Stage_" + worth  // used only for the two largest amounts: violet and gold
     height: isGrand ? (shelf - 492) * (worth === 4 ? .45 : .55) : 432
     groundName: "Set_Background"
     iconName: "Set_Item_Icon"

@@ -1,4 +1,4 @@
-// Limited offers, in a row above the guide's goal.
+// Limited-time offers, in a row above the bar with the guide's goal.
 import QtQuick
 import Larkspire
 

@@ -42,7 +42,7 @@ Item {
         width: 1020
         height: 1216
 
-        ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
+        ButtonArea { anchors.fill: parent }  // taps on the panel don't close the screen, unlike taps beside the panel
 
         KitShowcase {
             x: 30

@@ -21,7 +21,7 @@ Item {
         color: "#fff8d0"
         lowerColor: "#ffb01f"
     }
-    // A tap anywhere on the slot removes its skill, as the sign in the corner shows.
+    // A tap anywhere on the slot removes its skill, as the red cross in its corner suggests.
     ButtonArea {
         objectName: "Button_UnEquip"
         visible: false

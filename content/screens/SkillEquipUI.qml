@@ -33,7 +33,7 @@ Item {
         width: 1056
         height: Math.min(screen.height - 420, 482 + skills.implicitHeight)
 
-        ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
+        ButtonArea { anchors.fill: parent }  // taps on the panel don't close the screen, unlike taps beside the panel
 
         Item {
             objectName: "Tab_Content_Equip"

@@ -29,7 +29,7 @@ Item {
         width: 1020
         height: stat.visible ? 1180 : 1040
 
-        ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
+        ButtonArea { anchors.fill: parent }  // taps on the panel don't close the screen, unlike taps beside the panel
 
         KitAvatar {
             x: 30

@@ -87,7 +87,7 @@ Item {
         }
     }
 
-    // Switches between advancing after a victory and repeating the stage. Draws attention while the stage is repeated.
+    // Switches between advancing after a victory and repeating the stage. Pulses while the stage is repeated.
     ButtonArea {
         id: advance
 

@@ -115,7 +115,7 @@ Item {
     // Lower than the other announcements, so that it covers less of the fight.
     Announcement {
         objectName: "Window_Alert"
-        y: Math.min(screen.height * .67, screen.height - 770)  // above the guide's goal
+        y: Math.min(screen.height * .67, screen.height - 770)  // above the bar with the guide's goal
         height: 150
         labelName: "Set_Win_Alert_Notice"
         sample: "Rowan of 12-4 joins the fight!"

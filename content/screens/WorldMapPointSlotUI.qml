@@ -37,7 +37,7 @@ Item {
         plain: true
         x: -94
         y: 20
-        width: 188  // narrow enough for the places nearest to the edges
+        width: 188  // so narrow that names near the edges of the map stay on the screen
         height: 84
         align: Qt.AlignHCenter | Qt.AlignTop
         wrap: true

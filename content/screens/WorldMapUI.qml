@@ -8,7 +8,7 @@ Item {
     height: parent ? parent.height : 1920
 
     ButtonArea { anchors.fill: parent }  // taps don't reach the fight behind
-    // The colours of the sky and the sea in the picture, for taller screens.
+    // On screens that are taller than the picture, these colours continue its sky and its sea.
     Rectangle { width: 1080; height: parent.height / 2; color: "#3a8ef0" }
     Rectangle { y: parent.height / 2; width: 1080; height: parent.height / 2; color: "#2270c8" }
     Picture {

@@ -1,5 +1,5 @@
-// One of the top three players on a podium step. The number at the end of the wreath's picture is the player's place,
-// which decides the colour and the height of the step.
+// One of the top three players on a podium step. The name of the wreath's picture ends with the player's place, which
+// decides the colour and the height of the step.
 import QtQuick
 import Larkspire
 
@@ -14,7 +14,7 @@ Item {
     property alias nameSample: name.sample
     property alias nameSize: name.size
     property bool isWhole: false         // the figure stands on top of the step, not behind it
-    property var steps: [256, 222, 190]  // heights of the steps, by place
+    property var steps: [256, 222, 190]  // heights of the steps for the first, second and third place
     readonly property int place: Number(wreath.picture.slice(-1)) || 1
     readonly property real edge: height - steps[place - 1]
 

@@ -2,7 +2,7 @@
 // skip, stop and close. Other screens have the menu there, so a tap that was meant for the menu never costs anything.
 // The button for repeated summons isn't where the previous screen has its summon buttons, so an extra tap can't start
 // repeated summons. Children are the screen's own buttons to summon again. Without any, the button for repeated summons
-// fills their row.
+// fills their row, and also stops the summons there.
 import QtQuick
 import Larkspire
 
@@ -13,7 +13,7 @@ Item {
     property alias closeLabel: close.labelName
     property alias skipName: skip.objectName
     property alias skipLabel: skip.labelName
-    component Way: KitButton { x: 24; y: 248; width: 1032; height: 120; size: 46 }
+    component BottomButton: KitButton { x: 24; y: 248; width: 1032; height: 120; size: 46 }
 
     y: parent.height - height
     width: 1080
@@ -27,11 +27,11 @@ Item {
         anchors.fill: parent
 
         Item { id: again; x: 312; y: 82 }
-        Way { id: close; colour: "Blue"; sample: "Close" }
+        BottomButton { id: close; colour: "Blue"; sample: "Close" }
     }
     KitButton {
         readonly property bool isOn: check.visible && largest !== null
-        // The last button to summon again, whose summon this button repeats. null if there is none.
+        // The last of the screen's own summon buttons. This button repeats its summon. null if there are none.
         readonly property KitButton largest: again.children[again.children.length - 1] || null
 
         objectName: "Button_Continue"
@@ -50,5 +50,5 @@ Item {
 
         Picture { id: check; objectName: "Get_Continue_Check"; visible: false; x: 32; anchors.verticalCenter: parent.verticalCenter; width: 72; height: 72; picture: "Kit/Check" }
     }
-    Way { id: skip; visible: false; colour: "Grey"; sample: "Skip" }
+    BottomButton { id: skip; visible: false; colour: "Grey"; sample: "Skip" }
 }

@@ -14,19 +14,19 @@ Item {
     property alias header: header.data  // items in the 240 pixels above the card
     property real needs: 0
     property alias host: host.picture
-    readonly property real most: height - 270
-    readonly property bool isLow: card.height < most
+    readonly property real maxCardHeight: height - 270
+    readonly property bool isLow: card.height < maxCardHeight
     // Minimum height of the card, so that it doesn't shrink while the player taps: its buttons would move away from the
     // finger.
-    property real held: 0
+    property real minCardHeight: 0
     default property alias content: card.data
 
     width: 1080
     height: parent ? parent.height : 1920
 
-    onNeedsChanged: if (!rising.running) held = Math.max(held, needs)
+    onNeedsChanged: if (!rising.running) minCardHeight = Math.max(minCardHeight, needs)
     onVisibleChanged: {
-        held = 0;
+        minCardHeight = 0;
         if (visible) rising.restart();
     }
 
@@ -45,7 +45,7 @@ Item {
         width: 1080
         height: parent.height
         transform: Translate { id: lift }
-        NumberAnimation { id: rising; target: lift; property: "y"; from: 120; to: 0; duration: 220; easing.type: Easing.OutBack; onFinished: ladder.held = ladder.needs }
+        NumberAnimation { id: rising; target: lift; property: "y"; from: 120; to: 0; duration: 220; easing.type: Easing.OutBack; onFinished: ladder.minCardHeight = ladder.needs }
 
         Picture { id: host; visible: ladder.isLow && card.y > 620; x: 440; y: card.y - 500; width: 540; height: 540 }
         Item { id: header; y: card.y - 240; width: 1080; height: 240 }
@@ -55,9 +55,9 @@ Item {
             x: 12
             y: ladder.height - height - 30
             width: 1056
-            height: ladder.needs > 0 ? Math.min(ladder.most, Math.max(ladder.needs, ladder.held)) : ladder.most
+            height: ladder.needs > 0 ? Math.min(ladder.maxCardHeight, Math.max(ladder.needs, ladder.minCardHeight)) : ladder.maxCardHeight
 
-            ButtonArea { anchors.fill: parent }  // taps on the card don't press the wall
+            ButtonArea { anchors.fill: parent }  // taps on the card don't press `wallName`
         }
         KitCloseButton { id: close; x: ladder.closeX; y: ladder.closeY }
     }

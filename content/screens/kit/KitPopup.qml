@@ -10,7 +10,7 @@ Picture {
     property alias titleName: ribbon.labelName
     property alias closeName: close.objectName
     default property alias content: content.data
-    property bool isLow: false  // just above the menu bar instead of centred, near the thumb
+    property bool isLow: false  // just above the menu bar, near the thumb, instead of centred
 
     anchors.centerIn: parent
     anchors.verticalCenterOffset: isLow ? (parent.height - height) / 2 - 216 : 0

@@ -8,8 +8,8 @@ Item {
 
     property alias map: map.picture
     property alias mapName: map.objectName
-    property alias lift: map.y              // moves the landscape up or down
-    readonly property real coversFrom: 0  // the page hides everything behind it, which then isn't painted
+    property alias lift: map.y              // y of the landscape; negative values move it up
+    readonly property real coversFrom: 0  // y below which the page hides everything behind it
     property real calmFrom: height * .52    // y; usually near the panel's upper edge
 
     width: 1080

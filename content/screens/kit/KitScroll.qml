@@ -1,5 +1,5 @@
-// Scrolls a list or a text vertically, with a scroll bar if necessary, or horizontally if `isSideways`. The size of the
-// first child decides how far.
+// Scrolls a list or a text vertically, with a scroll bar if necessary, or horizontally if `isSideways`. The scrolled
+// area is as large as the first child.
 import QtQuick
 import Larkspire
 

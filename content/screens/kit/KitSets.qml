@@ -22,7 +22,7 @@ Item {
         width: 1056
         height: screen.height - y - 40
 
-        ButtonArea { anchors.fill: parent }  // taps on the panel don't press the wall
+        ButtonArea { anchors.fill: parent }  // taps on the panel don't close the screen, unlike taps beside the panel
         Item { id: page; x: 34; y: 30; width: 996; height: parent.height - 60 }
         KitScroll {
             x: 34

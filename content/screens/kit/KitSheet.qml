@@ -21,7 +21,7 @@ Item {
     width: 1080
     height: parent ? parent.height : 1920
 
-    readonly property real coversFrom: ground.y + .4 * ground.height  // from here on, the ground is opaque
+    readonly property real coversFrom: ground.y + .4 * ground.height  // y below which the ground is opaque
 
     onVisibleChanged: if (visible) rising.restart()
 

@@ -1,5 +1,5 @@
-// An item in a frame, for lists, rewards and recipes. The entry that contains the slot sets the object names of its
-// parts. The code fills in pictures and texts and switches the states, which look the same everywhere:
+// An item in a frame, for lists, rewards and recipes. The entry that contains the slot sets the object names of the
+// slot's parts. The code fills in pictures and texts and switches the states, which look the same everywhere:
 //   chosen = gold ring      worn (equipped) = green corner      isNew = red dot      locked = veil and padlock
 //   done = veil and tick    full gauge = gold
 import QtQuick

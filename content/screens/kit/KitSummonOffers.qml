@@ -1,5 +1,5 @@
-// The summon buttons of a pool: one for watching an advertisement and three for paid summons of different sizes. The
-// object names of the paid buttons begin with `prefix`.
+// Four summon buttons: one for watching an advertisement and three for paid summons of different sizes. The object
+// names of the paid buttons begin with `prefix`.
 import QtQuick
 import Larkspire
 
