@@ -18,7 +18,7 @@ namespace Tessera::Art {
 namespace {
 
 constexpr int kPageLimit = 2048;
-// Room between two pictures on a page, so that smooth scaling doesn't mix them.
+// Pixels between two pictures on a page.
 constexpr int kGap = 2;
 // Transparent border that a trimmed picture keeps. Without it, the picture has jagged edges when it is
 // rotated.
@@ -39,7 +39,8 @@ struct Family {
   QByteArray stamp;
   std::vector<Drawn> pictures;
   std::vector<QSize> pages;
-  // A single picture without transparent pixels, such as a landscape. It is saved as a JPEG.
+  // Whether the family is a single picture without transparent pixels, such as a landscape. Its page is saved
+  // as a JPEG.
   bool isScene = false;
 
   QString FileName(size_t page) const {

@@ -33,9 +33,9 @@ missing_packages() {
   comm -23 <(grep -v '^#' tools/packages.txt | sort) <(installed_packages)
 }
 
-# Prints apt-get's preferences: the versions of this Debian release, even if the sources name the next one as
-# well. Headers fit only their own version of a library: if the library came from backports, they must come
-# from there, too.
+# Prints preferences that make apt-get install the versions of this Debian release, even if the sources name the next
+# release as well. Headers fit only their own version of a library: if the library came from backports, its headers must
+# come from there, too.
 preferences() (
   [ ! -e /etc/apt/preferences ] || cat /etc/apt/preferences
   . /etc/os-release

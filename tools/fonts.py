@@ -66,7 +66,7 @@ def rename(path, family):
     # Name 2 is the style. Qt looks for the same style in the font that supplies the missing digits.
     for number, text in {1: family, 2: "ExtraBold", 3: postscript, 4: family, 6: postscript}.items():
         names.setName(text, number, 3, 1, 0x409)
-    # Removes names in other languages, and those that only repeat the family.
+    # Removes names in other languages, and further names of the family and its style, which are still the old ones.
     names.names = [each for each in names.names
                    if each.platformID == 3 and each.langID == 0x409 and each.nameID not in (16, 17, 18, 21, 22)]
     font.save(path)

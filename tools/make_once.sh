@@ -8,7 +8,7 @@ shift
 note=$(dirname "$output")/.made/$(basename "$output")
 mkdir -p "$(dirname "$note")"
 exec 9>>"$note"
-flock 9 # build/play and build/test may be building at the same time
+flock 9 # ./play and ./test wait for each other, but a build started directly with cmake doesn't
 made_from=$(while [ "$1" != -- ]; do
   cat "$1"
   shift

@@ -62,7 +62,7 @@ void PaintMithrilMine(Sheet& sheet) {
   for (const auto& [x, y, lean] : {std::tuple(556., 112., 12.), {590., 120., -14.}, {914., 200., 12.}})
     Crystal(sheet, {x, y}, .4, "#6af0e0", lean);
   Land(sheet, "-10,230! -10,90! 240,96 460,104 560,126 700,160 840,196 960,206! 960,230!", "#1c5460");
-  // The rails run downhill towards the viewer.
+  // The rails run downhill to the right.
   const Path rail = Silhouette("440,106 600,146 740,188 970,214", false);
   for (int tie = 0; tie < 15; ++tie) {
     const Point at = rail.pointAtPercent(tie / 14.);

@@ -22,7 +22,7 @@ std::vector<Scene> HallScenes();    // backgrounds of the summons for gear and r
 
 // Adds a picture for each dungeon, which shows its opponents.
 void AddOpponents(Catalogue& catalogue);
-// Adds the pages of Ibby's journal.
+// Adds the pages of the journal of Ibby, the player's guide.
 void AddJournal(Catalogue& catalogue);
 
 }  // namespace Tessera::Art

@@ -1,5 +1,5 @@
 // Pictures that effects are composed of. content/motion/effects.json sets how many an effect has and how they
-// move.
+// move. Screens show some of these pictures, too.
 #pragma once
 
 #include "art/recipe.h"

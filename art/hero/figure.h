@@ -2,7 +2,7 @@
 // painter for each piece and gives the colours. Its parts are painted separately, so that they can be posed.
 //
 // The middle of the ground under the figure is (0,0), and up is negative. The figure looks to the right. The
-// top of its head is at y = -316; hats reach up to about -480.
+// top of its head is at y = -316; hats reach up to about -500.
 #pragma once
 
 #include "art/catalogue.h"
@@ -47,7 +47,7 @@ struct Outfit {
 
 // The hero's first outfit.
 const Outfit& HeroOutfit();
-// The scholar who explains the game.
+// Ibby, the scholar who explains the game.
 const Outfit& GuideOutfit();
 // The costume of the class `grade`, 1 to 10, and the look of a weapon by its number, from 1.
 const Outfit& ClassOutfit(int grade);
@@ -64,7 +64,7 @@ void AddPortrait(Catalogue& catalogue, const QString& name, const QString& famil
 // The head without a contour, cut out as tightly as possible.
 QImage HeadPicture(const Outfit& outfit);
 // Adds a thing that a figure holds in its right hand, and its wide contour as `name`_Line. `paint` draws it
-// upright around the hand at (0,0); most things reach about 200 above it. `name` is also the family.
+// upright around the hand at (0,0); most things reach 140 to 190 above it. `name` is also the family.
 using PaintHeld = std::function<void(Sheet&)>;
 void AddHeld(Catalogue& catalogue, const QString& name, const PaintHeld& paint);
 // Adds the icon of a held thing, in which the thing is rotated by 40 degrees.

@@ -9,7 +9,7 @@ namespace {
 constexpr double kPosterScale = 1.5;
 constexpr int kPosterSize = 560;
 
-// A guardian's own features. The armour, the boots and the shield come from the costume of the class.
+// A guardian's own features. The armour and the boots come from the costume of the class.
 struct Person {
   QColor skin, eye;
   Lashes lashes;

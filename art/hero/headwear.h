@@ -7,7 +7,7 @@ namespace Tessera::Art {
 
 inline constexpr Shading kBig{.08, .04, 3.5};
 inline constexpr Shading kMiddle{.14, .08, 3.5};
-// Not inline: other headers have a kSmall too, and the linker would keep one for all files.
+// Not inline: other headers define a kSmall, too, and the linker would use only one of them in all files.
 constexpr Shading kSmall{.22, .10, 2.2};
 inline constexpr Shading kGem{.2, .1, 3, .8};
 inline constexpr Shading kHairLight{.07, .035, 3.5, 0, 1, .6};

@@ -15,7 +15,7 @@ namespace Tessera::Art {
 
 inline constexpr Shading kSolid{.15, .08, 2.8};
 inline constexpr Shading kBroad{.10, .05, 3};
-// Not inline: other headers have a kSmall too, and the linker would keep one for all files.
+// Not inline: other headers define a kSmall, too, and the linker would use only one of them in all files.
 constexpr Shading kSmall{.22, .10, 2.2};
 inline constexpr Shading kJewel{.20, .10, 2.2, .8};
 

@@ -324,8 +324,7 @@ void AddCompanionIcons(Catalogue& catalogue) {
 
   Shelf fairies(catalogue, "Icons_Fairy");
   fairies.AddSeries("Pet_Fairy_Piece_", 3, kFairyCount, DrawFairyShard);
-  // Orbs summon fairies. The shards named R and Sr can replace a shard of any fairy of that rank. Nectar
-  // comes in four strengths.
+  // Orbs, shards of the ranks R and Sr, and nectar in four strengths. Nothing in the game uses these items.
   auto orb = [](QColor colour, Drawing sign, bool isWinged = false) {
     return [=](const Pen& pen) {
       pen.Glow(0, -8, 56, colour, .8);

@@ -111,12 +111,12 @@ void DrawDie(const Pen& pen, QColor colour, int pips) {
   pen.Flat("38,-24! 38,20! 0,43! 0,-4!", Dark(colour, .55));
   pen.Line("-38,-24! 0,-4! 38,-24!", WithAlpha(Qt::white, .7), 2.6);
   pen.Line("0,-4! 0,42!", WithAlpha(Qt::white, .5), 2.6);
-  // Pale dice have dark pips, others pale ones. On the face with a single pip, the pip is coloured.
+  // Pale dice have dark pips, others pale ones. The pip of a 1 is larger and coloured.
   const bool isPale = colour.lightnessF() > .9;
   const QColor dot = isPale ? "#5a3a7a" : "#fffaf0", single = isPale ? "#f0304a" : "#ffe25a";
   static const std::vector<Point> kPlaces[] = {
       {{0, 0}}, {{-1, -1}, {1, 1}}, {{-1, -1}, {0, 0}, {1, 1}}, {{-1, -1}, {1, -1}, {-1, 1}, {1, 1}}};
-  // The three visible faces show consecutive numbers; 4 is followed by 1.
+  // The three visible faces show consecutive numbers. There are only four patterns, so a 5 has one pip, too.
   auto face = [&](int number, Point middle, Point right, Point down) {
     for (const Point& place : kPlaces[(number - 1) % 4]) {
       const Point at = middle + right * place.x() + down * place.y();

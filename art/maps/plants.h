@@ -1,4 +1,4 @@
-// Plants of the maps. Each stands on `at`; at size 1 a tree is about 300 high.
+// Plants of the maps. Each stands on `at`; at size 1 a tree is about 300 to 400 high.
 #pragma once
 
 #include "art/maps/scenery.h"

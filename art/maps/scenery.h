@@ -41,7 +41,8 @@ double SizeAt(double y);
 void Scatter(Dice& dice, int count, double top, double bottom,
              const std::function<void(Point at, double size)>& place);
 
-// A lit shape without an inner line. `contrast` is lower for distant shapes.
+// A lit shape without the line that Sheet::Shape paints along the edge. `contrast` is lower for distant
+// shapes.
 void Mass(Sheet& sheet, const Path& path, QColor colour, double contrast = 1);
 // A faceted boulder standing on `at`, about 100 wide at size 1; `height` stretches it to a pillar or a cliff.
 void Rock(Sheet& sheet, Point at, double size, QColor colour, double height = 1, double contrast = 1);

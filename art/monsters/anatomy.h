@@ -14,7 +14,7 @@ struct Look {
 
 inline constexpr Shading kMass{.10, .04, 3.5};
 inline constexpr Shading kLimb{.14, .06, 3.5};
-// Not inline: other headers have a kSmall too, and the linker would keep one for all files.
+// Not inline: other headers define a kSmall, too, and the linker would use only one of them in all files.
 constexpr Shading kSmall{.22, .10, 2.2};
 inline const QColor kBone{"#fff0cf"};
 inline const QColor kMaw{"#4a1034"};
@@ -59,7 +59,7 @@ enum class Addition {
   WitchHat,
 };
 
-// Places of the additions on a figure: the top of its head, and the shoulders from which wings grow.
+// Places of the additions on a figure: the top of its head or shell, and the shoulders from which wings grow.
 struct Anchors {
   Point head;
   double size = 1;

@@ -7,7 +7,7 @@ namespace Tessera::Art {
 
 struct Standing {
   QImage picture;
-  Point ground;  // position in the picture of the ground under the monster
+  Point ground;  // the point of the picture that is on the ground below the monster
 };
 
 // Returns a picture by its name without "Monster/", such as "Mossling", "Jackgrin/Grown" or

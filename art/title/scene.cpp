@@ -34,7 +34,7 @@ void Rays(Sheet& sheet) {
   }
 }
 
-// The castle on its rock, with one tall, thin tower.
+// The castle on its rock. One of its five towers rises far above the others.
 void Spire(Sheet& sheet, Point at, double size) {
   const QColor rock = "#7f9cd4", wall = "#c8d0f0", roof = "#5c6cc0", flag = "#ff8a9a";
   const auto place = [&](const Path& path) { return Moved(path, at.x(), at.y(), 0, size, size); };

@@ -4,7 +4,7 @@ import Larkspire
 Item {
     id: page
 
-    // Height of the guardian's stage. It grows with the screen, up to 800.
+    // Height of the area that shows the next guardian. It grows with the screen, up to 800.
     readonly property real stageHeight: Math.min(800, height - 684)
 
     anchors.fill: parent

@@ -1,4 +1,5 @@
-// A fighter: portrait, name, remaining HP and, outside duels, level. The player's own card has a golden ring.
+// A fighter: portrait, name, level and remaining HP. Arena duels don't show the level. The player's own card has a
+// golden ring.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// The display during a duel: both fighters, with the remaining time between them.
+// The display during an arena duel: both fighters, with the remaining time between them.
 import QtQuick
 import Larkspire
 

@@ -1,4 +1,4 @@
-// The display for fights outside the main stage, such as dungeons. Each fight shows the parts that it needs.
+// The display for most fights outside the main stage, such as dungeons. Each fight shows the parts that it needs.
 import QtQuick
 import Larkspire
 

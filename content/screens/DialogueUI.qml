@@ -110,7 +110,7 @@ Item {
             x: isFlat ? 66 : 150
             y: isFlat ? 156 : 324
             width: isFlat ? 1000 : 774  // 774 fits between the buttons on both sides
-            height: isFlat ? 124 : 158  // ends above the blessings
+            height: isFlat ? 124 : 158  // 158 ends above the list of blessings at the left edge
             scale: pressed ? .98 : 1
 
             NumberAnimation on scale { running: guide.visible; from: .6; to: 1; duration: 260; easing.type: Easing.OutBack }

@@ -9,7 +9,7 @@ Item {
     readonly property int count: parent ? parent.visibleChildren.length : 5
     readonly property bool isLast: count > 1 && place === count - 1
     readonly property bool isReady: claim.interactable && !taken.visible
-    readonly property real middle: (height - 250) / 2  // y of the middle of the prize
+    readonly property real middle: (height - 250) / 2  // y of the middle of the reward
 
     width: isLast ? 984 - place % 3 * 333 : 318
     height: parent?.doorHeight ?? 640

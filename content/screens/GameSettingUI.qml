@@ -236,7 +236,6 @@ Item {
         color: "#7a5fc0"
     }
 
-    // A volume setting.
     component VolumeSetting: Item {
         property alias words: words.objectName
         property alias sample: words.sample
@@ -281,7 +280,6 @@ Item {
         }
     }
 
-    // A button that opens a page or starts an action.
     component ActionButton: KitButton {
         colour: "Blue"
         width: (parent.width - 14) / 2

@@ -1,4 +1,4 @@
-// Calls another player's character to help: the remaining calls, and one large button.
+// The popup in which the player calls a helper. It shows how many calls are left.
 import QtQuick
 import Larkspire
 

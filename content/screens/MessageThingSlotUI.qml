@@ -1,7 +1,7 @@
 import QtQuick
 import Larkspire
 
-// An item that a notice or a question is about, with its name.
+// An item in a notice, a question, a mail or a ranking reward. Mails and ranking rewards don't show its name.
 Item {
     width: 156
     height: 156 + (name.implicitHeight > 0 ? Math.min(name.implicitHeight, name.height) + 2 : 0)

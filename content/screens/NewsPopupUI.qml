@@ -13,8 +13,8 @@ Item {
 
         objectName: "Window_Main"
         width: 960
-        // As high as the news. With several titles the height is fixed, so that the titles don't move when the player
-        // opens another.
+        // The popup is as high as its text. With several titles the height is fixed, so that the titles don't move when
+        // the player opens another one.
         paperHeight: Math.min(highest, hasSeveral ? 1200 : page.height + 352)
         host: "Speaker/Brunhild"
         titleName: "Set_Lang_News_Popup_UI_Title"

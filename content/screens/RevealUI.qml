@@ -46,8 +46,8 @@ Item {
         y: screen.roomTop + (screen.room - implicitHeight) / 2
         width: 1000
         height: implicitHeight
-        // At least 5 columns, so that slots aren't larger than their pictures. For many items there are more columns,
-        // so that all rows fit.
+        // At least 5 columns, so that the icons aren't enlarged. For many items there are more columns, so that all
+        // rows fit.
         columns: Math.max(5, Math.ceil(Math.sqrt((count + 4) * 1000 / screen.room)))
         spacing: 10
         centred: true

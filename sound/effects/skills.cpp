@@ -1,4 +1,5 @@
-// The sounds of active skills, such as Sound_Skill_05 for the skill Item_Skill_Active_05.
+// The sounds of active skills, such as Sound_Skill_05 for the skill Item_Skill_Active_05. So far, the game
+// doesn't play Sound_Skill_10_2, 14, 15_1 or 15_2.
 #include "sound/effects/recipe.h"
 
 namespace Tessera::Sounds {

@@ -1,5 +1,5 @@
-// Chooses the pitches of an accompanying part. Its pattern only contains signs such as "the whole chord",
-// "the fifth" or "lead to the next bass note".
+// Chooses the pitches of an accompanying part. Its pattern contains no pitches, but signs that stand for the
+// whole chord, for its fifth, for a step towards the next bass note and so on.
 #pragma once
 
 #include <vector>

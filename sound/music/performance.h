@@ -7,7 +7,8 @@
 
 namespace Tessera::Sounds {
 
-// If the score loops, the sound is exactly as long as the score's bars, and begins with the last bar's echo.
+// If the score loops, the sound is exactly as long as the score's bars, and its start also contains the last
+// bar's echo.
 Stereo PerformScore(const Score& score, const Sampler& sampler);
 
 }  // namespace Tessera::Sounds

@@ -27,9 +27,9 @@ struct Part {
   double bright = 0.0;       // dB added above 4 kHz
   double ring = 0.0;         // quarter notes by which each note is held longer
   double strum = 0.0;        // seconds from one note of a chord to the next
-  double gate = 0.95;        // share of its length a note is held
+  double gate = 0.95;        // share of its length for which a note is held
   int octave = 0;            // octaves by which the part is transposed
-  int around = 64;           // pitch around which chords are laid out
+  int around = 64;           // pitch around which chords and bass notes are placed
   int voices = 3;            // number of notes in a chord
   bool isBreathing = false;  // long notes swell and get a vibrato
   bool isDrums = false;

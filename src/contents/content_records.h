@@ -1,4 +1,4 @@
-// The player's saved progress in the features of this folder, and his points for calling helpers.
+// The player's saved progress in most features of this folder, and his points for calling helpers.
 #pragma once
 
 #include <optional>

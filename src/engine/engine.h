@@ -45,7 +45,6 @@ class Engine {
   // Runs one frame, `seconds` after the last one.
   void RunFrame(double seconds);
 
-  // The order matters: the parts are created from first to last and destroyed from last to first.
   Clock clock;
   Random random;
   Input input;

@@ -101,8 +101,8 @@ void Physics::Separate(SceneObject& body, const Collider& moved) const {
     const Bounds a = moved.WorldBounds(), b = other->WorldBounds();
     const double outX = a.half.x + b.half.x - std::abs(a.centre.x - b.centre.x);
     const double outY = a.half.y + b.half.y - std::abs(a.centre.y - b.centre.y);
-    // A unit is pushed back by only half of its overlap with another unit, because that one is pushed back,
-    // too, when it moves.
+    // Another body pushes this one back by only half of the overlap, because it is pushed back itself when it
+    // moves.
     const double share = other->isWall_ ? 1 : .5;
     Vec2 push;
     if (outX < outY) {

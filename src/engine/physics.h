@@ -1,6 +1,6 @@
-// The few physics features that the game needs: bodies that move to a point and are kept apart by solid
-// colliders, triggers, and queries for the colliders in an area. Every search is linear, which is fast enough
-// for the colliders of a fight.
+// The few physics features that the game needs: bodies that move to a point, solid colliders that push them
+// back, triggers, and queries for the colliders in an area. Every search is linear, which is fast enough for
+// the colliders of a fight.
 #pragma once
 
 #include <string_view>
@@ -30,7 +30,7 @@ class Collider : public Component {
   // A trigger reports contacts and neither pushes nor is pushed.
   bool IsTrigger() const { return isTrigger_; }
   void SetTrigger(bool isTrigger) { isTrigger_ = isTrigger; }
-  // A wall pushes a unit out completely. Another unit pushes it back by only half of the overlap.
+  // A wall pushes a body out completely. Any other solid collider pushes it back by half of the overlap.
   void SetWall(bool isWall) { isWall_ = isWall; }
   Bounds WorldBounds() const;
 

@@ -57,7 +57,7 @@ void Routines::RunFrame() {
   // Frame times add up with rounding errors. Without this tolerance, a wait could end one frame late.
   const double now = clock.GameTime() + 1e-9;
 
-  // Routines that are started in this loop are added behind the last one and wait for the next frame.
+  // Leaves out the routines that are started in this loop: Start() has already run their first step.
   const size_t count = tasks_.size();
   bool anyOver = false;
   for (size_t i = 0; i < count; ++i) {

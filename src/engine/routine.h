@@ -169,7 +169,7 @@ class Until : RoutineWait {
 double AwakeTimeNow();
 
 // Waits until the condition holds or the device has been awake for `seconds`. Returns whether the condition
-// held. Use it for every wait on something outside the program.
+// held.
 template <WaitCondition Condition>
 class UntilOrTimeout : RoutineWait {
  public:

@@ -56,8 +56,8 @@ class SceneObject final : public Tracked {
 
   // --- Position, size and look, relative to the parent
 
-  // In the world, the position is in units. On a screen, it is in canvas pixels, relative to the place that
-  // the layout gives the widget.
+  // In the world, the position is in world units. On a screen, it is in canvas pixels, relative to the place
+  // that the layout gives the widget.
   Vec2 Position() const { return position_; }
   void SetPosition(Vec2 position);
   Vec2 WorldPosition() const;

@@ -1,6 +1,6 @@
-// Finds the event that is running now. The start time belongs to an event, the end time doesn't. Most events
-// start everywhere at the same moment, by the server's clock. Those with local dates start at the same hour
-// of each player's day.
+// Finds the event that is running now. The start time belongs to an event, the end time doesn't. Attendance
+// events, the exchange and the dice board start everywhere at the same moment, by the server's clock. The
+// roulettes and the hot times have local dates: they start at the same hour of each player's day.
 //
 // EventSTO::InfoDic has the dates of the attendance events and of the exchange. The dice board, the roulettes
 // and the hot times have their own dictionaries with dates.

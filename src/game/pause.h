@@ -10,7 +10,7 @@ namespace AppPauseSystem {
 void OnApplicationPause(bool isPaused);
 }  // namespace AppPauseSystem
 
-// Stops automatic summons, box openings and wheel spins. Called when the game is paused and when a new day
+// Stops automatic summons, box openings and roulette plays. Called when the game is paused and when a new day
 // begins.
 void StopAutoRepeats();
 

@@ -6,7 +6,7 @@ namespace Tessera {
 namespace IdleRewardSystem {
 // Rewards the player for the time since LastPlayDateTime, unless it is shorter than
 // SettingSTO::IdleRewardMinimumMinutes. Call this as soon as the server's time is known, because the next
-// pass of TimerSystem calls OnPlay.
+// pass of TimerSystem sets LastPlayDateTime to now.
 void OnStartCheck();
 void OnPlay();  // sets LastPlayDateTime to now
 void OnPay(int minutes);

@@ -13,9 +13,9 @@ namespace Tessera {
 namespace ItemToInventorySystem {
 void OnAddItemToInventory(std::string_view itemKey, int64_t itemAmount);
 void OnAddItemListToInventory(const ItemList& itemList);
-// Adds one of each item.
+// Adds one item for each key in the list.
 void OnAddItemListToInventory(const std::vector<std::string>& itemList);
-// Rolls the pack and returns what was added.
+// Adds the pack's items whose chance succeeds, and returns them.
 ItemList OnGetItemListAndAddPackItemToInventory(std::string_view itemPackageKey);
 }  // namespace ItemToInventorySystem
 

@@ -20,7 +20,7 @@ std::vector<PopupItem> ChancesOf(std::string_view boxItemKey);
 }  // namespace ItemBoxConsumeSystem
 
 namespace ItemBoxTreasureBoxDropSystem {
-// Rolls the treasure boxes for `kills` monsters, by the player's treasure chance.
+// Rolls the treasure boxes that `kills` monsters drop. Each drops one with the player's treasure chance.
 ItemList GetTreasureBoxItemList(int kills);
 }  // namespace ItemBoxTreasureBoxDropSystem
 

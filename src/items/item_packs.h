@@ -29,8 +29,7 @@ namespace ItemDropChanceSystem {
 void OnApplyChance(ItemList& stageItemList);
 // Rolls the chance of each item and returns those that succeed.
 ItemList GetApplyChance(const ItemList& itemList);
-// Multiplies each amount by its chance instead of rolling, for many rewards at once. The player's bonuses can
-// raise a chance above 1: below 2, it still counts as 1.
+// Multiplies each amount by its chance instead of rolling, for many rewards at once.
 void OnApplyChanceByValueMultiplePerCount(ItemList& stageItemList);
 }  // namespace ItemDropChanceSystem
 

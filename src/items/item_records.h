@@ -35,7 +35,7 @@ struct ItemInventoryData {
                 IsLock, DropChance)
 };
 
-// Rewards, a price, or the result of a summon.
+// Items with their amounts, such as rewards or a price.
 using ItemList = std::vector<ItemInventoryData>;
 
 }  // namespace Tessera

@@ -18,7 +18,7 @@ struct Price {
 
 // Returns what is missing to pay the price, for ButtonExtension::OnSetNeed.
 Missing MissingFor(const Price& price, std::string_view missingKey = "Lang_Default_UI_Not_Enough_Goods");
-Missing MissingFor(const ItemList& recipe);  // an empty recipe (of an unknown key) can't be paid
+Missing MissingFor(const ItemList& recipe);  // an empty recipe can't be paid: its key is unknown
 // Returns whether the player can pay. If not, shows what is missing and stops a held button.
 bool CanPayAndNotice(const Price& price, std::string_view missingKey = "Lang_Default_UI_Not_Enough_Goods");
 // Takes the price and returns true. If the player can't pay, does the same as CanPayAndNotice.

@@ -20,8 +20,8 @@ class AlarmAbilityMinGoldSystem {
   // Removes the dot of a row that is locked or at its maximum level, and stops comparing its price.
   void OnRemove(std::string_view abilityKey);
 
-  // Call when the hero screen closes. Once the player can pay one of the prices, shows the dots on the
-  // buttons that lead to the hero screen.
+  // Call when the hero screen closes. Once the player can pay one of the prices, shows the dots on the menu
+  // button that opens the hero screen and on the screen's gold tab.
   void OnStartAbilityUpgradeNewIconCheckGlobalAndTab();
   void OnStopAbilityUpgradeNewIconCheckGlobalAndTab() { abilityUpgradeGoldHandle_.Stop(); }
   // Call when the gold tab of the hero screen opens. Keeps the dots of its rows up to date.

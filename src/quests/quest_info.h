@@ -23,7 +23,7 @@ namespace QuestAccumulateRecordSystem {
 double GetAccumulateData(QuestConditionTargetEnum target);
 }  // namespace QuestAccumulateRecordSystem
 
-// Formats the number as the name of a stage, as minutes of play, or as it is.
+// Formats the number as the target requires: as the name of a stage, as minutes of play, or as it is.
 std::string QuestNumberText(QuestConditionTargetEnum target, double number);
 // Returns the quest's name, with the goal in place of {0}.
 std::string QuestNameText(std::string_view nameKey, QuestConditionTargetEnum target, int goal);

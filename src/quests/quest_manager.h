@@ -16,7 +16,7 @@ class QuestManager : public Singleton<QuestManager> {
   void OnInit() { SetSearchList(); }
   void SetSearchList();
 
-  // The keys of the quests that count each target, in the order of their table.
+  // For each target, the keys of the quests that count it, in the order of the table.
   using SearchList = OrderedMap<QuestConditionTargetEnum, std::vector<std::string>>;
   SearchList dailyQuestKeyList, achieveQuestKeyList;
 };

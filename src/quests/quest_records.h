@@ -12,7 +12,8 @@
 
 namespace Tessera {
 
-// The action or value that a quest counts. Saved as a number and as a name, so new values go at the end.
+// The action or value that a quest counts. Saved as a number and as a name: add new values at the end, and
+// don't rename any.
 NAMED_ENUM(QuestConditionTargetEnum, Gold_Up_Atk_Count, Gold_Up_Cri_Count, Gold_Up_Cri_Atk_Count,
            Gold_Up_Gold_Count, Gold_Up_Exp_Count, Gold_Up_Box_Count, Lv_Point_Up_Atk_Count,
            Content_General_Count, Touch_Ranking_Count, Content_Tower_Count, Artifact_Up_Count, Skill_Up_Count,

@@ -37,8 +37,9 @@ const SevenDayQuestPlayRowData* RecordOf(std::string_view questKey) {
   return Quests().SevenDayQuestPlayDic.Find(questKey);
 }
 
-// Whether a quest's goal is already reached when the quest opens. Examples: logging in, a stage that the
-// player has already reached, or improving relics when all relics are at their maximum level.
+// Whether a quest's goal is reached as soon as the quest opens, whatever the quest has counted. This is true
+// for logging in and for a stage that the player has already reached. It is also true for quests of type
+// From_Now_On that need relics to be improved or summoned, if all relics are at their maximum level.
 bool IsAlreadyReached(const SevenDayQuestInfo& info) {
   using enum QuestConditionTargetEnum;
   const QuestConditionTargetEnum target = info.Condition_Target_Type;

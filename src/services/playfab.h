@@ -113,7 +113,7 @@ using EventBody = OrderedMap<std::string, EventValue>;
 
 struct GrantedItem {
   std::string ItemId;
-  std::string DisplayName;  // for coupons the reward: "key,amount/key,amount"
+  std::string DisplayName;  // the coupon's reward: "key,amount/key,amount"
 };
 
 struct ValidateGooglePlayPurchaseRequest {

@@ -1,4 +1,4 @@
-// Purchases, monthly packages, game passes and offers of the player.
+// Records of the player's purchases, monthly packages, claimed pass rewards and limited-time offers.
 #pragma once
 
 #include <string>

@@ -1,5 +1,5 @@
-// The shop, with five tabs. Packages, monthly packages and diamonds are sold for money, with a few
-// exceptions. The other two tabs sell for advertisements and for mileage, the loyalty points for purchases.
+// The shop, with five tabs. Three sell packages, monthly packages and diamonds, almost all for money. The
+// other two sell for advertisements and for mileage, the loyalty points for purchases.
 #pragma once
 
 #include <string>

@@ -40,8 +40,8 @@ bool IsPackage(const ShopPackageInfo& row) {
 }
 
 std::string LimitText(std::string_view shopKey, const ShopPackageInfo& row) {
-  // Goods without a limit show no text, because it would read "0/0". Packages are an exception: their text
-  // may say that there is no limit.
+  // Diamonds and the goods of the tab for advertisements show no text if they have no limit, because it would
+  // read "0/0". All other goods show their text even then.
   const bool isEndless = !IsPackage(row) && row.Purchase_Limit_Type == PurchaseLimitEnum::None;
   if (isEndless || row.Purchase_Limit_Language_Key.empty()) return {};
   return GetWord::Key(row.Purchase_Limit_Language_Key,

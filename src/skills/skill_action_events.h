@@ -52,7 +52,7 @@ struct SkillAnimationCompleteEventSystem : SkillActionOnceEventSystem {
       : SkillActionOnceEventSystem(&PlayerSkillComponent::SkillAnimationCompleteEventDic) {}
 };
 
-// Runs when a phase ends, the stage changes or the unit leaves the world.
+// Runs when a phase of the stage ends, the stage changes or the unit leaves the world.
 class SkillActionStopEventSystem : public SkillActionEventSystem {
  public:
   SkillActionStopEventSystem() : SkillActionEventSystem(&PlayerSkillComponent::SkillActionStopEventDic) {}

@@ -62,8 +62,8 @@ class SkillBehaviorBase : public Component {
   AttackTypeEnum attackType_ = AttackTypeEnum::None;
   Vec2 startPosition_;
   bool isFlip_ = false;
-  // Position and direction of the caster's picture. Hits use those of the fight, effects those of the
-  // picture.
+  // Position and direction of the caster's picture, for the effects. They may differ from startPosition_ and
+  // isFlip_, the position and direction in the fight.
   Vec2 picturePosition_;
   bool isSeenRight_ = false;
   int hits_ = 0;
@@ -76,7 +76,7 @@ class SkillBehaviorBase : public Component {
 // dash and for skills without a behaviour.
 bool IsSkillWithBehavior(std::string_view skillKey);
 SkillBehaviorBase* AddSkillBehavior(PlayerEntity& entity, std::string_view skillKey);
-// Loads the pictures of a skill that is about to be cast.
+// Loads the pictures of a skill that will soon be ready.
 void ExpectSkill(std::string_view skillKey);
 
 // The three blows of the basic attack.

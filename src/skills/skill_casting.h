@@ -70,7 +70,7 @@ void OnStartSkillAutoUse();
 void OnStopSkillAutoUse();
 }  // namespace SkillAutoUseSystem
 
-// Sets or clears the slots of any unit. The hero's are filled from his presets.
+// Sets or clears the slots of a unit. The hero's slots are set by OnSetPresetToActivePlayList instead.
 namespace SkillActiveSkillDataInsertSystem {
 void OnSetSkillSlots(std::vector<ActiveSkillRowData>& target, const std::vector<ActiveSkillRowData>& origin);
 void OnClearSkillSlots(PlayerSkillComponent& skills);

@@ -28,8 +28,8 @@ void OnCircleCaptureThenSendDamage(PlayerEntity& entity, std::string_view skillK
 }  // namespace SkillHitBoxSystem
 
 namespace SkillTriggerEnterToAddTargetObjectListSystem {
-// Returns the target that the collider belongs to. Returns nullptr if the collider belongs to the unit
-// itself, to another unit of its team (except NPCs) or to no unit.
+// Returns the target that the collider belongs to. Returns nullptr if it is `playerEnt` itself or a member of
+// its team (except NPCs), or if the collider belongs to no ObjectEntity.
 ObjectEntity* GetWhenAttackTargetTrue(const Collider& collider, const PlayerEntity& playerEnt);
 void OnCheckAddObjectList(const Collider& collider, const PlayerEntity& playerEnt,
                           std::vector<ObjectEntity*>& targetObjectList);
@@ -50,7 +50,8 @@ void SetSendDamage(PlayerEntity& sender, ObjectEntity& target, double damage, St
 }  // namespace SkillSendBulletDamageProcessSystem
 
 namespace SkillAttackReplayCountSystem {
-// Returns the number of hits of one cast, at the player's level of the skill.
+// Returns the number of hits of one cast. It depends on the level of the player's own skill, even if another
+// unit casts.
 int GetReplayCount(std::string_view skillKey);
 }  // namespace SkillAttackReplayCountSystem
 

@@ -37,8 +37,8 @@ class StringFilterSystem {
   std::vector<std::string> filterList_;
 };
 
-// Whether a name has only letters that every player's device can show: Latin ones without accents, Korean,
-// Japanese and Chinese ones, digits, "-" and "_".
+// Whether a name has only allowed characters: Latin letters without accents, Korean, Japanese and Chinese
+// letters, digits, "-" and "_".
 bool IsNicknameWritable(std::string_view name);
 
 }  // namespace Tessera

@@ -13,7 +13,7 @@
 namespace Tessera {
 
 // ArenaPrev, WorldBossPrev and StageAround have no boards of their own on the back end: they are loaded from
-// the boards Arena, WorldBoss and Stage.
+// the boards Arena, WorldBoss and Stage. SingleCombat isn't used.
 NAMED_ENUM(LeaderboardEnum, None, Arena, ArenaPrev, StageAround, Stage, Tower, SingleCombat, Class, Level,
            WorldBoss, TierB, TierA, TierS, Power, Deal, WorldBossPrev)
 
@@ -25,7 +25,7 @@ struct MyRankingRowData {
   int Version = 0;    // the season
 };
 
-// A season's result, saved with the player.
+// The result of an arena season, saved with the player.
 struct MyRankRecordRowData {
   int SeasonVersion = 0;
   int MyRanking = 0;

@@ -35,7 +35,7 @@ struct BuffPlayData {
 
 // The state of the hidden gift in this run of the game. It isn't saved.
 struct BuffContainer {
-  DateTime BuffHiddenLastClaimDateTime;  // server time of the last claim or miss
+  DateTime BuffHiddenLastClaimDateTime;  // server time when the wait for the next gift began
   RoutineHandle CountDownHandle;         // counts down to the next hidden gift
 };
 

@@ -52,7 +52,7 @@ TEST(DocumentRepair, CompletesANewDocumentAndChangesNothingTheSecondTime) {
   EXPECT_TRUE(read == player);
 }
 
-// A document of an older version gets the same new entries as a new document.
+// A document from an older version of the game gets the same new entries as a new document.
 TEST(DocumentRepair, AddsNewTableEntriesToAnOldDocument) {
   DocumentTables larger = Tables();
   larger.equipment.push_back({"Item_Armor_01", ItemTypeEnum::Armor, true});

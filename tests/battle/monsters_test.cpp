@@ -269,7 +269,7 @@ TEST_F(MonstersTest, PushesNeverMoveABossOffTheField) {
 
 TEST_F(MonstersTest, EachDeathCountsOnceButClearedMonstersDont) {
   int victories = 0;
-  // As in the game, a victory ends the stage while the monster is still dying.
+  // The victory clears the field and brings a new monster while the killed one is still dying.
   UpdateManager::GetInstance().StageVictoryEvent.Add([&] {
     ++victories;
     MonsterClearSystem::OnMonsterEntityAllClear();

@@ -1,4 +1,4 @@
-// Tests pets: their growth, their slots, how they follow the hero, and the reward list of the treat roulette.
+// Tests pets: their growth, their slots, how they follow the hero, and the reward list of the food roulette.
 #include "companions/pets/pets.h"
 
 #include "battle/units/player_entity.h"

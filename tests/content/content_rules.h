@@ -1,6 +1,6 @@
 // Building blocks of the content check. A rule selects values of the built tables and says what they must be:
 //
-//   {"SkillSTO.ActiveDic.*.Item_Key", RowOf("ItemSTO.Dic")}
+//   {"PetSTO.PetUpgradeList.*.Level_Up_Need_Item", RowOf("ItemSTO.Dic")}
 //
 // `*` stands for every row of a dictionary and every entry of a list. A path that finds no values at all is a
 // fault, because its rule would check nothing. Many columns need no rule of their own, because kColumns in

@@ -1,4 +1,5 @@
-// Checks that every monster, fairy and pet has a style of motion, and that the style has clips.
+// Checks that all monsters, fairies and pets have a style of motion, and that the style has clips. Human
+// monsters aren't checked, because they move like the hero.
 #include "engine/view/motion.h"
 
 #include <gtest/gtest.h>

@@ -190,7 +190,7 @@ TEST_F(Arena, TheLessDamagedFighterWinsWhenTimeRunsOut) {
   }
 }
 
-// The beaten rival must be removed with the stage. Otherwise attacks in later fights could hit him.
+// The beaten rival must disappear when the stage ends. Otherwise attacks in later fights could hit him.
 TEST_F(Arena, ABeatenRivalIsRemovedFromTheWorld) {
   OpenChallenges();
   Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
@@ -198,7 +198,7 @@ TEST_F(Arena, ABeatenRivalIsRemovedFromTheWorld) {
   const Handle<PlayerEntity> rival = RunData<ArenaDuel>().ArenaOtherPlayerEnt;
   rival->BattleDataUse.CurrentHp = 0;
   PlayerDieSystem::OnCheckDie(*rival, StageEnum::Arena);
-  // Removes the dead rival from the list of units, as partners do when they look for an enemy.
+  // Removes the dead rival from the list of units, as every unit does when it looks for an enemy.
   WorldObjectListSystem::SetDeleteList(*rival->ObjectEnt);
   ASSERT_TRUE(
       game->RunUntil([] { return RunData<StageContainer>().PlayStageType == StageEnum::MainWorld; }, 20));

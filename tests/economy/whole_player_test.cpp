@@ -44,7 +44,7 @@ TEST_F(PlayerWithManyItems, IsAsStrongAfterARestartAsBefore) {
   StatDataSystem::OnSetPlayerStatDic();
   RenewAllStats();
   for (const auto& [source, strength] : before) {
-    if (source == StatDicEnum::MainBuff) continue;  // blessings are temporary
+    if (source == StatDicEnum::MainBuff) continue;  // blessings, which RenewAllStats() leaves out
     EXPECT_FALSE(strength == StatData()) << source << " adds no stats";
     EXPECT_TRUE(records[source] == strength) << source;
   }

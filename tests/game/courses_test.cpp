@@ -1,5 +1,5 @@
 // Tests longer courses of play, often on several devices and with failures in between. Afterwards the
-// progress must be as the player left it.
+// progress must be as the player left it or, if the disk was full, as it was last saved.
 
 #include "account/app.h"
 #include "account/documents/copy_history.h"

@@ -155,7 +155,7 @@ TEST_F(Start, WaitsForTheNetwork) {
 TEST_F(LifeCycle, RepeatedPausesLeaveNoRoutinesBehind) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(1);
-  StageStartSystem::OnStart(StageEnum::None);  // no fight: its routines start and end all the time
+  StageStartSystem::OnStart(StageEnum::None);  // no fight, because its routines would change the count
   game->Run(10);                               // until the routines of the start have ended
   const size_t before = game->engine.routines.Count();
   for (int i = 0; i < 10; ++i) {

@@ -17,9 +17,9 @@ namespace {
 
 using ItemBoxes = GameTest;
 
-// After 51 boxes of the five highest tiers, the game saves on the server when their popup closes. But opening
-// the last boxes closes the popup before they are counted, so the save follows only when the popup closes
-// again.
+// Once the player has opened 51 boxes of the five highest tiers, the game saves on the server when the popup
+// for opening boxes closes. If he opens all boxes of a kind, the popup closes before they are counted. So the
+// third case reaches 51, but only the fourth one saves.
 TEST_F(ItemBoxes, OpeningManyOfTheHighestTiersSavesOnTheServer) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(10);

@@ -1,4 +1,4 @@
-// Tests the guide for new players: its goals, the features that it unlocks, and its talks.
+// Tests the guide for new players: its goals, talks and tutorials. Also tests when features are unlocked.
 #include <algorithm>
 #include <map>
 #include <utility>
@@ -44,7 +44,7 @@ class Guide : public GameTest {
     game->Run(.5);
   }
   void TapBar() { bar.ButtonUIDic["Button_Check"].Click(); }
-  // Counts exactly what the current goal still needs.
+  // Adds to the current goal's count exactly what is still missing.
   void ReachGoal() {
     const GuideGoal goal = GuideGoal::Current();
     QuestTracker::Set(goal.target, goal.goal - goal.count, QuestAddType::Add);

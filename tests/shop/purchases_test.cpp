@@ -70,7 +70,8 @@ TEST_F(Purchases, AreDeliveredAndFinishedOnEveryMarket) {
   EXPECT_EQ(completed, 3);
 }
 
-// A request that fails, and how many goods the player has at once and after a restart without the failure.
+// A request that fails, and how many goods have arrived before the game restarts, and after a restart without
+// the failure.
 struct Failure {
   const char* request;
   SimulatedFault trouble;

@@ -53,7 +53,7 @@ TEST(ChatMessages, AreCleanedOrRejected) {
     EXPECT_FALSE(ReadChatMessage({"Ben", "ben's id", text})) << text;
 }
 
-// --- Two games on one machine
+// --- Two players on one machine
 
 class Chat : public GameTest {
  protected:

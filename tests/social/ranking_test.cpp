@@ -117,7 +117,8 @@ TEST_F(RankingTest, ArenaPointsAddUpWithoutFailedReports) {
   EXPECT_EQ(ServerScore(Arena), 30);
 }
 
-// A failed request mustn't count as a season without a rank. It would cost the player the season's reward.
+// A failed request mustn't count as a season without a rank. Otherwise the player would lose the season's
+// reward.
 TEST_F(RankingTest, AFailedRequestIsNotMistakenForASeasonWithoutARank) {
   const auto load = [this](int season) {
     RankingPrevMyRankingLoadSystem::OnLoadWait(Arena, ArenaPrev, season);

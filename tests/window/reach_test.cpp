@@ -424,7 +424,7 @@ TEST_F(TouchTest, ATapOnTheItemsClosesTheReward) {
   for (const int items : {3, 60}) {  // 3 fit the window, 60 need a list that scrolls
     Alert::ItemGet::ToastPop(ItemList(size_t(items), {.ItemKey = "Item_Diamond", .Amount = 5}));
     game->Run(.1);
-    Hand(windowSystem->window->Window()).Tap({540, 960});  // too early: the player still means the fight
+    Hand(windowSystem->window->Window()).Tap({540, 960});  // too early: this tap was meant for the fight
     game->Run(1);
     ASSERT_TRUE(reward.IsOpenUI());
     Hand(windowSystem->window->Window()).Tap({540, 960});
@@ -442,7 +442,7 @@ TEST_F(TouchTest, TheNextRewardClosesAfterTheBackKeyInterruptedATap) {
     game->Run(1);
   };
   open();
-  hand.Press({540, 250});  // beside the rewards
+  hand.Press({540, 250});  // above the rewards
   GameInput().PressBack();
   game->Run(.1);
   hand.Release({540, 250});
@@ -499,8 +499,9 @@ TEST_F(TouchTest, RepeatedTapsBuyOnlyOnce) {
   ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();
   using Tab = ShopInventoryUIManager::TabContentEnum;
   auto& records = GetData::PlayerInventoryData()->PurchaseRecordList;
-  // kOnce can be bought only once. It is the first in its tab, because the test marks the goods in kBefore as
-  // bought. After the purchase, the next goods take its place when the tab is opened again.
+  // kOnce can be bought only once. The test marks the goods in kBefore as bought, so that only the free
+  // package comes before kOnce. After the purchase, the next goods take the place of kOnce when the tab is
+  // opened again.
   constexpr std::string_view kOnce = "Shop_Package_Ad";
   constexpr std::string_view kBefore[] = {"Shop_Package_Start", "Shop_Package_Start_2",
                                           "Shop_Package_Start_3"};

@@ -19,7 +19,7 @@ double Number(const Value& value) {
   Fail("\"" + std::get<std::string>(value) + "\" isn't a number");
 }
 
-// Rounds to `digits` significant digits, so that prices and powers are easy to read.
+// Rounds to `digits` significant digits, so that amounts and damage values are easy to read.
 double Nice(double number, double digits) {
   if (number == 0) return 0;
   const double step = std::pow(10, std::floor(std::log10(std::fabs(number))) + 1 - digits);

@@ -12,7 +12,7 @@ namespace Tessera::Content {
 using Value = std::variant<double, std::string>;
 using Names = std::map<std::string, Value, std::less<>>;
 
-// Throws a std::runtime_error that says what is wrong with the formula.
+// If the formula is wrong, throws a std::runtime_error that says why.
 Value Evaluate(std::string_view formula, const Names& names);
 double EvaluateNumber(std::string_view formula, const Names& names);
 

@@ -63,7 +63,7 @@ class Builder {
   bool Open(Source::Kind kind) {
     Source& place = Place();
     place = {kind, Line()};
-    open_.push_back(&place);  // stays valid: its owner gets no further members while it is open
+    open_.push_back(&place);  // stays valid: the enclosing value gets no members until this one is closed
     return true;
   }
   bool Close() {

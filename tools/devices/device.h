@@ -13,7 +13,7 @@
 
 namespace Tessera {
 
-// Something to buy, with its names in the shop and in the store.
+// Something to buy, with its keys in the game's shop and in the app store.
 struct Ware {
   const char* name;
   const char* key;
@@ -56,15 +56,15 @@ class Device {
   bool Give(const Order& order);
   const Report& Last() const { return last_; }
   void Kill();
-  // Ends the process normally. With `hasTrouble`, the game may not have reached the server any more.
+  // Ends the process normally. `hasTrouble`: the game may have been unable to reach the server.
   void End(bool hasTrouble);
 
   // Simulates a full disk, on which the game can't save the progress.
   void SetFull(bool isFull);
 
   std::optional<DateTime> asleepSince;
-  // True if the last run was killed, or if the disk was full and the server perhaps unreachable. Its end may
-  // then be missing in all copies of the progress.
+  // True if the last run was killed, or if the disk was full and the server perhaps unreachable. The end of
+  // that run may then be missing in all copies of the progress.
   bool isEndLost = false;
 
  private:

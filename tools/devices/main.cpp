@@ -109,8 +109,8 @@ class Chain {
       Tell("chooses a copy of the progress");
       ++sums_.choices;
       sums_.shortChoices += start.secondsApart < kShort;
-      // Not a fault if the end of the last run is lost: it may have saved twice in its last recorded frame,
-      // and sent only the first copy.
+      // Not a fault if the end of the last run is lost: that run may have saved twice in its last frame and
+      // sent only the first copy. The second copy then has something new, but no further frame of play.
       if (start.secondsApart == 0 && !device.isEndLost) {
         ++sums_.needlessChoices;
         Fault("the player had to choose a copy, although one contains the other");

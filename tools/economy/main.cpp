@@ -6,7 +6,7 @@
 //   --no-ads                never watches an advertisement
 //   --subscribes            buys every monthly package, and each pass as soon as it is available
 //   --buys-all              buys all packages that the shop's limits allow
-//   --income N              also buys diamonds, so that he has N times those of a free player
+//   --income N              also buys diamonds, to get about N times as many as a free player
 //   --always                lets the game run day and night
 //   --guided                plays the first hour at human speed, following the guide bar and red dots
 //   --keep FOLDER           saves the account there, as if it had begun DAYS ago. To continue by hand:

@@ -327,7 +327,7 @@ void EconomyPlayer::TrainDownTheList() {
   constexpr std::string_view kRows[] = {
       "Ability_Gold_AttackStat", "Ability_Gold_CriticalChancePerStat", "Ability_Gold_CriticalAttackPerStat",
       "Ability_Gold_SuperCriticalChancePerStat", "Ability_Gold_SuperCriticalAttackPerStat"};
-  // If the guide asks for a training, that one gets the gold.
+  // If the guide asks to train an ability, the gold is kept for that one.
   const GuideGoal goal = GuideGoal::Current();
   if (!TrainingAskedBy(goal.target).empty() && !goal.isReached) return;
   for (const std::string_view ability : kRows) TrainByHand(ability, false);

@@ -197,7 +197,7 @@ void EconomyPlayer::SpendDiamonds() {
   }
 }
 
-// Buys one summon. Returns false if he can't afford it.
+// Buys the smallest offer of a pool, such as ten pieces of gear. Returns false if he can't afford it.
 bool EconomyPlayer::DrawOnce() {
   constexpr double kRelics = 1.5;  // diamonds for relics, for each diamond spent on one kind of gear
   using enum QuestConditionTargetEnum;
@@ -300,7 +300,7 @@ void EconomyPlayer::RollCards() {
           MissingFor(AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem()))
         return;
       page.ClassCardResetButtonUISys.OnClassCardReset();
-      // In this frame, he confirms that he wants to give up very good cards, if the game asks.
+      // If the game asks whether to give up a great card, he agrees, and the reroll follows in this frame.
       game_.RunFrame(GameSession::kFrame);
     }
   };

@@ -19,7 +19,7 @@ inline constexpr ItemTypeEnum kGear[] = {ItemTypeEnum::Weapon, ItemTypeEnum::Arm
                                          ItemTypeEnum::Helmet};
 inline constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
 inline constexpr double kLook = .5;  // seconds of play between two looks at the stage
-// Seconds of training after a lost class exam, and between two wanted posters.
+// Seconds of play before he repeats a lost class exam, and between two wanted posters.
 inline constexpr double kBetweenExams = 600;
 
 inline int64_t Held(std::string_view itemKey) {

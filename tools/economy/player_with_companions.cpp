@@ -68,7 +68,7 @@ void EconomyPlayer::TakeStrongestPartners() {
 }
 
 // Summons as many fairies as the rubies pay for, and one a day for diamonds (more if he buys diamonds). Keeps
-// the best three kinds with all copies that can promote them, and dismantles the others.
+// all fairies of the best three kinds, because promotions use up copies, and dismantles the others.
 void EconomyPlayer::KeepFairies() {
   using enum PetFairyGachaInfoKeyEnum;
   constexpr size_t kMaxEquipped = 3;
@@ -116,8 +116,8 @@ void EconomyPlayer::KeepFairies() {
   }
 }
 
-// Buys every pet that he can pay for. Spends a tenth of the stones, and of the mithril that the gear doesn't
-// need, on treats, and a third of the dice on leaves for the roulette.
+// Buys every pet that he can pay for. If he has few treats, spends a tenth of the stones on them, and a tenth
+// of the mithril that the gear doesn't need. Spends a third of the dice on leaves for the roulette.
 void EconomyPlayer::KeepPets() {
   constexpr int kPlays = 30;  // turns of the roulette for each press
   constexpr int64_t kMithrilForGear = 800, kEnoughTreats = 100;

@@ -106,8 +106,8 @@ class EconomyPlayer {
   bool FollowBar();
   void DoAsked();
   bool DrawByHand(std::string_view pool);
-  // Summons until the goal is reached or the diamonds run out. Always chooses the pool on which he has spent
-  // least.
+  // Summons until the guide's goal is reached or the diamonds run out. Always chooses the pool on which he
+  // has spent the fewest diamonds.
   void DrawAsked(std::initializer_list<std::string_view> pools);
   void RaiseGearByHand(bool untilReached);
   void TurnWheelByHand();
@@ -193,7 +193,7 @@ class EconomyPlayer {
   int bossDay_ = -1;                                          // day of his last fight with the monthly boss
   int climbedAt_ = 0, readAt_ = 0;        // stages at which he last tried the tower and the story
   double bossFight_ = 0;                  // seconds spent on the stage's boss in the current attempt
-  double nextExam_ = 0, nextPoster_ = 0;  // earliest next fights, in seconds of play
+  double nextExam_ = 0, nextPoster_ = 0;  // earliest times of these fights, in seconds of play
   double returnsAt_ = 0;                  // when he returns from an earlier stage; 0 if he isn't on one
   float remaining_ = 0;
 

@@ -7,7 +7,7 @@
 //
 // Faults are printed with the actions before them, for example:
 // - an error in the log, or an action that takes more than ten minutes
-// - entries of the back key, objects or routines that are left over when everything is closed after a round
+// - windows that the back key can't close after a round, and objects or routines that are left over then
 // - a dungeon or another special fight that begins behind a screen, or over which a window opens by itself
 // - soft pictures, and flicker (flicker_finder.h)
 //
@@ -338,11 +338,11 @@ class RandomPlayer {
     // Windows that waited for their turn now open one after another.
     for (int press = 0; press < 60; ++press) {
       if (open() > 0) {
-        flicker_.OnTouch();  // the window may have opened just now
+        flicker_.OnTouch();  // closing a window that has only just opened isn't flicker
         GameInput().PressBack();
       }
       Run(.5);
-      if (RunData<AppSystem>().IsQuitting()) Start();  // the services were unreachable for too long
+      if (RunData<AppSystem>().IsQuitting()) Start();  // for example after a long failure of the services
     }
     if (open() > 0)
       Tell(std::to_string(open()) + " entries for the back key are left after closing everything");
@@ -352,7 +352,7 @@ class RandomPlayer {
     for (const SceneObject* screen : UIManager::GetInstance().Object().Children())
       if (screen->IsActive()) seen_.insert(screen->Name());
   }
-  // Reports pictures that are shown larger than they were painted, because their edges are soft. Light and
+  // Reports pictures whose edges are soft because they are shown larger than they were painted. Light and
   // dust may be soft. A picture may be enlarged for a moment, so it is reported only at the third sighting.
   void NoteSoftPictures(const QQuickItem& item) {
     constexpr double kStillSharp = 1.25;

@@ -16,7 +16,8 @@ QImage DrawHall(const Palette& colours, Windows windows);
 // Storeys that can be stacked to a tower: one shows a lit room, the other a barred gate.
 QImage DrawOpenStorey();
 QImage DrawClosedStorey();
-// The background of a fight in the tower. `step` is the floor, 1 to 10.
+// The background of a fight in the tower. `step` is the number of the room, 1 to 10. The rooms repeat every
+// ten floors.
 QImage DrawTowerRoom(int step);
 
 }  // namespace Tessera::Art

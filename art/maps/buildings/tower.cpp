@@ -10,7 +10,8 @@ namespace Tessera::Art {
 namespace {
 
 constexpr double kWidth = 960, kHeight = 300;
-// Both are y coordinates: the floor begins 20 above kFloor, and kLedge is the upper edge of the ledge.
+// Both are y coordinates. The visible floor of the open storey begins 20 above kFloor. kLedge is the upper
+// edge of the ledge.
 constexpr double kFloor = 214, kLedge = 262;
 const QColor kStone("#a99fd0"), kGold("#f0b84a"), kNight("#2a2258");
 

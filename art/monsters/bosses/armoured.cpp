@@ -122,7 +122,7 @@ void DrawKnightBody(Sheet& sheet, const Look& look) {
         Moved(Silhouette("-13,-10! 13,-12! 14,20 -8,60! -15,24"), 162 + finger * 23, -142, 12 - finger * 3),
         steel, kTip);
 
-  // The greatsword points at the hero; its blade is full of notches.
+  // The greatsword points to the upper left. Its blade has two notches.
   Tendril(sheet, Silhouette("-196,-216! -112,-88!", false), "#6a3a44", 20);
   sheet.Shape(Ellipse(-106, -80, 22, 22), look.accent, kTip);
   sheet.Shape(

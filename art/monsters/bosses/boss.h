@@ -14,7 +14,7 @@ inline constexpr Shading kTip{.2, .1, 4};
 Path Tapered(const Path& spine, double from, double to, double left = -1, double right = 1);
 // A limb as one lit shape with a round end; side -1 mirrors it at the figure's middle.
 void Limb(Sheet& sheet, const char* spine, double from, double to, QColor colour, double side = 1);
-// An angry pair of eyes with glowing slit pupils.
+// An angry pair of glowing eyes with slit pupils.
 void SlitEyes(Sheet& sheet, Point left, Point right, double radius, QColor iris, QColor lid);
 
 }  // namespace Tessera::Art

@@ -1,5 +1,6 @@
-// The standard button. Usually green is for upgrades and purchases, blue is neutral, yellow marks the main action,
-// purple is for summons, enchantments and doing many at once, red for leaving and removing, grey for minor actions.
+// The standard button. Usually green is for upgrades, purchases, claiming and confirming, blue is neutral, yellow marks
+// the main action, purple is for summons, enchantments and doing many at once, red for leaving and removing, grey for
+// minor actions.
 import QtQuick
 import Larkspire
 

@@ -31,7 +31,7 @@ Item {
     }
     KitButton {
         readonly property bool isOn: check.visible && largest !== null
-        // The last of the screen's own summon buttons. This button repeats its summon. null if there are none.
+        // The last of the screen's own summon buttons, or null if there are none. `Button_Continue` repeats its summon.
         readonly property KitButton largest: again.children[again.children.length - 1] || null
 
         objectName: "Button_Continue"

@@ -1,6 +1,6 @@
 // A goal with its reward. While the reward can be claimed, the row is gold and shows a button to the right of the
-// gauge. While the item `takenName` is visible, the row is grey. `levelName` is the object name of the text with the
-// level of a goal that repeats with a higher target.
+// gauge. While the item `takenName` is visible, the row is grey. Some goals repeat with a higher target. The text named
+// `levelName` shows their level.
 import QtQuick
 import Larkspire
 

@@ -8,7 +8,7 @@ namespace Tessera {
 
 class ClientSaveSystem {
  public:
-  // Call when play begins. Before that, only OnUserInfoFirstSave saves anything.
+  // Call when play begins. Before that, OnUserInfoFirstSave is the only function of this class that saves.
   void OnInitScene();
 
   void OnUserInfoSave();
@@ -20,8 +20,8 @@ class ClientSaveSystem {
   // Saves and syncs the account's document, even before play begins.
   void OnUserInfoFirstSave();
 
-  // Call after changing the account's document. The next automatic save then includes this document, on this
-  // device and on the server.
+  // Call OnSetNeedSaveUserInfo after changing the account's document. The next automatic save then includes
+  // this document, on this device and on the server.
   void OnSetNeedSaveUserInfo();
   void OnSetNeedSaveUserInfoComplete();
 

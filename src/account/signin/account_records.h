@@ -29,7 +29,8 @@ void OnCheckSetNicknameBanCancel();
 }  // namespace UserNicknameBanSystem
 
 namespace UserCsIdMakeSystem {
-// Returns the account's id for customer support. It stays the same until the game is removed from the device.
+// Returns the account's id for customer support: PlayfabId after four random characters, which stay the same
+// on this device.
 std::string GetPlayfabCsId();
 }  // namespace UserCsIdMakeSystem
 

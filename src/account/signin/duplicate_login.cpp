@@ -30,7 +30,7 @@ constexpr double kLongestSave = 60;
 // Seconds to wait for an answer, from the back end or another run, and for the last save of a run that ends.
 constexpr double kAnswerTimeout = 4, kLastSaveTimeout = 20;
 constexpr double kPollSeconds = .2, kRegistrationRetrySeconds = 20;
-constexpr char kNobody[] = "";  // value of AuthKey while nobody plays
+constexpr char kNobody[] = "";  // value of AuthKey while no run is registered
 
 std::string CollectionName() {
   const bool isApple = DataManager::GetInstance().CurrentMarket == BuildMarketEnum::AppStore;
@@ -41,7 +41,8 @@ const std::string& PlayerId() {
   return RunData<PlayfabContainer>().LoginResultUse.PlayFabId;
 }
 
-// Returns the file that holds the key of the account's latest run in this folder.
+// Returns the file that holds the key of the account's latest run in this folder, or "nobody's" after
+// TakeFolder().
 std::filesystem::path KeyFile(const std::filesystem::path& storage, const std::string& player) {
   return storage / ("run.of." + player);
 }

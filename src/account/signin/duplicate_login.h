@@ -41,8 +41,8 @@ class UserDuplicateSystem {
   std::string GetUserAuthKey() const;
   void SetAddUserAuthKeyToServer(std::string authKey);
   // Handles a change of the login document. To end the game, the operator removes the document (`fields` is
-  // null) or its AuthKey. A nickname ban that this run hasn't applied yet stays in the document for the next
-  // run.
+  // null). If the document contains a nickname ban, he removes everything else instead, so that the next run
+  // can apply the ban.
   void OnCheckDuplicateAuthKey(const DocumentFields* fields);
   // Ends this run because another one has taken over the account.
   static void OnPlayedElsewhere();

@@ -29,7 +29,7 @@ class UserLoginProcessSystem {
 namespace UserPlayfabLoginAnonymousSystem {
 // `customId` is the id of the user signed in with FirebaseAuth. The first login creates the account.
 void OnStartPlayfabAnonymouseLoginThenComplete(std::string customId);
-// Signs in again if the last login is at least ten hours old, before the back end forgets the session.
+// Signs in again if the last login is at least ten hours old. This renews the session with the back end.
 void OnRetryPlayfabAnonymousLogin();
 }  // namespace UserPlayfabLoginAnonymousSystem
 

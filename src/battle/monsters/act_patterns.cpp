@@ -29,7 +29,7 @@ struct FakeMonsters {
 void Teleport(MonsterEntity& monster) {
   ShowMonsterSmoke(monster);
   MonsterSpawnRandomPositionSystem::OnSetRandPosition(monster);
-  // Otherwise a push in progress or a pending step would move the monster back.
+  // Otherwise a push in progress, or a move that waits for the physics step, would take the monster back.
   GameTweens().Stop(monster);
   monster.MonsterRigidbody->MovePosition(monster.Object().WorldPosition());
   ShowMonsterAppearing(monster);

@@ -1,5 +1,5 @@
-// The entrance of a boss. Bosses arrive in different ways, and when one lands, most other fighters hop. The
-// fight doesn't wait for the entrance.
+// The entrance of a boss. Bosses arrive in different ways. When one lands, the other fighters hop, except
+// partners. The fight doesn't wait for the entrance.
 #pragma once
 
 namespace Tessera {

@@ -1,5 +1,5 @@
 // How the kinds of monsters fight. Human monsters walk to the nearest enemy and attack, but do no damage. The
-// others stand for a while, walk somewhere and stand again. All monsters act only while the battle runs.
+// others stand for a while, walk somewhere and stand again. Both do so only while the battle runs.
 #pragma once
 
 #include "engine/component.h"

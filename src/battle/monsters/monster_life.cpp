@@ -72,7 +72,8 @@ void MonsterDieSystem::OnDieProcess(MonsterEntity& monster, StageEnum stageType)
   if (monster.HasBossBar) MonsterWorldHpBarSystem::OnUpdateUI(monster);
   if (monster.IsFake) return monster.OnRelease();
 
-  // A victory may clear the field and release this monster. The pool may then reuse its object immediately.
+  // If a handler ends the stage and this clears the field, the monster has already been released. Its object
+  // may then be in use for another monster.
   const Handle<MonsterEntity> thisLife = monster;
   for (const auto tell : StageKind::Of(stageType).whenMonsterDies) tell(monster);
   if (thisLife) monster.OnRelease();

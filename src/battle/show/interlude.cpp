@@ -86,7 +86,8 @@ void Interlude::OnPhaseOver() {
   Cheer(FriendsOfHero());
   Show().loot = Goal{};
   PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
-  // Otherwise friends would be sent back to their places and walk there backwards.
+  // Stops the assignment of places until the hero is gone. Otherwise the friends, who are gathering, would be
+  // sent back to their positions in the fight.
   hero->Object().Get<PicturePlacement>()->Stay(kFarewellAt);
   RestartRoutine(Show().leap, Leap(hero, kLeapHeight), hero);
 }

@@ -13,8 +13,8 @@ void OnPhaseOver();
 void OnFriendsGather();
 // Shows the hero landing. Call this when he is back on the field.
 void OnHeroBack();
-// Call this after a victory, while the helpers are still on the field: everybody cheers, then the hero and
-// the helpers leap away. Partners stay.
+// Call this after a victory, before the stage removes any helpers. Everybody cheers. Then copies of the hero
+// and the helpers leap away (see victory_exit.h). Partners stay.
 void OnVictory();
 // Call this when a boss falls. If this wins the stage, the camera then stays on the boss instead of moving to
 // the hero.

@@ -151,8 +151,7 @@ class PicturePlacer {
 
   // Finds the opponent that the hero faces, if one is within reach: an oversized boss, else the hero's
   // target, else another boss or rival. If only the target counted, the hero would stand on top of an
-  // oversized boss while he attacks others, and turn away from a boss between two hits, when he has no
-  // target.
+  // oversized boss while he attacks others, and turn away from a boss whenever he has no target for a moment.
   void FindOpponent() {
     if (hero_.IsCustomMove) return;  // his picture has to go where the player steers him
     for (PlacedFigure& figure : figures_) {
@@ -219,15 +218,16 @@ class PicturePlacer {
     return {enemy->spot.at + Vec2{side * place.x, place.y}, &enemy->spot};
   }
 
-  // During a fight, followers ignore small distances; in its pauses they take their exact places.
+  // Returns the follower's place beside the hero. During a fight, the follower keeps its last place if that
+  // is near enough. In the pauses, it takes the exact place.
   Vec2 PlaceBesideHero(const PicturePlacement& follower) const {
     const Vec2 beside = follower.PreferredOffset, last = follower.Place();
     const Vec2 place = heroSpot_.at + Vec2{hero_.IsFlip ? beside.x : -beside.x, beside.y};
     return isFight_ && Distance(place, last) < kFollowerTolerance ? last : place;
   }
 
-  // Returns the target of a friend. While he has none, before the first hit and between two hits, returns the
-  // oversized boss that the hero fights, if there is one.
+  // Returns the target of a friend. While the friend has none, returns the oversized boss that the hero
+  // faces, if there is one.
   const PlacedFigure* EnemyOf(const PlacedFigure& figure) const {
     const PlayerEntity* unit = figure.fighter->PlayerEnt.Get();
     if (!unit) return nullptr;

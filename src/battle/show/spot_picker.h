@@ -1,8 +1,8 @@
 // Finds places for the pictures on a field, so that they hide each other's faces as little as possible.
 //
 //   SpotPicker picker;
-//   picker.Take(hero, wanted, last);     // the first picture gets the place that it wants
-//   picker.Take(partner, wanted, last);  // every later picture gets a free place near the one that it wants
+//   picker.Take(hero, wanted, wanted);   // gets the visible place nearest to `wanted`: no other is taken yet
+//   picker.Take(partner, wanted, last);  // gets a place near `wanted` or `last` where few faces are hidden
 #pragma once
 
 #include <limits>

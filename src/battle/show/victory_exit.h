@@ -1,6 +1,6 @@
 // Shows a unit leaving after a victory: it cheers, leaps up and disappears in a flash of light. The picture
 // is an object of its own, from the pool "Farewell", because the stage hides the hero and removes the helpers
-// before the animation ends.
+// of the first stages before the animation ends.
 #pragma once
 
 #include "engine/component.h"

@@ -35,7 +35,7 @@ struct StageEnding {
   enum class Picture { BlackWall, Defeat, HeroLeaves };
 
   void (*atOnce)() = nullptr;  // called as soon as the stage has ended
-  double untilReward = 0;      // delay of the popup with RewardItemList; skipped if the list is empty
+  double untilReward = 0;      // seconds to the popup with the rewards; skipped if there are none
   double untilPicture = 0;
   Picture picture = Picture::BlackWall;
   StageFade fade = {};

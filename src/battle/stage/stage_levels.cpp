@@ -53,7 +53,7 @@ std::string StageMainStageLevelSystem::GetStageName(int stageLevel) {
 }
 
 int StageMainStageLevelSystem::GetComparableStage(int level) {
-  constexpr double kShare = .9;  // measured: .85 to .9; if lower, players would enter such fights too early
+  constexpr double kShare = .9;  // measured: .85 to .9; if lower, players would try the other fight too early
   return int(level * kShare);
 }
 

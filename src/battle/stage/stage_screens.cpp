@@ -35,8 +35,8 @@ void StageUiOnOffSystem::OnStage(const StageKind& kind) {
       });
     } else if (kind.hides.Has(screen)) {
       close();
-      // Don't reopen the screen that starts these fights between two of them, such as tower floors: it would
-      // close the menu the player is using.
+      // Between two fights of the same kind, such as two tower floors, the screens that start them stay
+      // closed. If they reopened, they would close or cover the menu that the player is using.
       whenLeft.Add([open = open, isDoor = isEntryOpen != nullptr, type = kind.type] {
         if (!isDoor || RunData<StageContainer>().NextStageType != type) open();
       });

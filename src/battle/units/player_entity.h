@@ -1,5 +1,5 @@
-// A character: the hero, a partner, a helper, another player's character or a townsperson. Those that fight
-// are made from the pooled template "Player".
+// A character: the hero, a partner, a helper, a rival, a townsperson or a figure on a screen. Those that
+// fight are made from the pooled template "Player".
 //
 //   PlayerEntity& guest = SpawnFighter({.numbers = numbers, .name = "Guest"});
 //   ...
@@ -37,7 +37,7 @@ struct PlayerPrivateData {
   std::string EquipSkinItemKey;
 };
 
-// Where the unit is going: to a target that it follows, or to a fixed place.
+// The destination of a unit: a target that it follows, or a fixed place.
 struct PlayerTargetingComponent {
   bool IsObjectTargeting = false;
   Handle<ObjectEntity> TargetObjectEnt;

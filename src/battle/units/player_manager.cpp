@@ -8,8 +8,8 @@
 namespace Tessera {
 
 void PlayerManager::OnInit() {
-  // ObjectPoolManager adds these templates too, but only after it has created the first units, which already
-  // need them for their slashes.
+  // ObjectPoolManager adds the templates of effects too, but only after it has created the first units, which
+  // already need them for their slashes.
   EffectRenderer::AddTemplates();
   AddThrownTemplates();
   GamePools().AddTemplate("Player", PlayerEntity::Equip);

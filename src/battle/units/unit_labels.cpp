@@ -17,7 +17,7 @@ namespace Tessera {
 
 namespace {
 constexpr double kFrontSeconds = .1, kBehindSeconds = 1;
-constexpr double kBarWidth = 1.4, kBarHeight = 4.25;  // units, for a unit of size 1
+constexpr double kBarWidth = 1.4, kBarHeight = 4.25;  // world units, for a character of size 1
 constexpr Colour kPlayerLife{.34f, .84f, .24f};
 constexpr double kIconHeight = .62, kIconScale = .42;  // for the icon above the name
 

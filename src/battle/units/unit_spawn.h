@@ -15,7 +15,7 @@ namespace Tessera {
 class ObjectEntity;
 class PlayerEntity;
 
-// A unit that fights beside the hero or against him: a partner, a helper or another player's character.
+// A unit that fights beside the hero or against him: a partner, a helper or the rival in a duel.
 struct Fighter {
   int team = 0;  // 0 is the hero's team
   bool isPartner = false;

@@ -45,8 +45,8 @@ const Collider* BodyOf(const ObjectEntity& object) {
 }
 
 // Returns the place beside `target`, `gap` away from its body, on the side of `from`. If there is room only
-// on the other side of a wide target, returns the place there: otherwise the unit would walk against the
-// field's edge forever.
+// on the other side of a wide target, returns the place there: otherwise the hero would walk against the wall
+// at the field's edge forever.
 Vec2 PlaceBeside(const ObjectEntity& target, Vec2 from, double gap) {
   const Vec2 at = target.Object().WorldPosition();
   const Collider* body = BodyOf(target);
@@ -156,8 +156,8 @@ Vec2 PlayerTargetMonsterSystem::GetObjectTargetPosition(const PlayerEntity& enti
   if (!target) return {};
   const Vec2 unit = entity.Object().WorldPosition();
   Vec2 direction = DirectionTo(unit, PlaceBeside(*target, unit, kGap));
-  // A unit that walks almost straight along one axis also moves a little along the other, to get round a body
-  // in its way.
+  // If the unit would hardly move along one axis, it moves ten times as fast along that axis. The length of
+  // the direction stays about 1.
   if (std::abs(direction.x) < .01) direction.x *= 10;
   if (std::abs(direction.y) < .01) direction.y *= 10;
   return direction;

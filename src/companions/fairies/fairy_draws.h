@@ -1,5 +1,5 @@
-// Summons fairies for rubies or diamonds. A summon is paid for, added to the inventory and saved in one step,
-// before anything is shown.
+// Summons fairies for rubies or diamonds. The summoned fairies are paid for, added to the inventory and saved
+// in one step, before anything is shown.
 #pragma once
 
 #include <string>

@@ -1,5 +1,5 @@
-// Summons partners for soul stones, diamonds or advertisements. A summon is paid for, added to the inventory
-// and saved in one step, before anything is shown.
+// Summons partners for soul stones, diamonds or advertisements. The summoned partners are paid for, added to
+// the inventory and saved in one step, before anything is shown.
 #pragma once
 
 #include <string>

@@ -1,4 +1,4 @@
-// The weapons of partners. Each copy has an id that is never reused. A partner carries at most one weapon.
+// The player's weapons for partners. Each has an id that is never reused. A partner carries at most one.
 #pragma once
 
 #include <cstdint>

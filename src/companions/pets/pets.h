@@ -1,6 +1,6 @@
-// The player's pets, one of each kind. Treats raise a pet's level up to the maximum of its class; then it can
-// rise to the next class. Every pet that the player has makes the hero stronger. Up to three of them follow
-// the hero, each in a slot, and add a further bonus.
+// The player's pets, at most one of each kind. Treats raise a pet's level up to the maximum of its class.
+// Then it can rise to the next class. Every pet that the player has makes the hero stronger. Up to three of
+// them follow the hero, each in a slot, and add a further bonus.
 #pragma once
 
 #include <cstdint>
@@ -16,7 +16,8 @@ namespace Tessera {
 struct StatInfoData;
 
 namespace PetDataInfoSystem {
-const PetInfo* GetPetInfo(std::string_view petKey);  // an unknown key is reported
+// Returns nullptr and reports an error if the key is unknown.
+const PetInfo* GetPetInfo(std::string_view petKey);
 // Returns nullptr if the inventory has no such pet.
 ItemInventoryData* GetPetInventoryData(std::string_view petKey);
 int GetPetLevel(std::string_view petKey);

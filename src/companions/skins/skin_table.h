@@ -39,11 +39,11 @@ struct SkinInfo {
 };
 
 struct SkinWeaponInfo {
-  int Index_No = 0;  // never the number of an ordinary weapon
+  int Index_No = 0;  // not used: a player's profile stores the number of his ordinary weapon instead
   std::string Shop_Key;
   std::string Stat_Key;
   SkinWeaponPayEnum Pay_Type = SkinWeaponPayEnum::None;
-  // These two aren't used: the game reads both values from SkinMakerInfoDic.
+  // Level_Condition and Maker_Recipe_Pack_Key aren't used: the game reads both values from SkinMakerInfoDic.
   int Level_Condition = 0;
   std::string Maker_Recipe_Pack_Key;
   uint64_t Diamond_Amount = 0;
@@ -59,7 +59,7 @@ struct SkinMakerInfo {
   RECORD_FIELDS(Level_Condition, Recipe_Pack_Key)
 };
 
-// The order of the rows is the order of the lists on the screens.
+// The gear screen lists costumes and weapon skins in the order of their rows.
 struct SkinSTO : Table<SkinSTO> {
   static constexpr std::string_view kName = "SkinSTO";
   OrderedMap<std::string, SkinInfo> SkinDic;

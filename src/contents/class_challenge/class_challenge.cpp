@@ -45,7 +45,6 @@ void CallToFight() {
   Alert::FlowNotice::Key("Lang_Content_Class_Challenge_Alert_Round_Start");
 }
 
-// The routine has no owner, so the change of the stage doesn't end it.
 Routine ShowClass(ItemList items) {
   WorldEffectUIManager& window = Screen<WorldEffectUIManager>();
   window.OnOpenClassCompleteWindowUI();

@@ -12,8 +12,8 @@ namespace Tessera {
 struct StoryEpisodeInfo {
   int Sort_Index = 0;  // position in the whole story, from 1
   std::string Story_Episode_Lang_Key;
-  std::string Note_Lang_Key;    // Ibby's note about the episode
-  std::string Picture_Address;  // Ibby's drawing of the episode
+  std::string Note_Lang_Key;    // note about the episode in the journal of Ibby, the player's guide
+  std::string Picture_Address;  // drawing of the episode in the journal
   std::string Talk_Key;
   int Stage_Level = 0;  // determines the strength of all monsters
   int Spawn_Monster_Max = 0;

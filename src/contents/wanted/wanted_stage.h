@@ -1,5 +1,5 @@
-// The fight of the next wanted mission, even if another one is selected on the screen. Only the boss has to
-// be defeated. A victory pays a reward; losing costs nothing.
+// The fight of the next wanted mission. Only the boss has to be defeated. A victory pays a reward; losing
+// costs nothing.
 #pragma once
 
 namespace Tessera {

@@ -1,5 +1,5 @@
-// The lucky wheel. A press spends a point and turns the wheel. Then the prize appears in the middle, or the
-// duel begins.
+// The lucky wheel. A press of the button spends a point and turns the wheel. Then the prize appears in the
+// middle. One of the ten sectors starts a duel with a rival instead.
 #pragma once
 
 #include <string_view>

@@ -20,7 +20,8 @@ namespace {
 
 constexpr double kHeight = .55;  // height of an area relative to its width
 constexpr int kBelowAll = -1;
-constexpr double kPicture = 2.13;  // width of the picture Effect/Danger in units, in the middle of the field
+// Width of the picture Effect/Danger in units, at y = 0. Nearer to the viewer, it appears larger.
+constexpr double kPicture = 2.13;
 constexpr double kDim = .4;
 constexpr double kStarFalls = .45;  // seconds from the appearance of the star to its impact
 constexpr double kAppear = .25;

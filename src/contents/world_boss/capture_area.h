@@ -1,5 +1,5 @@
 // An area on the ground that the world boss has marked. After a warning, a star lands there and catches the
-// hero and his partners if they are inside.
+// hero if he is inside. Partners are never caught.
 #pragma once
 
 #include "engine/component.h"
@@ -15,7 +15,7 @@ class WorldBossPatternCaptureComponent : public Component {
  public:
   // `size`: width in units.
   void OnStartCapture(Vec2 position, double size, double waitSeconds);
-  // True once the star has landed. The characters that it caught are in WorldBossCatch.
+  // True once the star has landed. If it has caught the hero, he is in WorldBossCatch.
   bool IsComplete = false;
 
   void OnAwake() override;

@@ -1,5 +1,5 @@
 // The actions of the world boss, a sequence of steps from his table. Some steps mark areas on the ground, and
-// stun the hero and his partners if they are still inside when a star lands there.
+// stun the hero if he is still inside an area when a star lands there.
 #pragma once
 
 #include <string>
@@ -16,7 +16,7 @@ namespace Tessera {
 class PlayerEntity;
 class WorldBossPatternCaptureComponent;
 
-// The hero and his partners, if they were in a marked area when the star landed. Key: instance id.
+// Contains the hero if he was in a marked area when a star landed there. Key: instance id.
 struct WorldBossCatch {
   OrderedMap<int, Handle<PlayerEntity>> WorldBossPatternCapturePlayerEntDic;
 };
@@ -26,7 +26,7 @@ class MonsterWorldBossPatternCaptureSystem {
  public:
   void OnStartCapture(int count, double warningSeconds);
   bool IsComplete() const;  // a star has landed on every area
-  void ClearMarks();        // unlike OnClear, keeps the caught characters, so that a later step can stun them
+  void ClearMarks();        // removes the areas; unlike OnClear, doesn't clear WorldBossCatch
   void OnClear();
 
  private:

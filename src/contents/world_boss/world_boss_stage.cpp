@@ -37,9 +37,10 @@ constexpr double kUntilFight = 1;
 constexpr Vec2 kPicturePosition{1.6, -1.5};
 // The boss is made smaller if the screen shows fewer units than this to each side.
 constexpr double kFullSizeHalfWidth = 6.3;
-constexpr Vec2 kBody{.6, .25};  // half size of the collider; the hero would endlessly circle a larger one
+constexpr Vec2 kBody{.6, .25};  // half size of the collider; the hero attacks from beside it
 constexpr int kBehindAll = -2;  // painting order of the boss: behind even the areas that he marks
-// A rank is shown as the next mark only if it takes at most this multiple of the expected damage.
+// The damage counter shows a rank as the next goal only if the rank takes at most this multiple of the
+// expected damage.
 constexpr double kMaxGoalFactor = 10;
 
 // --- The next mark of the damage counter

@@ -9,8 +9,8 @@ namespace Tessera {
 
 namespace {
 
-// Waits for the next frame that knows whether the finger is still down. After a delay, the game catches up
-// with frames that don't know this. If they counted, a short tap would repeat the click.
+// Waits for the next frame in which the state of the touches is up to date. After a delay, the game catches
+// up with frames in which it may not be. If they counted, a short tap could repeat the click.
 auto NextHeldFrame() {
   return Until([] { return GameInput().IsTouchCurrent; });
 }

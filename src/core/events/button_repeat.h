@@ -13,7 +13,7 @@ class UpdateButtonRepeatSystem {
   void OnStartRepeat(Button& repeatButton);
   // Stops the repeat when `button` is released, unless another finger already holds another button.
   void OnRelease(const Button& button);
-  // Call this when the repeated action mustn't continue.
+  // Stops the repeat although the button is still held, for example because the player can't pay any more.
   void OnStopRepeat();
 
  private:

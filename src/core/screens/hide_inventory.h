@@ -1,4 +1,5 @@
-// Covers an area that can't be opened right now, and answers taps with a notice.
+// Covers an area that can't be opened right now, and answers taps with a notice. So far, the game doesn't use
+// this cover.
 #pragma once
 
 #include "engine/canvas/ui_base.h"

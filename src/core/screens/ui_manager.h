@@ -99,7 +99,7 @@ class UIManager : public Singleton<UIManager> {
   // Returns the parent object of all screens.
   SceneObject& Object();
   // Call when an inner window of a screen opens (`isRaised`) or closes. While the window is open, its screen
-  // is at least in the menu layer, so that other parts of the play screen don't cover the window.
+  // is at least in the menu layer, so that other screens of the layer Hud don't cover the window.
   void RaiseScreenOf(SceneObject& window, bool isRaised);
   // Moves a screen in front of the others of its layer. If the back key can close the screen, the key now
   // closes this one first.

@@ -1,4 +1,4 @@
-// The table of the sounds' files, and the keys that it must contain.
+// The table of the sounds' files. SoundKeyEnum has only some of its keys, and only a test uses it.
 #pragma once
 
 #include <string>

@@ -1,5 +1,6 @@
-// Creates the objects of a layout, one for each named item in content/screens/NAME.qml. In a game without a
-// window, a layout is an empty object instead, and its widgets are created when code first asks for them.
+// Creates the objects of the layout content/screens/NAME.qml, one for each of its named items. In a game
+// without a window, a layout is an empty object instead, and its widgets are created when code first asks for
+// them.
 #pragma once
 
 #include <functional>

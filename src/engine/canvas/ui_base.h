@@ -84,7 +84,7 @@ class UIBase : public Component {
   void OnDisable() override { IsOpen = false; }
 };
 
-// Marks a label that shows markup as plain text.
+// A label that shows markup as plain text.
 class PlainText : public Text {};
 
 }  // namespace Tessera

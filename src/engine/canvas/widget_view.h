@@ -6,7 +6,7 @@
 
 namespace Tessera {
 
-// Displays the widgets of one object. Calls for widgets that the object doesn't have do nothing.
+// Displays the widgets of one object.
 class WidgetView : public ObjectView {
  public:
   virtual void Show(const Text&) {}

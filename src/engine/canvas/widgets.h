@@ -34,7 +34,7 @@ class Button : public Component {
   void SetResting(bool isResting);
   // Called at each click. Returns true to refuse the click, after telling the player why.
   std::function<bool()> Refuses;
-  // A poor button looks disabled, but the player can still press it, usually to learn what is missing. With
+  // A poor button is grey, but the player can still press it, usually to learn what is missing. With
   // `isNoteMissed`, the note below the button's text already names that, such as a price, and turns red.
   bool IsPoor() const { return isPoor_; }
   bool IsNoteMissed() const { return isNoteMissed_; }
@@ -113,7 +113,7 @@ class Slider : public Component {
 
 class ScrollView : public Component {
  public:
-  // 0 is the left end and the bottom, 1 the right end and the top.
+  // x is 0 at the left end and 1 at the right end, y is 0 at the bottom and 1 at the top.
   Vec2 Position() const { return position_; }
   void SetPosition(Vec2 position);
   // Whether the player can scroll. For example, he can't while he holds a button whose clicks repeat, so that

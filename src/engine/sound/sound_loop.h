@@ -1,5 +1,5 @@
-// The music of one source: a piece that repeats. It fades in, and fades out while the next piece already
-// fades in. A piece that can't be heard is paused.
+// Plays the music of one SoundSource, Music or Bridge: a piece that repeats. It fades in, and fades out while
+// the next piece already fades in. A piece that can't be heard is paused.
 #pragma once
 
 #include <deque>

@@ -10,7 +10,7 @@ namespace Tessera {
 
 class SoundStream {
  public:
-  static constexpr int kSampleRate = 48000;  // all files have this rate: resampling would leave gaps in loops
+  static constexpr int kSampleRate = 48000;  // of all files: the game doesn't resample them
 
   explicit SoundStream(std::string oggFile);
   ~SoundStream();

@@ -26,8 +26,9 @@ class Animator : public Component {
   // defeated figure has fallen to the ground.
   EventList<const std::string&> OnClipEvent;
 
-  // Requests the clip of a trigger for the next update. A later request replaces an earlier one, but a loop,
-  // such as rest or movement, doesn't replace an attack.
+  // Requests the clip of a trigger. The next update starts it, even if another clip is still playing. Until
+  // then, a later request replaces this one, unless it would replace an attack by a loop, such as rest or
+  // movement.
   void SetTrigger(std::string_view trigger);
   // Turns a condition on or off. While it is on, its clip is played instead of the resting clip.
   void SetBool(std::string_view condition, bool holds);

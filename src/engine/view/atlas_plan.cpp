@@ -137,8 +137,8 @@ std::optional<AtlasPlan::Region> AtlasPlan::Fill(SizedPicture sizedPicture) {
 
 std::vector<AtlasPlan::Move> AtlasPlan::Repack() {
   const std::vector<SizedPicture> others = KeepFigures();
-  // Lists the visible pictures. Those with pixels are placed first, so that they fill few rows: only these
-  // rows have to be copied. Within both groups the tallest pictures come first, which leaves fewer gaps.
+  // Lists the visible pictures. Those whose pixels have arrived are placed first, so that they fill few rows:
+  // only these rows have to be copied. In both groups the tallest come first, which leaves fewer gaps.
   std::vector<std::pair<SizedPicture, Entry>> visible;
   for (const SizedPicture& sizedPicture : std::exchange(missing_, {})) visible.push_back({sizedPicture, {}});
   for (const auto& [picture, entries] : entries_)

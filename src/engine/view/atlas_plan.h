@@ -42,7 +42,8 @@ class AtlasPlan {
   unsigned Awaited() const { return awaited_; }
   // Requests the pixels of a picture that will soon be shown.
   void Expect(const Picture& picture, double size);
-  // Requests another picture from the atlas page of `sizedPicture`, at the same scale.
+  // Requests another picture of the same figure, at the same scale as `sizedPicture`. All pictures with the
+  // same Picture::page count as one figure.
   void ExpectSibling(const Picture& picture, SizedPicture sizedPicture);
 
   // Returns the pictures that need pixels, and empties the list.

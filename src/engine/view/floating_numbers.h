@@ -22,7 +22,7 @@ enum class NumberStyle {
   Count
 };
 
-// Where a damage number starts, and how prominent it is.
+// The place at which a damage number starts, and its look.
 struct NumberStart {
   Vec2 position;
   double side = 0;    // sideways drift, away from the hero: -1 left, 1 right

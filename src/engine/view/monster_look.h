@@ -13,7 +13,7 @@ namespace Tessera {
 
 class SceneObject;
 
-// The motion style of each picture, by the picture's path.
+// The motion styles of monsters, fairies and pets, by the paths of their pictures.
 struct MotionSTO : Table<MotionSTO> {
   static constexpr std::string_view kName = "MotionSTO";
   OrderedMap<std::string, std::string> Dic;

@@ -25,7 +25,8 @@ Affine Unmirrored(const Affine& place) {
 // SpeechRenderer::ToLeft. The bubble stays between `out.left` and `out.right`, unless it would lose the
 // connection to its tip.
 double BubbleShift(const Picture& bubble, const Affine& place, const SpriteList& out, double toLeft) {
-  constexpr double kCorner = 45;  // minimum distance of the tip from the bubble's rounded corners
+  // Minimum distance from the tip to the left and right edge of the bubble, because its corners are rounded.
+  constexpr double kCorner = 45;
   const double before = bubble.originX, after = bubble.width - before;
   const double fromRight = (out.right - place.dx) / place.xx - after;
   const double fromLeft = (out.left - place.dx) / place.xx + before;

@@ -1,6 +1,6 @@
-// The monthly attendance pass. Its days count the player's visits: each date on which he sees its screen
-// unlocks one more day. A day has a free reward, and another for players who have bought the pass. A late
-// purchase also unlocks the paid rewards of earlier days.
+// The monthly attendance pass. Each date on which the player sees its screen unlocks the next day of the
+// pass. A day has a free reward, and another for players who have bought the pass. A late purchase also
+// unlocks the paid rewards of earlier days.
 #pragma once
 
 #include <string>

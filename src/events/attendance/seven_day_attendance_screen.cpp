@@ -13,8 +13,8 @@ namespace Tessera {
 using namespace EventAttendanceSevenDaySystem;
 
 void AttendanceSevenDayUIManager::OnInit() {
-  // Doesn't call AttendanceCalendar::OnInit(), which would look for a text "Lang_Attendance_UI_Title" because
-  // of the label's name. There is no such text.
+  // Doesn't call AttendanceCalendar::OnInit(), because that would look for a text with the title label's
+  // name, and there is none.
   ButtonUIDic[ButtonEnum::Accept_Button].OnClick.Add(
       {this, &AttendanceSevenDayUIManager::OnAcceptButtonClick});
   TextUIDic[TextEnum::Set_Lang_Attendance_UI_Title].Set(GetWord::Key("Lang_Attendance_Seven_Day_UI_Title"));

@@ -1,5 +1,5 @@
-// The products of the workshop: treasures, which make the hero stronger with each level, and goods for the
-// inventory. Both are made from the items of a recipe.
+// The products that the player makes in the album: treasures, which make the hero stronger with each level,
+// and goods for the inventory. Both are made from the items of a recipe.
 #pragma once
 
 #include <string>

@@ -1,5 +1,5 @@
 // The album screen. It has a page for each trophy, grouped by land. A tap on a page opens a window in which
-// the player raises its level. Two more tabs belong to the workshop: treasures, and goods for the inventory.
+// the player raises its level. In two other tabs, he makes treasures and goods for the inventory.
 #pragma once
 
 #include <string>

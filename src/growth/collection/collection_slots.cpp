@@ -50,7 +50,7 @@ void CollectionMaterialSlotUIEntity::OnRefreshUI() {
   GetObjectUIDic[GetObjectEnum::Get_New_Icon].SetActive(!isMax && held >= need);
 }
 
-// --- The workshop
+// --- Treasures and products for the inventory
 
 void CollectionMakeProductRecipeItemSlotUIEntity::OnInit(std::string_view key, int64_t amount) {
   ItemKey = key;

@@ -1,4 +1,4 @@
-// The entries of the album screen: lands, the pages of their monsters, and the products of the workshop.
+// The entries of the album screen: lands, the pages of their monsters, and products with their recipes.
 #pragma once
 
 #include <cstdint>
@@ -51,7 +51,7 @@ class CollectionMakeProductRecipeItemSlotUIEntity : public UIBase {
   int64_t ItemAmount = 0;
 };
 
-// A product of the workshop, with its recipe.
+// A treasure or a product for the inventory, with its recipe.
 class CollectionMakeProductSlotUIEntity : public UIBase {
  public:
   static constexpr std::string_view kLayout = "CollectionMakeProductSlotUI";

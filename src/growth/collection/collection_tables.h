@@ -1,4 +1,4 @@
-// The tables of the collection: materials that monsters drop, and the products of the workshop.
+// The tables of the collection: materials that monsters drop, and the products that the player makes.
 #pragma once
 
 #include <cstdint>

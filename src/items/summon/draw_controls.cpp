@@ -158,7 +158,7 @@ void DrawControls::ShowButtons() {
   const bool isOver = !IsSkippable() && !isStopAlone;
   if (isOver && !widgets_.panel->IsActiveSelf()) {
     widgets_.close->MarkActionChanged();  // "Skip" or "Stop" was in its place
-    // Pressing a button whose price the player can't pay closes the new result, so ignore late taps on it.
+    // Pressing a button whose draw isn't possible closes the new result, so ignore late taps on it.
     for (size_t i = 0; i < widgets_.again.size(); ++i)
       if (rules_.refused && MissingForDraw(i)) widgets_.again[i].button->MarkActionChanged();
   }

@@ -44,11 +44,11 @@ class DrawControls {
     std::function<void(size_t offer)> draw;        // pays, draws again and calls OnShow()
     std::function<Missing(size_t offer)> missing;  // if empty, a draw needs only its price
     Action refused;  // runs when a draw button is pressed but a draw isn't possible
-    Action close;    // closes the screen and calls OnClose()
+    Action close;    // closes the result and calls OnClose()
     // Runs after each reveal that wasn't skipped. `inARow` is the number of items in all such reveals since
     // the screen opened or repeated draws began. Equal items of a large draw count as one.
     std::function<void(int inARow)> revealed;
-    std::string_view continueKey;  // text of the repeat button, which draws the last offer repeatedly
+    std::string_view continueKey;  // text of the repeat button, which repeats the largest draw
     double rest = 0;               // seconds between a result and the next repeated draw
     // If set, repeated draws hide all other buttons, and the repeat button shows this text. If empty, all
     // buttons appear and disappear as for a single draw.

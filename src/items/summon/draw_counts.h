@@ -1,5 +1,5 @@
-// The summon pools: the number of items that the player has drawn from each pool, the pool's level, which
-// rises with this number, the prices, and the limits of free draws for watching advertisements.
+// Prices and levels of the summon pools. A pool's level rises with the number of items that the player has
+// drawn from it. Also counts and limits the free draws for watching advertisements.
 #pragma once
 
 #include <cstdint>

@@ -16,9 +16,10 @@ void OnGacha(std::string_view gachaKey, GachaCountEnum size);
 }  // namespace GachaPlayUISystem
 
 namespace AdGachaPlayUISystem {
-// Shows an advertisement, then draws. Only shows a notice if the day's limit is reached or the player still
-// has to wait for the next free draw.
+// Shows an advertisement, unless the player has an ad pass, then draws. Only shows a notice if no free draw
+// or no advertisement is available.
 void OnAdGacha(std::string_view gachaKey);
+// If all artifacts are at their highest level, an artifact draw gives diamonds instead.
 void OnAdShowComplete(std::string_view gachaKey);
 }  // namespace AdGachaPlayUISystem
 

@@ -101,8 +101,8 @@ void RevealUIEntity::OnShow(const std::vector<std::string>& itemKeys, Action atE
 }
 
 Routine RevealUIEntity::Show(Action atEnd) {
-  // Wait for the pictures, which are requested at the end of this frame. Until they are loaded, the window
-  // keeps its previous contents, and the player would miss the first items.
+  // Wait for the pictures, which are requested at the end of this frame. Otherwise the player would
+  // miss the first items, because the window keeps its previous contents until the pictures are loaded.
   co_await NextFrame();
   co_await UntilOrTimeout(GameWorldView().WhenPicturesLoaded(), kPictureTimeout);
   for (GachaSlotUIEntity* thing : things_) {

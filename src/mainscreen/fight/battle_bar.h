@@ -1,6 +1,6 @@
 // The display for fights outside the main stage, such as dungeons. It opens and closes with each kind of
-// stage that lists it in game/stage_kinds.cpp. Its parts are independent; a fight turns on the ones that it
-// needs:
+// stage that lists it in game/stage_kinds.cpp. Its parts are independent. battle/stage/stage_course.cpp turns
+// on the ones that a stage needs, except the label with the tower's floor:
 //
 //   BattleBarUIManager& bar = Screen<BattleBarUIManager>();
 //   bar.OnStartTimeMonitor();

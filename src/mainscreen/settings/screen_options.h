@@ -3,7 +3,7 @@
 
 namespace Tessera {
 
-// Both options are saved on this device and are on by default.
+// The options for damage numbers and for the item log are saved on this device and are on by default.
 namespace GameSettingScreenSystem {
 // Applies the saved options. Call when play begins.
 void OnCheckStartScreen();

@@ -69,7 +69,8 @@ void DialogueUIManager::OnCloseUI() {
   SetActive(false);
 }
 
-// Starts the guide's dialogue once the fight is visible.
+// Starts the guide's dialogue once the fight is visible. Until the dialogue closes, its window is flat while
+// a menu is open below the fight.
 Routine DialogueUIManager::PlayGuideDialogue() {
   SceneObject& window = WindowUIDic[WindowEnum::Window_Guide];
   constexpr double kPortraitLoadTime = .3;

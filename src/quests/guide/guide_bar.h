@@ -30,8 +30,8 @@ class GuideQuestUIManager : public UIBase {
   WIDGETS(GetObjectEnum, Get_Way)
 
   void OnInit();
-  // Shows the current quest, and plays its dialogue if it is new. First selects the next quest if there is no
-  // current quest or its reward has been claimed.
+  // Shows the current quest, and plays its dialogue unless the player has already heard all of it. First
+  // selects the next quest if there is no current quest or its reward has been claimed.
   void OnOpenUI();
   void OnCloseUI() { SetActive(false); }
   // Call after the current quest's count has changed.

@@ -1,5 +1,5 @@
-// Leads the player to an open goal when he taps the guide bar: to the screen for it, or with a pointer to the
-// button that he has to press.
+// Shows the player how to reach the current goal when he taps the guide bar: opens the screen for the goal,
+// or points to the button that he has to press.
 #pragma once
 
 #include "quests/quest_records.h"

@@ -38,7 +38,8 @@ void OnStartGuideQuest();
 }  // namespace GuideQuestStartSystem
 
 namespace GuideQuestClearSystem {
-// Call after the counts of a target have changed.
+// If the current quest counts `targetType`, records whether its goal is reached. QuestTracker calls this
+// after each change of the count.
 void OnCheckGuideQuestClearByType(QuestConditionTargetEnum targetType);
 void OnSetGuideQuestClear();
 }  // namespace GuideQuestClearSystem

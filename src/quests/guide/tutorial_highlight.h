@@ -5,7 +5,7 @@
 //   tutorial.OnSetScreenArea(button.Object(), "Guide_1");
 //   tutorial.OnOpenTutorialBoxUI("Guide_1");
 //
-// Nothing opens this yet: for the guide's goals, guide_moves.cpp shows a pointer instead.
+// Nothing opens this yet: guide_moves.cpp leads the player to the guide's goals without it.
 #pragma once
 
 #include <string>

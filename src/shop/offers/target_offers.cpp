@@ -107,7 +107,7 @@ void ShopTargetRecordSystem::OnSetNewTargetRecordAndPop(ShopTargetEnum type) {
 }
 
 void ShopTargetStartSystem::OnStartCheckNewOrOld() {
-  // A later version of the game may have removed an offer.
+  // Remove the records of offers that are no longer in the table, for example after an update of the game.
   std::erase_if(Records(), [](const auto& record) {
     return !ShopSTO::GetInstance().ShopTargetInfoDic.Has(record.TargetKey);
   });

@@ -36,7 +36,7 @@ void Validate(const StorePurchase& purchase, const StoreProduct& product, OnAnsw
 }
 }  // namespace PurchaseAppStoreSystem
 
-// For ONE store, the game doesn't validate receipts itself.
+// For ONE store, the game doesn't validate receipts.
 namespace PurchaseOneStoreSystem {
 void List(OnAnswer<std::vector<std::string>> done) {
   done(Done(SettingSTO::GetInstance().OneStoreProductIdArray));

@@ -27,7 +27,7 @@ struct MarketStore {
   std::string_view needLogin = "", needUpdate = "", notConsumed = "";
 };
 
-// Returns the market of this build, or nullptr if none is set.
+// Returns the market that is set in DataManager::CurrentMarket, or nullptr if none is set.
 const MarketStore* CurrentMarketStore();
 
 }  // namespace Tessera

@@ -157,7 +157,7 @@ void Give(const StorePurchase& purchase, const SoldGoods& goods) {
 }
 
 void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answer) {
-  if (IsRecorded(purchase.Token)) return;  // a store may answer twice
+  if (IsRecorded(purchase.Token)) return;  // prevents a second delivery if the answer is repeated
   const std::optional<SoldGoods> goods = FindGoods(purchase.ProductId);
   if (answer.IsDone() && answer.value == purchase.ProductId && goods) return Give(purchase, *goods);
   State().inWork.erase(purchase.Token);

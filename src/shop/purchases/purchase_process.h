@@ -13,8 +13,9 @@
 namespace Tessera {
 
 namespace PurchaseProcessSystem {
-// These functions cover the game until the purchase has ended. `completeAction` runs if the goods are
-// delivered by then, but not if they arrive later. Nothing happens if another purchase is running.
+// These functions show a loading screen over the game until the purchase has ended. `completeAction` runs if
+// the goods are delivered by then, but not if they arrive later. Nothing happens if another purchase is
+// running.
 void OnPurchaseByShop(std::string_view shopKey, Action completeAction);
 void OnPurchaseByPass(std::string_view passKey, Action completeAction);
 void OnPurchaseByMonthly(std::string_view monthlyKey, Action completeAction);

@@ -20,7 +20,7 @@ std::string GetAttendancePassInfoKeyByEventKey(std::string_view eventKey);
 ItemList GetGoods(const ShopPackageInfo& package);  // including the mileage
 
 void SetAddPurchaseRecord(std::string_view shopKey);
-int GetPurchaseCount(std::string_view shopKey);  // including purchases on earlier days, weeks and months
+int GetPurchaseCount(std::string_view shopKey);  // all recorded purchases, regardless of the row's limit
 // Returns the number of purchases that count towards the row's limit: those of this day, week or month, or
 // all. 0 without a limit.
 int GetCurrentLimitCount(std::string_view shopKey);

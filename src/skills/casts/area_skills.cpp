@@ -17,7 +17,7 @@ namespace {
 constexpr double kBoxBehind = .2, kBoxHeight = .4;
 constexpr size_t kMaxMarked = 3;
 constexpr double kLateSound = .5, kSecondLateSound = .1;
-constexpr double kRushSeconds = .5, kRushRest = .4;  // seconds of a rush: movement, pause after it
+constexpr double kRushSeconds = .5, kRushRest = .4;  // seconds of a rush: attack animation, then idle
 constexpr std::string_view kLightning = "Effect_Skill_2_Tornado";
 constexpr Vec2 kLightningPlace{1, .4};
 constexpr double kLightningStep = .5;

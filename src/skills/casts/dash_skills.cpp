@@ -91,7 +91,7 @@ void SkillBehaviorDash::OnStop() {
   ShowTrail(false);
 }
 
-// --- Everywhere at once
+// --- Hits at any distance
 
 std::vector<Handle<ObjectEntity>> SkillBehaviorSpeedTeleportDash::Victims() const {
   std::vector<Handle<ObjectEntity>> victims;

@@ -18,6 +18,7 @@ struct LetterRange {
 };
 
 // Invisible characters, such as control characters, joiners and marks that change the direction of the text.
+// Also U+FFFD, which stands for an invalid byte.
 constexpr LetterRange kUnseen[] = {{0, 0x1F},        {0x7F, 0x9F},     {0xAD, 0xAD},      {0x61C, 0x61C},
                                    {0x115F, 0x1160}, {0x180B, 0x180E}, {0x200B, 0x200F},  {0x2028, 0x202E},
                                    {0x2060, 0x206F}, {0x3164, 0x3164}, {0xFE00, 0xFE0F},  {0xFEFF, 0xFEFF},

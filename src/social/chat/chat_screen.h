@@ -24,7 +24,7 @@ class ChatSlotUIEntity : public UIBase {
 
   void Show(const ChatRowData& row);
 
-  std::string SlotKey;  // the message's time key
+  std::string SlotKey;  // the message's ChatTimeKey
   std::string ChatId;   // the sender's back-end id
 };
 
@@ -66,7 +66,7 @@ class ChatUIManager : public UIBase {
 
   ScreenWindow banWindow_;
   std::string reportTargetUser_;
-  RoutineHandle chatAddDelay_;  // runs after each message, until the player can send again
+  RoutineHandle chatAddDelay_;  // runs after each sent message, until the player can send another
 };
 
 }  // namespace Tessera

@@ -43,7 +43,7 @@ std::string NewTimeKey() {
 void ServerChatSystem::OnConnect() {
   if (client_ && isConnect_) return;
   isConnect_ = false;
-  // This closes the previous client. Its pending events are dropped.
+  // Replacing the previous client closes its connection and drops its pending events.
   client_ = std::make_unique<ChatClient>(
       ChatClientListener{.OnConnected =
                              [this] {

@@ -133,7 +133,7 @@ void HelperSpawnSystem::OnCheckAndSpawn() {
 
 void HelperSpawnSystem::SetSpawnRanker(const OnlineBattleData& onlineBattleData, int otherPlayerRanking) {
   SpawnHelper(onlineBattleData);
-  // Hide the strip of offers until the stage changes. Until then, the fighters' cards are shown.
+  // Hide the strip of offers until the stage changes.
   Screen<ShopTargetMainGuideUIManager>().OnCloseUI();
   UpdateManager::GetInstance().StageChangeEvent.Add(Opens<ShopTargetMainGuideUIManager>);
   Alert::FlowNotice::Text(GetWord::Key("Lang_Helper_Alert_Appear", {std::to_string(otherPlayerRanking)}));

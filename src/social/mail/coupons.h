@@ -1,5 +1,5 @@
 // Redeems coupon codes as the player has typed them. The game knows some codes itself; the back end redeems
-// all others. On each game server, the player gets the reward of each kind of coupon only once. He is
+// all others. On each game server, the player gets the reward of each kind of coupon at most once. He is
 // notified of the result.
 //
 //   SingleCouponSystem::IsSingleCoupon(code) ? SingleCouponSystem::OnUseCoupon(code)

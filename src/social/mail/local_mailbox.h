@@ -1,5 +1,6 @@
 // Mails that the game itself sends to the player, for example with bought goods, and the operators' mails to
-// him alone. They stay in his document until he claims them or they expire. Bought goods never expire.
+// him alone. They stay in his document until he claims them or they expire. Those with a ShopKey
+// contain goods of the shop and never expire.
 #pragma once
 
 #include <optional>

@@ -1,5 +1,5 @@
-// Functions for all mails, whoever sent them. A mail is removed in the same frame in which its items are
-// added to the inventory, so no save can lose or double them.
+// Functions for all kinds of mails. A mail is removed in the same frame in which its items are added to the
+// inventory, so no save can lose or double them.
 #pragma once
 
 #include <list>

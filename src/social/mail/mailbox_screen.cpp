@@ -43,8 +43,8 @@ void PostBoxListSlotUIEntity::Show(const PostboxPostRowData& mail, Sender sender
   ShowContents(mail);
 }
 
-// The game's own mails show a parcel, with their items below. Other mails show their first item instead,
-// unless the game doesn't know their items.
+// Mails of Sender::Game show a wrapped gift, with their items below. Other mails show their first item
+// instead of the gift, unless the game doesn't know their items.
 void PostBoxListSlotUIEntity::ShowContents(const PostboxPostRowData& mail) {
   const ShopPackageInfo* bundle =
       IsBlank(mail.ShopKey) ? nullptr : PurchaseDataInfoSystem::GetShopInfo(mail.ShopKey);

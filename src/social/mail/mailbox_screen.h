@@ -1,5 +1,6 @@
-// The mailbox: first the mails that the player claims by watching an advertisement, then the game's own
-// mails, then the operators' mails to all players. One button claims all mails that need no advertisement.
+// The mailbox: first the mails that the player claims by watching an advertisement, then the game's own mails
+// and the operators' mails to this player alone, then the operators' mails to all players. One button claims
+// all mails that need no advertisement.
 #pragma once
 
 #include <string>

@@ -45,7 +45,7 @@ bool IsOver(DateTime loaded) {
          SettingSTO::RankingUpdateCoolTimeSeconds;
 }
 
-// Sanitizes the names, because the back end accepts any character in them, even marks that change the
+// Sanitizes the names, because the back end accepts nearly any character in them, even marks that change the
 // direction of the text or pile up over it.
 void SanitizeNames(LeaderboardContainer::Entries& entries) {
   constexpr int kLongestName = 25;

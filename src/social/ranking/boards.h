@@ -1,5 +1,5 @@
 // The loaded rankings: the entries of the boards, the player's own ranks, and the requests that load both. A
-// list stays valid for ten minutes, and a failed request changes nothing.
+// list other than the arena's stays valid for ten minutes, and a failed request changes nothing.
 //
 //   RankingDealLoadSystem.OnLoadWait();
 //   co_await Until([] { return RankingDealLoadSystem.IsLoadComplete(); });
@@ -51,7 +51,7 @@ class RankingListLoad {
  private:
   LeaderboardEnum board_;
   int most_;
-  bool isAlwaysAsked_;  // reloads even a recent list; for the arena, where points change with every fight
+  bool isAlwaysAsked_;  // reloads even a recent list; for the arena, where each duel may change the points
 };
 inline constexpr RankingListLoad StageRankingListLoadSystem(LeaderboardEnum::Stage, 100);
 inline constexpr RankingListLoad RankingInfiniteTowerLoadSystem(LeaderboardEnum::Tower, 50);
@@ -80,8 +80,8 @@ class MyRankingLoad {
 inline constexpr MyRankingLoad StageMyRankingLoadSystem(LeaderboardEnum::Stage);
 
 // Loads the player's rank in the season `version` and stores it under the board `keptAs`. Check the stored
-// Version afterwards: it is `version` only if a request has succeeded. Otherwise a failure would look like a
-// season without a rank.
+// Version afterwards: it is `version` only if a request has succeeded. Without this check, a failure would
+// look like a season without a rank.
 namespace RankingPrevMyRankingLoadSystem {
 void OnLoadWait(LeaderboardEnum board, LeaderboardEnum keptAs, int version);
 bool IsLoadComplete(LeaderboardEnum keptAs);

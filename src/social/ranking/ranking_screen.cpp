@@ -74,7 +74,7 @@ const BoardTab& TabOf(ButtonEnum button) {
   return *std::ranges::find(kTabs, button, &BoardTab::button);
 }
 
-// The buttons of a tier, on the ranking and in the reward window.
+// The buttons of a tier: on the ranking, and in the window that lists the tiers' rewards.
 struct TierButton {
   int tier;
   ButtonEnum onList;
@@ -106,7 +106,7 @@ std::string RanksText(const StageTierRewardInfo& reward) {
   const std::string first = std::to_string(reward.Rank_Min), last = std::to_string(reward.Rank_Max);
   if (first == last) return last;
   if (reward.Rank_Max >= kNoEnd) return GetWord::Key("Lang_Default_Range_Without_End", {first});
-  // Korean and English show only the end of a range: "~10". In other languages, that could mean "about 10".
+  // Korean and English show only the end of a range, such as "~10". Other languages show both ends.
   const std::string& language = RunData<GetDataRealTime>().LanguageUse;
   return language == "Korean" || language == "English" ? "~" + last
                                                        : GetWord::Key("Lang_Default_Range", {first, last});

@@ -7,7 +7,7 @@ namespace Tessera {
 
 namespace StageTierSystem {
 int GetTierLevel(int stageLevel);
-// Both return an empty text if the tier isn't 1, 2 or 3.
+// The next two functions return an empty text if the tier isn't 1, 2 or 3.
 std::string GetTierIcon(int tierLevel);
 std::string GetRankingTierName(int tier);
 }  // namespace StageTierSystem

@@ -1,5 +1,5 @@
-// The player's look in rankings. It is stored as a text in his account's profile: the numbers of his costume,
-// weapon and tier, in a row for each game server he plays on.
+// The player's look in rankings and in the arena's list of opponents. It is stored as a text in his account's
+// profile: the numbers of his costume, weapon and tier, in a row for each game server he plays on.
 #pragma once
 
 #include <optional>

@@ -1,4 +1,4 @@
-// Rewards that depend on the stage: for a kill, for the time the player was away, and for the lucky wheel.
+// Rewards that depend on the stage: the loot of a kill, idle rewards, and the gold of the lucky wheel.
 #pragma once
 
 #include <cstdint>

@@ -41,7 +41,7 @@ namespace StatGachaToStatDicSystem {
 void OnAddToDicByGachaKey(std::string_view gachaKey);
 }  // namespace StatGachaToStatDicSystem
 
-// Updates the stats of equipment, skins or pets if the added items are of these types.
+// Updates the stats of equipment, costumes or pets if the added items are of these types.
 namespace StatGetItemToDicCalculationSystem {
 void OnCalculationByGetItem(std::string_view itemKey);
 void OnCalculationByGetItemList(const ItemList& itemList);

@@ -166,7 +166,7 @@ TEST(WorldView, SpeechBubblesStayOnScreenAboveTheirSpeakers) {
       }
 }
 
-// Replaces the texture of the atlas. Records which picture's pixels are at which place.
+// A substitute for the texture of the atlas. Records which picture's pixels are at which place.
 struct Atlas {
   AtlasPlan plan{256, 256};
   std::map<std::pair<int, int>, const Picture*> pixels;  // key: the upper left corner

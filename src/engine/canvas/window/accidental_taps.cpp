@@ -105,8 +105,8 @@ bool IsBelowNewScreen(const ButtonItem& item, QPointF place) {
   return false;
 }
 
-// Whether the button is in a new tab whose pictures are still loading. The player still sees the previous
-// tab, and would press what is at the same place in the new one. Whole screens don't count: if one is
+// Whether the button is in a new tab or window whose pictures are still loading. The player still sees what
+// was there before, and would press a button that he can't see yet. Whole screens don't count: if one is
 // refilled, for example after the player has claimed a reward, he may go on tapping.
 bool IsInUnseenTab(const ButtonItem& item) {
   const CanvasItems& canvas = GameCanvas();
@@ -155,7 +155,7 @@ void OnFinger(const QPointerEvent& event) {
 }
 
 void OnButtonHidden(const ButtonItem& item, bool isHeld) {
-  const QQuickItem* canvas = GameCanvas().screens;  // nullptr while layouts are only read
+  const QQuickItem* canvas = GameCanvas().screens;  // nullptr without a window, as when a tool checks layouts
   if (!canvas || !item.isEnabled()) return;
   // Hiding the lowest screen, usually the joystick, uncovers no button.
   const QQuickItem* lowest = canvas->childItems().value(0);

@@ -33,7 +33,7 @@ namespace {
 
 constexpr int kFramesPerSecond = 30;
 constexpr double kLongestCatchUp = 60;   // seconds; a longer gap between two steps counts as time away
-constexpr double kTouchLifetime = .25;   // seconds; held buttons don't repeat while catching up on older time
+constexpr double kTouchLifetime = .25;   // seconds; held buttons don't repeat for time longer ago than this
 constexpr double kHighestCanvas = 2400;  // canvas pixels, reached in tall windows
 
 QQuickItem* NewLayer(QQuickItem& canvas) {
@@ -261,7 +261,7 @@ void GameWindow::Draw() {
 int GameWindow::Run(std::function<void(double seconds)> runFrame) {
   secondsAsleep_ = SecondsAsleep();
   drawnAt_ = 0;
-  const bool isSeen = application_.platformName() != "offscreen";  // false in tests
+  const bool isSeen = application_.platformName() != "offscreen";  // most tests run offscreen
   if (isSeen && !QSGRendererInterface::isApiRhiBased(window_.rendererInterface()->graphicsApi()))
     EndWithoutOpenGl();
   runFrame(0);

@@ -155,7 +155,8 @@ void PictureItem::AddSector(Corners& corners, const QRectF& to, const QRectF& fr
     corners.insert(corners.end(), {corner({0, 0}), corner(edge(angle)), corner(edge(next))});
     angle = next;
   }
-  // Make the number of triangles even: software rendering looks for pairs that form a rectangle.
+  // Make the number of triangles even. Software rendering is faster for pairs that form a rectangle, and one
+  // triangle too many would split the pairs that follow it in the same draw call.
   if (corners.size() % 6 != 0) corners.insert(corners.end(), 3, corner({0, 0}));
 }
 

@@ -14,7 +14,7 @@ namespace Tessera {
 
 namespace {
 
-constexpr std::chrono::seconds kLongestWait{5};  // how long an image stays in memory without being shown
+constexpr std::chrono::seconds kLongestWait{5};  // time between the checks of ForgetLater()
 constexpr size_t kMaxKept = 24;
 constexpr qsizetype kLargestKept = 200'000;  // bytes; enough for an icon
 

@@ -43,9 +43,9 @@ class PictureTextures {
  private:
   struct Piece {
     std::weak_ptr<QSGTexture> texture;
-    QImage image;  // kept until the picture is shown; a small one a little longer
+    QImage image;  // freed once the picture is shown or no longer awaited; see kept_ for icons
     bool isOrdered = false, isBroken = false, isKept = false;
-    bool isAwaited = false;  // requested again since ForgetLater() last checked
+    bool isAwaited = false;  // requested since ForgetLater() last checked
     std::vector<QPointer<QQuickItem>> waiting;
     bool IsThere() const { return !texture.expired() || !image.isNull(); }
   };

@@ -12,9 +12,9 @@ class ButtonItem : public QQuickItem {
   Q_OBJECT
   Q_PROPERTY(bool pressed READ IsPressed NOTIFY PressedChanged)
   Q_PROPERTY(bool interactable READ IsInteractable WRITE SetInteractable NOTIFY InteractableChanged)
-  Q_PROPERTY(bool isPoor READ IsPoor NOTIFY PoorChanged)              // looks disabled, but can be pressed
+  Q_PROPERTY(bool isPoor READ IsPoor NOTIFY PoorChanged)              // is grey, but can be pressed
   Q_PROPERTY(bool isNoteMissed READ IsNoteMissed NOTIFY PoorChanged)  // the button's note turns red
-  Q_PROPERTY(bool isCross MEMBER isCross_ NOTIFY CrossChanged)  // closes its window and does nothing else
+  Q_PROPERTY(bool isCross MEMBER isCross_ NOTIFY CrossChanged)        // the red cross that closes a window
   // For buttons that are also images: the picture that the object's Image controls.
   Q_PROPERTY(Tessera::PictureItem* image MEMBER image_ NOTIFY ImageChanged)
 

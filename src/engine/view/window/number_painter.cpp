@@ -21,7 +21,7 @@ struct Style {
   int size;  // font size in canvas pixels
   const char *top, *bottom, *line;
   const char* halo = nullptr;
-  const char* burst = nullptr;  // colour of the star behind a heavy hit
+  const char* burst = nullptr;  // colour of the star behind the number, if it has one
 };
 
 constexpr Style kStyles[] = {
@@ -39,7 +39,7 @@ static_assert(std::size(kStyles) == size_t(NumberStyle::Count));
 constexpr double kCaptionSize = .42;                 // relative to the number
 constexpr double kOwnSize = .88, kOthersSize = .44;  // factors on the font size, with and without `isOwn`
 constexpr double kSkillSize = .75;                   // factor for skills, which hit many targets at once
-constexpr double kWidest = 250;                      // maximum width in canvas pixels, at normal size
+constexpr double kWidest = 250;                      // canvas pixels; maximum width before kSkillSize applies
 constexpr double kBurstTextWidth = 250;              // text width at which the star behind it isn't stretched
 constexpr double kSmallDigits = .58;                 // factor on the size of decimals, which matter less
 // Minimum font size of decimals and captions in canvas pixels, before kWidest applies. Smaller ones are left
@@ -47,14 +47,14 @@ constexpr double kSmallDigits = .58;                 // factor on the size of de
 constexpr double kReadable = 21;
 constexpr double kDigitHeight = .72, kCaptionAt = 1.02;  // relative to the font size
 constexpr double kLift = 40;                             // canvas pixels from the hit point up to the number
-// Numbers that start above kBlessings, or less than this many canvas pixels below it, stay to its right.
+// Numbers that start above the lower edge of the blessings (see kBlessings), or less than this many canvas
+// pixels below it, stay to the right of the blessings.
 constexpr double kBelowBlessings = 160;
 // Sideways distance of a number from its start position: kStartDrift at first, and kDrift more for each pixel
 // that it rises.
 constexpr double kStartDrift = 18, kDrift = .3;
 
-// Paints a picture that covers `area`. Large ones get a lower resolution, because they are only visible for a
-// moment.
+// Paints a picture that covers `area`. Large ones get a lower resolution, which saves room in the texture.
 template <class Paint>
 const Picture* Painted(const std::string& name, QRectF area, Paint paint) {
   const double scale = area.height() > 110 ? .7 : 1;

@@ -16,7 +16,7 @@ namespace Tessera {
 
 class NumberPainter {
  public:
-  // Adds the sprites of all visible numbers.
+  // Adds the sprites of all visible numbers. If two numbers overlap, ends one of them.
   void Draw(SpriteList& out);
 
  private:
@@ -24,7 +24,7 @@ class NumberPainter {
   struct NumberLayout {
     const FloatingNumber* number;
     QString text;
-    // `textWidth` is measured in the font size of the style, and `size` is the factor on that font size.
+    // `textWidth` is the width at the font size of the style, and `size` is the factor on that font size.
     double textWidth, size;
     bool hasCaption = false;
     Vec2 place{};  // the middle of the text's lower edge

@@ -71,9 +71,9 @@ std::optional<QRectF> PictureAtlas::PlaceOf(const Picture& picture, double size)
   return QRectF(region->x / width, region->y / height, region->width / width, region->height / height);
 }
 
-// Requests all pictures on the atlas page of `sizedPicture` together, for example the closed eyes of a figure
-// or the later frames of an animation. Pages with many pictures are skipped, because few of those are shown
-// at the same time.
+// Requests all pictures with the same Picture::page as `sizedPicture`, for example the closed eyes of a
+// figure or the later frames of an animation. Pages with many pictures are skipped, because few of those are
+// shown at the same time.
 void PictureAtlas::ExpectFamily(AtlasPlan::SizedPicture sizedPicture) {
   constexpr size_t kLargest = 48;
   std::vector<const Picture*> family;

@@ -63,7 +63,7 @@ class PictureReader {
   std::deque<Job> jobs_;
   std::vector<Job> finished_;
   bool isEnding_ = false;
-  std::thread thread_;  // last, because the thread uses all other members
+  std::thread thread_;
 };
 
 }  // namespace Tessera

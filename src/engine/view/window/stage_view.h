@@ -1,5 +1,5 @@
-// The items that show the engine's figures: the whole world behind the screens, and single figures between
-// their widgets.
+// Two Qt Quick items: StageView shows the whole world behind the screens, and FigureItem the figures that
+// belong to one widget of a screen.
 #pragma once
 
 #include <QImage>
