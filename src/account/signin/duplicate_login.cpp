@@ -130,9 +130,9 @@ bool IsKnown(const std::vector<PlayedRunData>& runs, const std::string& key) {
 // for its last save. Does nothing if it finds that another run has registered since.
 Routine RetryRegistration(UserDuplicateSystem& system, std::string authKey) {
   co_await Seconds(kRegistrationRetrySeconds);
-  const LoginRequest look;
-  co_await look.Ended();
-  const std::string* key = look.Key();
+  const LoginRequest request;
+  co_await request.Ended();
+  const std::string* key = request.Key();
   if (!key || *key == kNobody || IsKnown(GetData::Player()->PlayedRunList, *key))
     system.SetAddUserAuthKeyToServer(authKey);
 }
@@ -157,20 +157,20 @@ Routine UserDuplicateSystem::EndOtherRun() {
   const double asked = GameClock().AwakeTime();
   for (double patience = kAnswerTimeout; GameClock().AwakeTime() < asked + patience;) {
     co_await Seconds(kPollSeconds);
-    const LoginRequest look;
-    co_await look.Ended();
-    if (!look.state->isAnswered) continue;
-    if (!FlagIn(look.state->fields, "ForceSave").value_or(false)) co_return;
+    const LoginRequest request;
+    co_await request.Ended();
+    if (!request.state->isAnswered) continue;
+    if (!FlagIn(request.state->fields, "ForceSave").value_or(false)) co_return;
     // The other run has answered: wait for its last save.
-    if (look.Key() && *look.Key() != kNobody) patience = kLastSaveTimeout;
+    if (request.Key() && *request.Key() != kNobody) patience = kLastSaveTimeout;
   }
 }
 
 Routine UserDuplicateSystem::CheckStillPlayedHere() {
-  const LoginRequest look;
-  co_await look.Ended();
+  const LoginRequest request;
+  co_await request.Ended();
   const std::string& own = DataManager::GetInstance().UserAuthKey;
-  if (look.Key() && !own.empty() && *look.Key() != own) OnPlayedElsewhere();
+  if (request.Key() && !own.empty() && *request.Key() != own) OnPlayedElsewhere();
 }
 
 void UserDuplicateSystem::OnEnd() {

@@ -12,7 +12,7 @@ namespace Tessera {
 void MonsterManager::OnInit() {
   MonsterEntity::AddTemplates();
   GamePools().AddTemplate("MonsterFall", MonsterFall::Equip);
-  GamePools().AddTemplate("Farewell", VictoryExit::Equip);
+  GamePools().AddTemplate("VictoryExit", VictoryExit::Equip);
   GamePools().AddTemplate("DropItem", DropItemEntity::Equip);
   if (itemDropMonoUpdateSys) return;
   SceneObject& drops = SceneObject::Create("Drops");

@@ -130,8 +130,8 @@ constexpr double kLeapAt = .38, kCrouch = .05, kLeap = .1;
 constexpr double kLeapHeight = 3, kLandFrom = .8, kLand = .12;
 // Places of the friends who wait for the hero, from left to right.
 constexpr Vec2 kFriendsSeen[] = {{-4.4, -.4}, {-2.8, .3}, {0, -1.9}, {2.6, .3}, {4.2, -.4}};
-constexpr double kFarewellAt = .9;  // late enough that everybody is still there when "VICTORY!" appears
-constexpr double kFarewellApart = .06, kFarewellHop = .16;
+constexpr double kExitAt = .9;  // late enough that everybody is still there when "VICTORY!" appears
+constexpr double kExitApart = .06, kExitHop = .16;
 constexpr WorldView::Zoom kVictoryZoom{.3, .3, 1.35, .01};  // lasts until the black wall has closed
 constexpr double kWordHeight = 557;  // canvas pixels from the top down to the word "VICTORY!"
 

@@ -88,7 +88,7 @@ void Interlude::OnPhaseOver() {
   PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
   // Stops the assignment of places until the hero is gone. Otherwise the friends, who are gathering, would be
   // sent back to their positions in the fight.
-  hero->Object().Get<PicturePlacement>()->Stay(kFarewellAt);
+  hero->Object().Get<PicturePlacement>()->Stay(kExitAt);
   RestartRoutine(Show().leap, Leap(hero, kLeapHeight), hero);
 }
 
@@ -124,11 +124,11 @@ void Interlude::OnVictory() {
   const std::vector<PlayerEntity*> friends = FriendsOfHero();
   Cheer(friends);
   // Keeps the hero's name, and the ring at his feet, next to the picture that VictoryExit shows.
-  hero->Object().Get<PicturePlacement>()->Stay(kFarewellAt);
+  hero->Object().Get<PicturePlacement>()->Stay(kExitAt);
   const bool isBoss = IsBossFalling();
   double later = 0;
   for (const PlayerEntity* unit : friends)
-    if (!unit->IsPartner) VictoryExit::Show(*unit, later += kFarewellApart, kLeapHeight);
+    if (!unit->IsPartner) VictoryExit::Show(*unit, later += kExitApart, kLeapHeight);
 
   // The hero and the loot fly up to the word "VICTORY!". The camera zooms in meanwhile, so `height` is
   // calculated for the enlarged view.
@@ -139,7 +139,7 @@ void Interlude::OnVictory() {
   if (!isBoss) GameWorldView().LookAt(at, kVictoryZoom);
   const double height = std::max(kLeapHeight, pixels / (kUnitPixels * SizeAtDepth(at.y)));
   Show().loot = Goal{at, height};
-  VictoryExit::Show(*hero, later + kFarewellApart, height);
+  VictoryExit::Show(*hero, later + kExitApart, height);
   PictureOf(*hero).Tint.alpha = 0;  // `VictoryExit` shows him now; otherwise he would appear twice
 }
 

@@ -22,7 +22,7 @@ void VictoryExit::Equip(SceneObject& object) {
 }
 
 void VictoryExit::Show(const PlayerEntity& unit, double later, double height) {
-  SceneObject& object = ObjectPoolManager::GetInstance().GetPrefab("Farewell");
+  SceneObject& object = ObjectPoolManager::GetInstance().GetPrefab("VictoryExit");
   const double size = unit.Object().Scale().y;
   const Figure figure = Figure::Of(*unit.ObjectEnt);
   object.SetPosition(figure.Place());
@@ -30,16 +30,16 @@ void VictoryExit::Show(const PlayerEntity& unit, double later, double height) {
   object.Get<RigRenderer>()->DressAs(*unit.PlayerBody->Get<RigRenderer>());
   object.Get<Animator>()->Speed = unit.RigAnimator->Speed;
   object.Get<Animator>()->SetTrigger("OnCheer");
-  VictoryExit& farewell = *object.Get<VictoryExit>();
-  StartRoutine(farewell.Leave(later, height), farewell);
+  VictoryExit& exit = *object.Get<VictoryExit>();
+  StartRoutine(exit.Leave(later, height), exit);
 }
 
 Routine VictoryExit::Leave(double later, double height) {
-  co_await Seconds(kFarewellAt + later);
+  co_await Seconds(kExitAt + later);
   Object().Get<Animator>()->SetTrigger("OnLeap");
   RigRenderer& picture = *Object().Get<RigRenderer>();
-  GameTweens().Start(picture, 0, height, kFarewellHop, [&picture](double up) { picture.Shift.y = up; });
-  co_await Seconds(kFarewellHop);
+  GameTweens().Start(picture, 0, height, kExitHop, [&picture](double up) { picture.Shift.y = up; });
+  co_await Seconds(kExitHop);
   EffectTargetPositionPlaySystem::OnStartPositionEffect(Object().Position(), "Effect_Player_Spawn", 0, false,
                                                         {Object().Scale().y});
   ObjectPoolManager::GetInstance().ReleasePrefab(Object());

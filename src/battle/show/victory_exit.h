@@ -1,6 +1,6 @@
 // Shows a unit leaving after a victory: it cheers, leaps up and disappears in a flash of light. The picture
-// is an object of its own, from the pool "Farewell", because the stage hides the hero and removes the helpers
-// of the first stages before the animation ends.
+// is an object of its own, from the pool "VictoryExit", because the stage hides the hero and removes the
+// helpers of the first stages before the animation ends.
 #pragma once
 
 #include "engine/component.h"
@@ -13,7 +13,7 @@ class PlayerEntity;
 class VictoryExit : public Component {
  public:
   static void Equip(SceneObject& object);
-  // The unit cheers for kFarewellAt plus `later` seconds and then leaps `height` units high.
+  // The unit cheers for kExitAt plus `later` seconds and then leaps `height` units high.
   static void Show(const PlayerEntity& unit, double later, double height);
 
  private:
