@@ -253,8 +253,8 @@ void DrawActiveSkill(const Pen& pen, int which) {
                                                             {"#3a7ae8", "#101c6a", Blink},
                                                             {"#f0484a", "#5a0c28", Aim},
                                                             {"#ffd23f", "#8a4a12", SwordRain},
-                                                            {"#ff7a2e", "#7a1430", FireBurst},
-                                                            {"#48a8ff", "#182a7c", FrostField}}};
+                                                            {"#48a8ff", "#182a7c", FrostField},
+                                                            {"#ff7a2e", "#7a1430", FireBurst}}};
   DrawSkillOf(kSkills, pen, which);
 }
 
