@@ -4,14 +4,6 @@
 
 namespace Tessera::Art {
 
-namespace {
-
-Finish FinishOf(int worth) {
-  return EquipmentFinish(2 + worth, 3);
-}
-
-}  // namespace
-
 void DrawGreatsword(const Pen& pen) {
   DrawWeapon(pen, WeaponKind::TwoHandSword, EquipmentFinish(4, 3));
 }
@@ -32,24 +24,6 @@ void DrawMineCart(const Pen& pen) {
     pen.Shape(Ellipse(x, 28, 13, 13), "#6a5a78", kSmall);
     pen.Shape(Ellipse(x, 28, 4, 4), kGold, kSmall);
   }
-}
-
-void DrawWeaponPiece(const Pen& pen, int worth) {
-  constexpr WeaponKind kKinds[] = {WeaponKind::Axe, WeaponKind::Dagger, WeaponKind::Staff,
-                                   WeaponKind::TwoHandSword};
-  DrawWeapon(pen, kKinds[worth], FinishOf(worth));
-}
-
-void DrawArmorPiece(const Pen& pen, int worth) {
-  DrawArmor(pen, worth, FinishOf(worth));
-}
-
-void DrawGlovePiece(const Pen& pen, int worth) {
-  DrawGlove(pen, worth, FinishOf(worth));
-}
-
-void DrawHelmetPiece(const Pen& pen, int worth) {
-  DrawHelmet(pen, worth, FinishOf(worth));
 }
 
 }  // namespace Tessera::Art

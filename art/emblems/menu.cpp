@@ -164,7 +164,7 @@ void AddMenuIcons(Catalogue& catalogue) {
   add("Town", With(DrawHouse, "#f0584a"));
   add("Battle_Field", With(DrawSwords, "#eaf2ff"));
   add("Pet", With(DrawPaw, "#ffb45a"));
-  add("World_Boss", With(DrawDragon, "#e8484a"));
+  add("World_Boss", With(DrawDragon, "#7a4ae0"));
   add("World_Map", DrawMap);
   add("Attendance_Month", With(DrawCalendar, "#f0506a"));
   add("Power_Save", SleepingMoon);

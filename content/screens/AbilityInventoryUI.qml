@@ -62,6 +62,7 @@ Item {
         tabs: [
             KitIconTab {
                 objectName: "Tab_Gold_Button"
+                width: 200
                 icon: "Items/Item_Gold"
                 chosenName: "Set_Gold_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Gold"
@@ -70,6 +71,7 @@ Item {
             KitIconTab {
                 id: points
                 objectName: "Tab_Stat_Point_Button"
+                width: 200
                 icon: "Items/Item_Stat_Point"
                 chosenName: "Set_Stat_Point_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Stat_Point"
@@ -77,6 +79,7 @@ Item {
             },
             KitIconTab {
                 objectName: "Tab_Class_Challenge_Button"
+                width: 200
                 icon: "Menu/Class"
                 chosenName: "Set_Class_Challenge_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Class_Challenge"
@@ -84,6 +87,7 @@ Item {
             },
             KitIconTab {
                 objectName: "Tab_Button_Artifact"
+                width: 200
                 icon: "Menu/Artifact"
                 chosenName: "Set_Artifact_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Artifact"
@@ -91,6 +95,7 @@ Item {
             },
             KitIconTab {
                 objectName: "Tab_Button_Slate"
+                visible: false  // its page has no function yet
                 icon: "Items/Item_Skill_Stone"
                 chosenName: "Set_Slate_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Slate"
@@ -98,6 +103,7 @@ Item {
             },
             KitIconTab {
                 objectName: "Tab_Button_Partner"
+                width: 200
                 icon: "Menu/Partner"
                 chosenName: "Set_Partner_Button_Active"
                 labelName: "Set_Lang_Ability_Inventory_UI_Tab_Button_Partner"
@@ -216,31 +222,10 @@ Item {
         Item { objectName: "Tab_Content_Class_Challenge"; visible: false; anchors.fill: parent }
         Item { objectName: "Tab_Content_Artifact"; visible: false; anchors.fill: parent }
         Item { objectName: "Tab_Content_Partner"; visible: false; anchors.fill: parent }
-        Item {
-            id: slates
-
-            objectName: "Tab_Content_Slate"
-            visible: false
-            anchors.fill: parent
-
-            // Seven empty slots: one in the middle, six around it.
-            Repeater {
-                model: 7
-                Picture {
-                    readonly property real reach: index > 0 ? 220 : 0
-
-                    x: (slates.width - width) / 2 + reach * Math.sin(index * Math.PI / 3)
-                    y: (slates.height - height) / 2 - reach * Math.cos(index * Math.PI / 3)
-                    width: 178
-                    height: 178
-                    opacity: .35
-                    picture: "Kit/Slot_Empty"
-                }
-            }
-        }
+        Item { objectName: "Tab_Content_Slate"; visible: false }
 
         Row {
-            visible: levelUpArea.visible && !slates.visible
+            visible: levelUpArea.visible
             x: parent.width - width
             spacing: 8
 

@@ -16,13 +16,15 @@ KitGlass {
         plain: true
         x: 96
         y: 4
-        width: 170
+        width: 272 - level.implicitWidth
         height: 42
         align: Qt.AlignLeft | Qt.AlignVCenter
         shrink: true
         size: 30
     }
     Label {
+        id: level
+
         objectName: "Set_Rank"
         sample: "Lv.87"
         x: 270

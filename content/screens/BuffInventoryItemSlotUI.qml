@@ -21,7 +21,7 @@ Item {
         anchors.fill: parent
 
         Picture { anchors.fill: parent; anchors.margins: -7; picture: "Kit/Slot_Ring" }
-        Picture { x: parent.width - 60; y: -8; width: 72; height: 64; picture: "Kit/Worn" }
+        Picture { x: parent.width - 74; y: -8; width: 72; height: 64; picture: "Kit/Worn" }
     }
     Label {
         objectName: "Set_Remain_Time"

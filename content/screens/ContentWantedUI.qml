@@ -8,7 +8,12 @@ Item {
     height: parent ? parent.height : 1920
 
     ButtonArea { anchors.fill: parent }  // taps don't reach the fight behind
-    Rectangle { anchors.fill: parent; color: "#54304a" }  // continues the picture's table on taller screens
+    // Continue the planks of the picture's table on taller screens.
+    Rectangle { anchors.fill: parent; color: "#25122d" }
+    Repeater {
+        model: 6
+        Rectangle { x: 180 * index + 5; width: 175; height: parent.height; color: index % 2 ? "#644356" : "#4c2a45" }
+    }
     Picture {
         y: (parent.height - height) / 2
         width: 1080

@@ -15,10 +15,10 @@ Item {
     Falling { objectName: "Set_Falling_6" }
     Falling { objectName: "Set_Falling_7" }
     Falling { objectName: "Set_Falling_8" }
-    // Grows upwards from the bar with the guide's goal.
+    // Grows upwards from the bar with the guide's goal, to the right of the main screen's icons.
     SlotParent {
         objectName: "Slot_Content_Item_List"
-        x: 20
+        x: 136
         y: parent.height - 562 - height
         width: 420
         height: implicitHeight

@@ -11,8 +11,9 @@ Item {
         property alias icon: icon.picture
         property alias labelName: label.objectName
         property alias sample: label.sample
+        readonly property real dotMargin: 11  // moves the red dot from the button's edge to the icon
 
-        width: 82
+        width: 104
         height: 88
 
         Picture {
@@ -23,7 +24,7 @@ Item {
             height: 56
             scale: button.pressed ? .88 : 1
         }
-        Label { id: label; y: 58; width: 82; height: 28; align: Qt.AlignCenter; shrink: true; size: 22 }
+        Label { id: label; y: 58; width: parent.width; height: 28; align: Qt.AlignCenter; shrink: true; size: 22 }
     }
 
     Item {
@@ -31,7 +32,7 @@ Item {
         anchors.fill: parent
 
         Row {
-            x: 738
+            x: 650
             y: 80
 
             SmallButton {

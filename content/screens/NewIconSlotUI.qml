@@ -10,7 +10,7 @@ Item {
         id: dot
 
         visible: !(screen.parent?.isOpen ?? false)  // hidden while the menu of the marked button is open
-        x: parent.width - 34
+        x: parent.width - 34 - (screen.parent?.dotMargin ?? 0)
         y: -10
         width: 40
         height: 40

@@ -22,7 +22,7 @@ KitSheet {
         KitScroll {
             x: -6
             width: 1000
-            height: parent.height + 26 - (parent.hasNote ? 100 : 0)  // cuts the last row, to show that the list scrolls
+            height: parent.height + (parent.hasNote ? -74 : 6)  // cuts the last row, to show that the list scrolls
 
             SlotParent { id: list; width: 984; height: implicitHeight; columns: 1; spacing: 14; lineSpacing: 22; padding: 8 }
         }

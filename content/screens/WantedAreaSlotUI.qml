@@ -22,14 +22,13 @@ Item {
 
             Picture { objectName: "Set_Castle"; anchors.fill: parent; picture: "Wanted/Castle_1" }
         }
-        // Marks the castle with the next mission.
+        // Marks the castle with the next mission. Beside it, because above it are the names of other castles.
         Item {
             id: current
 
             objectName: "Get_Current"
             visible: false
-            x: 60
-            y: -92
+            x: 150
             width: 100
             height: 100
 

@@ -9,7 +9,7 @@ Item {
 
     ButtonArea { anchors.fill: parent }  // taps don't reach the fight behind
     // On screens that are taller than the picture, these colours continue its sky and its sea.
-    Rectangle { width: 1080; height: parent.height / 2; color: "#3a8ef0" }
+    Rectangle { width: 1080; height: parent.height / 2; color: "#4695f1" }
     Rectangle { y: parent.height / 2; width: 1080; height: parent.height / 2; color: "#2270c8" }
     Picture {
         y: (parent.height - height) / 2

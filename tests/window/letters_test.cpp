@@ -72,6 +72,10 @@ TEST(TextLayout, KeepsKatakanaWordsTogether) {
               std::max(upToTheWord, widthOf("バックアップから", -1)), 1);
   EXPECT_LE(widthOf("バックアップバックアップ", 5 * kSize), 5 * kSize)
       << "a word that is wider than the line must be broken";
+  widthOf("スライムゼリー", 6.2 * kSize);
+  EXPECT_TRUE(block.BreaksWord()) << "slightly smaller letters keep the word whole";
+  widthOf("ミスリルダンジョン券", 6.2 * kSize);
+  EXPECT_FALSE(block.BreaksWord()) << "the letters would become too small";
 }
 
 TEST(TextLayout, BreaksLinesAfterAPhraseIfPossible) {

@@ -1,4 +1,5 @@
-// A prize that drops into the middle of a wheel or board. The function `ShowPrize` fills in its icon and amount.
+// A prize that drops into the middle of a wheel or board, and soon fades so that it doesn't hide what else can be won.
+// The function `ShowPrize` fills in its icon and amount.
 import QtQuick
 import Larkspire
 
@@ -22,11 +23,14 @@ Item {
     SequentialAnimation {
         id: jumping
         PropertyAction { target: won; property: "isNew"; value: true }
+        PropertyAction { target: won; property: "opacity"; value: 1 }
         ParallelAnimation {
             NumberAnimation { target: prize; property: "y"; from: -300; to: 0; duration: 320; easing.type: Easing.OutBack }
             NumberAnimation { target: prize; property: "scale"; from: .5; to: 1; duration: 320; easing.type: Easing.OutBack }
         }
         PauseAnimation { duration: 900 }
         PropertyAction { target: won; property: "isNew"; value: false }
+        PauseAnimation { duration: 1200 }
+        NumberAnimation { target: won; property: "opacity"; to: 0; duration: 300 }
     }
 }

@@ -9,6 +9,7 @@
 #include "core/data/setting_sto.h"
 #include "core/numbers/number_system.h"
 #include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -74,8 +75,11 @@ void ContentTowerUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &ContentTowerUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Guide].OnClick.Add(
       [] { Alert::Help::Key("Lang_Content_Tower_Guide_Desc"); });
-  ButtonUIDic[ButtonEnum::Button_Auto_Play].OnClick.Add(
-      {this, &ContentTowerUIManager::OnAutoPlayButtonClick});
+  Button& autoPlay = ButtonUIDic[ButtonEnum::Button_Auto_Play];
+  ButtonExtension::OnSetNeed(autoPlay, [] {
+    return StageTypeSystem::OnGet() == StageEnum::HomeTown ? "Lang_Content_Tower_UI_Auto_Play_In_Town" : "";
+  });
+  autoPlay.OnClick.Add({this, &ContentTowerUIManager::OnAutoPlayButtonClick});
   FloorSlotEntityList.OnMade = [this](ContentTowerSlotUIEntity& slot) {
     SetKeyTexts(slot);
     slot.ButtonUIDic[ContentTowerSlotUIEntity::ButtonEnum::Button_Challenge].OnClick.Add(

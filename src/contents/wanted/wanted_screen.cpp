@@ -49,8 +49,8 @@ void WantedAreaSlotUIEntity::OnRefreshUI() {
   TextUIDic[TextEnum::Set_Castle_Name].Set(isOpen ? GetWord::Key(castle.Main_Name_Language_Key)
                                                   : NeededLevel(castle));
   ButtonUIDic[ButtonEnum::Button_Castle].SetInteractable(isCurrent && isOpen);
-  GetObjectUIDic[GetObjectEnum::Get_Current].SetActive(isCurrent && isOpen);
   const bool isClear = lord && WantedCheckSystem::IsClear(*lord);
+  GetObjectUIDic[GetObjectEnum::Get_Current].SetActive(isCurrent && isOpen && !isClear);
   GetObjectUIDic[GetObjectEnum::Get_Clear].SetActive(isClear);
   // Castles are unlocked in order.
   GetObjectUIDic[GetObjectEnum::Get_Lock].SetActive(!isOpen || (!isCurrent && !isClear));

@@ -192,6 +192,16 @@ bool IsHiragana(QChar letter) {
   return letter >= u'ぁ' && letter <= u'ゟ';
 }
 
+// Whether a line break before the letter `at` is within a katakana word that is at most a little longer than
+// a line of `letters` letters. To keep longer words whole, the text would have to become too small.
+bool BreaksShortKatakana(const QString& text, int at, double letters) {
+  constexpr double kALittle = 1.15;
+  int start = at, end = at;
+  while (start > 0 && IsKatakana(text[start - 1])) --start;
+  while (end < text.size() && IsKatakana(text[end])) ++end;
+  return start < at && at < end && end - start <= letters * kALittle;
+}
+
 // The costs of one more line, and of a line break within a word that should stay whole.
 constexpr double kLineCost = 1000, kBrokenWordCost = 3 * kLineCost;
 
@@ -306,6 +316,7 @@ void TextBlock::SetText(const QString& text, bool hasMarkup, const QFont& font, 
   Marked marked = hasMarkup ? ReadMarkup(text) : Marked{text, {}, false};
   marked.text.replace('\n', QChar::LineSeparator);
   hasLinks_ = marked.hasLinks;
+  width_ = width;
   layout_ = std::make_unique<QTextLayout>(marked.text, font);
   layout_->setCacheEnabled(true);
   layout_->setFormats(marked.formats);
@@ -336,7 +347,8 @@ bool TextBlock::BreaksWord() const {
     // A line that ends with a line break of the text itself breaks no word.
     if (text[start - 1] == QChar::LineSeparator) continue;
     places.setPosition(start);
-    if (!places.isAtBoundary()) return true;
+    if (!places.isAtBoundary() || BreaksShortKatakana(text, start, width_ / layout_->font().pixelSize()))
+      return true;
   }
   return false;
 }

@@ -24,7 +24,8 @@ class TextBlock {
 
   QSizeF Size() const { return size_; }
   bool HasLinks() const { return hasLinks_; }
-  // Whether a line ends where no break is allowed, because a word is wider than the block.
+  // Whether a line ends where no break is allowed, or within a katakana word that would fit if the text were
+  // a little smaller.
   bool BreaksWord() const;
   // Returns the name of the link at a point of the block; empty if there is none.
   QString LinkAt(QPointF point) const;
@@ -38,6 +39,7 @@ class TextBlock {
   void BreakLines(double width);
 
   std::unique_ptr<QTextLayout> layout_;
+  double width_ = -1;  // at which lines wrap
   QSizeF size_;
   bool hasLinks_ = false;
 };
