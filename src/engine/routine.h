@@ -12,6 +12,9 @@
 // routine with an owner ends when the owner is destroyed or goes back to its pool. A routine that stops
 // itself, directly or through a function it calls, still runs up to its next wait. Pass arguments by value;
 // references are safe only to data that outlives the routine, such as tables and its owner.
+//
+// In a routine without local variables, don't wait inside a condition, as in `if (co_await ...)`: g++ 12 can
+// miscompile this, and the game would crash there. Store the result in a variable first.
 #pragma once
 
 #include <coroutine>

@@ -572,15 +572,19 @@ TEST_F(TouchTest, ABuyButtonBelowAClosedNoticeIgnoresHurriedTaps) {
   shop.OnOpenUI();
   Alert::NoticePopup::Open("A box", {"What may be in it."});
   game->Run(2);
-  // Returns true if a tap on the button would count. All taps are at the same place, as if the buttons lay on
-  // top of each other.
-  const auto wouldCount = [](Button& button) {
-    return !IsAccidentalTap(button, *qobject_cast<ButtonItem*>(ItemOf(&button.Object())), {540, 1000});
+  // Returns true if a tap on the button would count. By default, all taps are at the same place, as if the
+  // buttons lay on top of each other.
+  const auto wouldCount = [](Button& button, QPointF place = {540, 1000}) {
+    return !IsAccidentalTap(button, *qobject_cast<ButtonItem*>(ItemOf(&button.Object())), place);
   };
   Button& ok = Screen<NoticePopupUIManager>().ButtonUIDic["Accept_Button"];
   Button& price = (*shop.PackageSlotEntityDic.Find("Shop_Package_Ad"))->ButtonUIDic["Button_Purchase"];
   EXPECT_TRUE(wouldCount(ok));
   ok.Tap();
+  for (int tap = 0; tap < 3; ++tap) {
+    game->Run(.2);
+    EXPECT_FALSE(wouldCount(price, {800, 1000})) << "nobody reacts to the shop so soon";
+  }
   for (int tap = 0; tap < 2; ++tap) {
     game->Run(.5);
     EXPECT_FALSE(wouldCount(price)) << "a hurried tap was meant for the notice";

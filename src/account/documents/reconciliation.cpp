@@ -45,8 +45,9 @@ Routine LoadFromServer(ServerDocumentLoad<Document>& load, const Document& local
     load.LoadRequest();
     co_await UntilOrTimeout([&load] { return load.IsComplete || load.IsFailed; }, kLongestLoad);
     if (IsUsable(load, local)) co_return;
-    if (!co_await RetryOrQuit(load.IsUnreadable ? "Lang_Server_Copy_Unreadable" : "Lang_Server_Fail"))
-      co_return;
+    const bool isRetried =
+        co_await RetryOrQuit(load.IsUnreadable ? "Lang_Server_Copy_Unreadable" : "Lang_Server_Fail");
+    if (!isRetried) co_return;
   }
 }
 

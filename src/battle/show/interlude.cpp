@@ -127,8 +127,11 @@ void Interlude::OnVictory() {
   hero->Object().Get<PicturePlacement>()->Stay(kExitAt);
   const bool isBoss = IsBossFalling();
   double later = 0;
-  for (const PlayerEntity* unit : friends)
-    if (!unit->IsPartner) VictoryExit::Show(*unit, later += kExitApart, kLeapHeight);
+  for (const PlayerEntity* unit : friends) {
+    if (unit->IsPartner) continue;
+    VictoryExit::Show(*unit, later += kExitApart, kLeapHeight);
+    unit->Object().SetOpacity(0);  // otherwise the helper's name and speech bubble would stay behind
+  }
 
   // The hero and the loot fly up to the word "VICTORY!". The camera zooms in meanwhile, so `height` is
   // calculated for the enlarged view.
@@ -140,7 +143,6 @@ void Interlude::OnVictory() {
   const double height = std::max(kLeapHeight, pixels / (kUnitPixels * SizeAtDepth(at.y)));
   Show().loot = Goal{at, height};
   VictoryExit::Show(*hero, later + kExitApart, height);
-  PictureOf(*hero).Tint.alpha = 0;  // `VictoryExit` shows him now; otherwise he would appear twice
 }
 
 void Interlude::OnBossFalls() {

@@ -27,7 +27,9 @@ void VictoryExit::Show(const PlayerEntity& unit, double later, double height) {
   const Figure figure = Figure::Of(*unit.ObjectEnt);
   object.SetPosition(figure.Place());
   object.SetScale({figure.IsSeenRight() ? -size : size, size});
-  object.Get<RigRenderer>()->DressAs(*unit.PlayerBody->Get<RigRenderer>());
+  RigRenderer& shown = *unit.PlayerBody->Get<RigRenderer>();
+  object.Get<RigRenderer>()->DressAs(shown);
+  shown.Tint.alpha = 0;  // otherwise the unit would appear twice
   object.Get<Animator>()->Speed = unit.RigAnimator->Speed;
   object.Get<Animator>()->SetTrigger("OnCheer");
   VictoryExit& exit = *object.Get<VictoryExit>();

@@ -13,7 +13,8 @@ class PlayerEntity;
 class VictoryExit : public Component {
  public:
   static void Equip(SceneObject& object);
-  // The unit cheers for kExitAt plus `later` seconds and then leaps `height` units high.
+  // Hides the unit's own picture until the next stage. The one shown instead cheers for kExitAt plus `later`
+  // seconds and then leaps `height` units high.
   static void Show(const PlayerEntity& unit, double later, double height);
 
  private:

@@ -13,6 +13,8 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
+#include "engine/canvas/takes_money.h"
+#include "engine/scene_object.h"
 #include "engine/view/world_view.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_inventory_screen.h"
@@ -48,6 +50,7 @@ void SkinPopupUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Equip].OnClick.Add({this, &Popup::OnEquipButtonClick});
   ButtonUIDic[ButtonEnum::Button_Un_Equip].OnClick.Add({this, &Popup::OnUnEquipButtonClick});
   ButtonUIDic[ButtonEnum::Button_Purchase].OnClick.Add({this, &Popup::OnPurchaseButtonClick});
+  ButtonUIDic[ButtonEnum::Button_Purchase].Object().Add<TakesMoney>();
   ButtonUIDic[ButtonEnum::Button_Skin_Maker].OnClick.Add([this] {
     OnCloseUI();
     if (!SkinCheckSystem::IsHaveInventory(SelectedItemKey))

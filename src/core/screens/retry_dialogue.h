@@ -1,10 +1,12 @@
 // Lets a routine ask the player and wait for the answer.
 //
-//   if (co_await AskPlayer(title, text, accept, reject)) ...
+//   const bool isAccepted = co_await AskPlayer(title, text, accept, reject);
 //
 //   while (!isLoaded) {
 //     ...
-//     if (!isLoaded && !co_await RetryOrQuit()) co_return;   // the game is ending
+//     if (isLoaded) break;
+//     const bool isRetried = co_await RetryOrQuit();
+//     if (!isRetried) co_return;   // the game is ending
 //   }
 //
 // If a request fails and the game can't continue without it, use RetryOrQuit. Otherwise a start or a save
@@ -69,7 +71,9 @@ Routine RetryUntilDone(Request& request, Send send) {
   while (true) {
     send(request);
     co_await UntilOrTimeout([&] { return request.IsComplete || request.IsFailed; }, kAnswerTimeout);
-    if (request.IsComplete || !co_await RetryOrQuit()) co_return;
+    if (request.IsComplete) co_return;
+    const bool isRetried = co_await RetryOrQuit();
+    if (!isRetried) co_return;
   }
 }
 

@@ -9,6 +9,8 @@
 #include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "engine/canvas/takes_money.h"
+#include "engine/scene_object.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
@@ -92,6 +94,7 @@ bool GamePassRewardSlotUIEntity::CanClaim() const {
 void GamePassContentSlotUIEntity::OnInit() {
   SetKeyTexts(*this);
   Button& purchase = ButtonUIDic[ButtonEnum::Button_Purchase];
+  purchase.Object().Add<TakesMoney>();
   purchase.OnClick.Add({this, &GamePassContentSlotUIEntity::OnGamePassPurchase});
   ButtonExtension::OnSetNeed(purchase, [this] {
     const ShopPassInfo* pass = PurchaseDataInfoSystem::GetPassInfo(PassKey);

@@ -182,6 +182,11 @@ bool IsAccidentalTap(const Button& button, ButtonItem& item, QPointF place) {
 
   const double newSince = isSame ? shownAt : std::max(shownAt, last.LeftAt());
   const bool takesMoney = button.Object().Get<TakesMoney>();
+  // Real money: this button has only just appeared or been uncovered, or the player has gone on tapping
+  // hurriedly since then. He can't have aimed at it.
+  const bool isUnaimedPayment =
+      takesMoney && newSince >= last.at &&
+      (newSince >= seenUntil || now - std::max(newSince, touchedAt) < kReactionTime);
   const bool hasPaid = last.hasPaid && now - std::max(newSince, touchedAt) < kPaymentPause;
   // Decides about a button that has appeared under the finger since the last tap. The first rule that applies
   // wins.
@@ -197,7 +202,7 @@ bool IsAccidentalTap(const Button& button, ButtonItem& item, QPointF place) {
     if (takesMoney && (hasPaid || sinceRefused < kNewButtonDelay)) return true;
     return sinceNew < (sinceRefused < kReactionTime ? kRepeatedTapDelay : kNewButtonDelay);
   };
-  if (newSince >= last.at && IsUnaimed(item, place, last.place) && isTooSoon()) {
+  if (isUnaimedPayment || (newSince >= last.at && IsUnaimed(item, place, last.place) && isTooSoon())) {
     last.refusedAt = now;
     return true;
   }
