@@ -63,7 +63,7 @@ def rename(path, family):
     font["head"].macStyle |= 1
     names = font["name"]
     postscript = family.replace(" ", "")
-    # Name 2 is the style. Qt looks for the same style in the font that supplies the missing digits.
+    # Name 2 is the style. The Korean fonts have no digits: Qt takes those from another font of the same style.
     for number, text in {1: family, 2: "ExtraBold", 3: postscript, 4: family, 6: postscript}.items():
         names.setName(text, number, 3, 1, 0x409)
     # Removes names in other languages, and further names of the family and its style, which are still the old ones.

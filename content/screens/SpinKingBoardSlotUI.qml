@@ -1,4 +1,4 @@
-// A sector of the lucky wheel. The item is as large as the wheel, and the code rotates it to its place.
+// A sector of the lucky wheel. Its layout is as large as the wheel, and the code rotates it to its place.
 import QtQuick
 import Larkspire
 

@@ -34,8 +34,9 @@ struct Chord {
 // Throws std::runtime_error for an unknown note name or kind of chord.
 Chord ReadChord(const std::string& name);
 
-// Returns `count` neighbouring tones of the chord. They are close to the pitch `around`, and also to the
-// `previous` ones, so that a part moves little from chord to chord.
+// Returns `count` neighbouring tones of the chord. If the chord has at least four tones, and more than
+// `count`, its fifth is left out. The tones are close to the pitch `around` and to the `previous` ones, so
+// that a part moves little from chord to chord.
 std::vector<int> Voicing(const Chord& chord, int count, int around, const std::vector<int>& previous);
 
 // Returns the bass note of the chord in the octave around the given pitch.

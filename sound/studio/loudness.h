@@ -16,7 +16,7 @@ double PieceLoudness(const Stereo& sound);
 // Loudness of the loudest 0.4 seconds in LUFS: the measure for effects, and for music that doesn't loop.
 double BurstLoudness(const Stereo& sound);
 
-// Highest level of the sound, also between its samples, as a linear value.
+// Highest level of the sound, including the levels between its samples, as a linear value.
 double TruePeak(const Stereo& sound);
 
 // Turns down the moments that would exceed `ceiling`, a linear level.

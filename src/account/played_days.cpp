@@ -45,8 +45,8 @@ void TimerNewDayRecordSystem::OnAddNewDay(const std::string& currentDateTime) {
 void TimerNewDayRecordSystem::OnClockCorrected() {
   std::vector<std::string>& days = Days();
   const std::string today = GetDateTime::GetServerCaptureToday();
-  // If the last day in the list began while the clock was ahead, swap it with today. That day then counts
-  // again when its date really comes.
+  // If the last day in the list began while the clock was ahead, swap it with today. Its date then begins a
+  // new day again when it really comes.
   if (days.size() > 1 && days[days.size() - 2] == today) std::swap(days[days.size() - 2], days.back());
   GetData::Player()->TodayDate = today;
 }

@@ -1,5 +1,5 @@
-// The game's clocks. Fights, timed waits and tweens run on game time, which can be stopped. Real time also
-// runs while game time is stopped. Awake time is for time-outs: it leaves out the time for which the device
+// The game's clocks. Fights, timed waits and tweens run on game time, which can be stopped. Real time runs
+// even while game time is stopped. Awake time is for time-outs: it leaves out the time for which the device
 // slept.
 #pragma once
 

@@ -22,7 +22,7 @@ class Component : public Tracked {
   virtual void OnAwake() {}                  // right after the component was added
   virtual void OnStart() {}                  // once, when a frame begins while its object is active
   virtual void OnEnable() {}                 // added to an active object, or its object became active
-  virtual void OnDisable() {}                // its object became inactive, also by being destroyed
+  virtual void OnDisable() {}                // its object became inactive, or was destroyed while active
   virtual void OnUpdate(double) {}           // every frame while active, with the seconds of game time
   virtual void OnPhysicsStep(double) {}      // every physics step while active
   virtual void OnTriggerEnter(Collider&) {}  // another object's collider entered a trigger of this object

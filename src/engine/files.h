@@ -8,7 +8,6 @@
 
 namespace Tessera {
 
-// Returns the file's content, or std::nullopt if it can't be read.
 std::optional<std::string> ReadFile(const std::filesystem::path& file);
 
 // The users of the device who may read a file. The player's data is for its owner only.

@@ -9,7 +9,8 @@ namespace Tessera {
 
 inline constexpr char32_t kBrokenLetter = U'\uFFFD';
 
-// Removes the first character from the text and returns it. The text mustn't be empty.
+// Removes the first character from the text and returns it. If the text begins with invalid UTF-8, removes
+// one byte and returns kBrokenLetter. The text mustn't be empty.
 inline char32_t TakeLetter(std::string_view& text) {
   const auto byte = [text](size_t i) -> uint8_t { return i < text.size() ? uint8_t(text[i]) : 0; };
   const uint8_t first = byte(0);

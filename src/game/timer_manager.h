@@ -9,8 +9,9 @@
 
 namespace Tessera {
 
-// The ticker. It stops while the game is paused. Its periods count from the beginning of play; a pause
-// doesn't reset them.
+// The ticker makes a pass every SettingSTO::GameTimerDelay seconds, except while the game is paused. Some
+// work is due only every few passes, for example once a minute. The count of passes begins with play, and a
+// pause doesn't reset it.
 class TimerSystem {
  public:
   void OnTimerStart();

@@ -15,7 +15,7 @@ void OnAddItemToInventory(std::string_view itemKey, int64_t itemAmount);
 void OnAddItemListToInventory(const ItemList& itemList);
 // Adds one item for each key in the list.
 void OnAddItemListToInventory(const std::vector<std::string>& itemList);
-// Adds the pack's items whose chance succeeds, and returns them.
+// Rolls the drop chance of each item in the pack, adds the items that drop, and returns them.
 ItemList OnGetItemListAndAddPackItemToInventory(std::string_view itemPackageKey);
 }  // namespace ItemToInventorySystem
 

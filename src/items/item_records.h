@@ -1,4 +1,4 @@
-// Items that the player has, gets or pays.
+// Items that the player owns, receives or spends.
 #pragma once
 
 #include <cstdint>

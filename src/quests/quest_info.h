@@ -18,7 +18,7 @@ const QuestDailyBonusInfo* GetDailyBonusInfo(std::string_view bonusKey);
 const QuestAchieveInfo* GetAchieveInfo(std::string_view questKey);
 }  // namespace QuestDataInfoSystem
 
-// The player's lifetime counts.
+// The player's all-time totals, by quest target. Targets such as the level have their latest value instead.
 namespace QuestAccumulateRecordSystem {
 double GetAccumulateData(QuestConditionTargetEnum target);
 }  // namespace QuestAccumulateRecordSystem

@@ -35,7 +35,7 @@ struct LockedDatabase : DatabaseFault {
 
 class Database {
  public:
-  // Default number of seconds to wait for a locked file. Other games normally lock it only briefly.
+  // Default number of seconds to wait for a locked file. Other processes normally lock it only briefly.
   static constexpr double kLongestLock = 10;
 
   // The rows of one running statement.

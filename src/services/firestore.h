@@ -87,8 +87,8 @@ class FirestoreClient {
   // with a range condition or, without one, by id.
   void Query(std::string collection, std::vector<QueryCondition> conditions,
              OnAnswer<std::vector<DocumentSnapshot>> done);
-  // Reports the current state and later changes, usually within a second. This includes changes by other
-  // games and the operator.
+  // Reports the current state and later changes, usually within a second, including those made on other
+  // devices or by the operator.
   ListenerRegistration Listen(std::string collection, std::string id, OnSnapshot changed);
 
  private:

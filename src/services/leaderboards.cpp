@@ -43,7 +43,8 @@ int SeasonVersion(Season season, DateTime now) {
     return std::max(0, (date.year - 2024) * 12 + date.month - 1);
   }
   constexpr double kHour = 3600, kWeek = 7 * 24 * kHour;
-  return int(std::max(0., (SecondsBetween(first, now) - kHour) / kWeek));  // 2024 began on a Monday
+  // Weeks begin on Monday at 01:00 UTC, and 2024 began on a Monday.
+  return int(std::max(0., (SecondsBetween(first, now) - kHour) / kWeek));
 }
 
 struct Board {

@@ -1,6 +1,7 @@
 // Holds the clients of the online services, except ChatClient. They use a local service that keeps its data
-// in one file, the store. Several running games can share the store: their players meet in rankings and chat,
-// and a game notices if its account is played elsewhere. Invented players have scores and messages, too.
+// in one file, the store. Several copies of the game can run at once and share the store: their players meet
+// in rankings and chat, and a copy notices if its account is played elsewhere. Invented players have scores
+// and messages, too.
 //
 //   OnlineServices services({.store = folder / "services.db", .deviceId = id});
 //   each frame: services.Update(seconds);   // before Engine::RunFrame
@@ -27,7 +28,7 @@ namespace Tessera {
 struct OnlineServicesOptions {
   std::filesystem::path store;
   std::string deviceId;  // the same at every start on this device
-  // A name for the person who plays. Games with the same `identity` get the same account when they sign in
+  // A name for the person who plays. Devices with the same `identity` get the same account when they sign in
   // with the same provider, such as Facebook.
   std::string identity = "player";
   std::vector<StoreProduct> products;
@@ -51,7 +52,7 @@ class OnlineServices {
   // Returns the services of the running game. If a test creates more, Get() still returns the first ones.
   static OnlineServices& Get();
 
-  // The default store, which this user's games share.
+  // The default store, shared by all copies of the game that this user runs.
   static std::filesystem::path DefaultStore();
 
   // Delivers the answers that have arrived. Call once per frame.

@@ -32,8 +32,8 @@ bool IsPlayed(const DocumentFields& login) {
   return key && *key != FieldValue(std::string());
 }
 
-// Ends the player's running game and returns whether there seemed to be one. A nickname ban that no game has
-// confirmed yet is kept for the player's next game.
+// Ends the player's running game and returns whether there seemed to be one. A nickname ban that the game
+// hasn't confirmed yet is kept for its next start.
 bool EndGameOf(Database& store, const std::string& player) {
   bool wasPlayed = false;
   for (const char* collection : kLogins) {
@@ -47,7 +47,7 @@ bool EndGameOf(Database& store, const std::string& player) {
   return wasPlayed;
 }
 
-// A mail in the form that games read.
+// A mail in the form that the game reads.
 struct MailJson {
   int64_t No = 0;
   std::vector<std::string> Titles, Languages;

@@ -1,5 +1,5 @@
 // The operator's functions of the online services: the server list, news, notices, mail, coupons, purchases,
-// players and simulated faults. Games read the server list and gifts only when they start.
+// players and simulated faults. The game reads the server list and gifts only when it starts.
 #pragma once
 
 #include <filesystem>
@@ -60,7 +60,7 @@ class ServiceOperator {
   explicit ServiceOperator(const std::filesystem::path& store);
 
   ServerInfoContainer GetServerInfo();
-  void SetServerInfo(const ServerInfoContainer& info);  // for the games from all app stores
+  void SetServerInfo(const ServerInfoContainer& info);  // for players from all app stores
 
   std::vector<NewsRow> GetNews();
   // Returns the number of the news item. Players see this text if there is no translation into their
@@ -94,8 +94,8 @@ class ServiceOperator {
   std::vector<AccountRow> GetAccounts();
   // Returns the id of the real player with this id or name, or nullopt if there is none.
   std::optional<std::string> FindPlayer(const std::string& idOrName);
-  // Sets "ForceSave" or "NicknameBan" in the player's login document, which the running game reads. If no
-  // game seems to be running, "NicknameBan" is kept for the player's next game, but "ForceSave" isn't set and
+  // Sets "ForceSave" or "NicknameBan" in the player's login document, which the running game reads. If the
+  // game doesn't seem to be running, "NicknameBan" is kept for its next start, but "ForceSave" isn't set and
   // the function returns false.
   bool SetLoginFlag(const std::string& player, const std::string& flag, bool value);
   // Ends the player's running game. Returns false if none seems to be running.

@@ -145,7 +145,7 @@ class PlayFabClientAPI {
   void GetUserData(GetUserDataRequest request, OnAnswer<OrderedMap<std::string, UserDataRecord>> done);
   void UpdateUserData(UpdateUserDataRequest request, OnAnswer<Accepted> done = {});
 
-  // The next three requests also work before the login. News is in the language of the player's profile if
+  // The next three requests work even before the login. News is in the language of the player's profile if
   // there is a translation.
   void GetTitleData(std::vector<std::string> keys, OnAnswer<OrderedMap<std::string, std::string>> done);
   void GetTitleNews(OnAnswer<std::vector<TitleNewsItem>> done);

@@ -92,7 +92,7 @@ constexpr NewsText kFirstNews[] = {
      "Los monstruos vigilan todos los caminos, y su botín es tuyo. Mientras descansas, tu héroe sigue "
      "recogiendo."}};
 
-// Adds the news twice: with "[ios]" in the titles for games from the App Store, without it for all others.
+// Adds the news twice: with "[ios]" in the titles for players from the App Store, without it for all others.
 void AddFirstNews(Database& store, DateTime now) {
   for (const std::string market : {"", "[ios]"}) {
     const NewsText& first = kFirstNews[0];
@@ -116,7 +116,7 @@ void AddFirstContent(Database& store) {
     store.Run("INSERT INTO coupons VALUES(?, ?, ?)", coupon[0], coupon[1], coupon[2]);
 }
 
-// Locks a folder. Another game's FolderLock waits until this one is destroyed.
+// Locks a folder. A FolderLock in another process waits until this one is destroyed.
 class FolderLock {
  public:
   explicit FolderLock(const std::filesystem::path& folder)
@@ -136,7 +136,7 @@ bool IsEmpty(const std::filesystem::path& file) {
   return missing || size == 0;
 }
 
-// Replaces the target in one step, so that other games never see a half-written file.
+// Replaces the target in one step, so that other processes never see a half-written file.
 bool CopyFile(const std::filesystem::path& from, const std::filesystem::path& to) {
   const std::filesystem::path draft = to.string() + ".new";
   std::error_code fault;
@@ -153,7 +153,7 @@ void KeepDailyCopy(Database& store, const std::filesystem::path& copy) {
   };
   if (!isDue()) return;
   const FolderLock lock(copy.parent_path());
-  if (!isDue()) return;  // another game has just made the copy
+  if (!isDue()) return;  // another process has just made the copy
   const std::filesystem::path draft = copy.string() + ".new";
   std::filesystem::remove(draft, missing);
   try {
@@ -189,7 +189,7 @@ bool IsForStore(const std::filesystem::path& file) {
     return !tables.Next() || tables.Whole(0) == 0 ||
            (tables.Whole(1) > 0 && VersionOf(*look) <= kStoreVersion);
   } catch (const LockedDatabase&) {
-    return false;  // probably another program's: games lock their store only briefly
+    return false;  // probably another program's file: the game locks its store only briefly
   } catch (const DatabaseFault&) {
     return HasTraceOfStore(file) || HasTraceOfStore(file.string() + ".previous");
   }
@@ -228,7 +228,7 @@ std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime 
     return store;
   }
   const FolderLock lock(file.parent_path());
-  if (auto store = openExisting()) return store;  // another game has just repaired it
+  if (auto store = openExisting()) return store;  // another process has just repaired it
   for (const char* part : {"-wal", "-shm", ""}) RenameUnreadableFile(file.string() + part);
   if (CopyFile(previous, file))
     if (auto store = openExisting()) return store;
@@ -239,7 +239,7 @@ std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime 
 void PrepareStore(Database& store, DateTime now) {
   if (VersionOf(store) == kStoreVersion) return;
   Transaction transaction(store);
-  const int64_t version = VersionOf(store);  // read again: another game may have updated the store
+  const int64_t version = VersionOf(store);  // read again: another process may have updated the store
   if (version == kStoreVersion) return;
   if (version < 0 || version > kStoreVersion)
     throw DamagedDatabase("the store belongs to another version of the services");
@@ -253,7 +253,8 @@ void PrepareStore(Database& store, DateTime now) {
     AddFirstNews(store, now);
   }
   if (version < 3) store.RunScript("ALTER TABLE redeemed ADD COLUMN character TEXT");
-  if (version < 4) store.RunScript(kPurchaseTable);  // nothing was sold before version 4, so nothing is lost
+  // An old table of purchases is replaced. It is empty, because nothing was sold before version 4.
+  if (version < 4) store.RunScript(kPurchaseTable);
   // Removes an old welcome notice, which appeared at every start.
   if (version < 5)
     store.RunScript(

@@ -13,7 +13,7 @@ namespace Tessera {
 
 // Opens the store, and backs it up at most once a day. A damaged or lost store is replaced by its backup or,
 // without a usable backup, by a new store with the initial content. Players then usually get their old ids
-// again, and their devices still have their progress. Several games may call this at the same time.
+// again, and their devices still have their progress. Several processes may call this at the same time.
 std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now,
                                     double longestLock = Database::kLongestLock);
 // Returns why a file can't be used as the store, or "" if it can. Call before OpenStore for a file that the

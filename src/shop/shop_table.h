@@ -41,7 +41,7 @@ struct ShopPackageInfo : PriceTag {
   std::string Product_Pack_Key;
   std::vector<std::string> Item_Language_Keys;  // one text for each item, up to five
   std::string Purchase_Limit_Language_Key;      // {0}: bought, {1}: allowed; if empty, no limit is shown
-  std::string Price_Item_Pack_Key;              // price in mileage: a pack with one item
+  std::string Price_Item_Pack_Key;              // the mileage to pay, as the only item of a pack
   PurchaseEnum Purchase_Type = PurchaseEnum::Cash;
   PurchaseLimitEnum Purchase_Limit_Type = PurchaseLimitEnum::None;
   int Day_Limit = 0, Week_Limit = 0, Month_Limit = 0;

@@ -19,10 +19,11 @@ class ObjectEntity;
 class PlayerEntity;
 
 // Base of the active skills except the dash. The hits come at even intervals within one second, unless a
-// skill overrides Strike. Meanwhile the caster moves, and is free again before that second is over. Each
-// skill adds its area, effects and sounds.
+// skill overrides Strike. The caster moves only at the beginning, and can then act again while more hits
+// follow. Each skill adds its area, effects and sounds.
 //
-// Before OnPlay, the caller registers OnStop and OnCancel as actions of the cast.
+// Before OnPlay, the caller registers OnStop and OnCancel with the SkillManager, which runs them if the cast
+// is stopped or cancelled.
 class SkillBehaviorBase : public Component {
  public:
   struct Enemy {

@@ -122,7 +122,7 @@ void SkillEquipUIManager::RefreshSkills() {
       GetWord::Key(hasAny ? "Lang_Skill_Equip_UI_Choice" : "Lang_Skill_Equip_UI_Notice_Empty"));
 }
 
-// --- Putting skills in and out
+// --- Equipping and removing skills
 
 void SkillEquipUIManager::OnEquipButtonClick(std::string_view skillItemKey) {
   if (!SkillActiveSlotSystem::IsHaveEmptySlot(SelectedPresetTabNumber) ||

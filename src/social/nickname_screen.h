@@ -1,4 +1,4 @@
-// The screen on which the player chooses a name: free before the first game, later for diamonds.
+// The screen on which the player chooses a name: free before he first plays, later for diamonds.
 #pragma once
 
 #include "engine/canvas/ui_base.h"

@@ -28,7 +28,7 @@ struct Found {
 // Returns the values of the built tables at a path. If a row lacks the column, its value doesn't exist
 // (JsonValue::Exists).
 std::vector<Found> FindValues(std::string_view path);
-// Returns all texts of the built tables except the language table. `key` is the name of the column, also for
+// Returns all texts of the built tables except the language table. `key` is the name of the column, even for
 // texts in a list.
 const std::vector<Found>& AllTexts();
 

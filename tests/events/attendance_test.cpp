@@ -1,4 +1,4 @@
-// Tests the rewards for attendance, also after the server's clock has jumped.
+// Tests the rewards for attendance, even after the server's clock has jumped.
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/played_days.h"

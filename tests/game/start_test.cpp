@@ -51,8 +51,8 @@ TEST_F(Start, LoadsTheSamePlayerEachTime) {
 }
 
 // Whichever of these requests fails, the game continues by itself or after asking the player. By default each
-// request fails in one way. If LARKSPIRE_TROUBLES is set, each fails in four ways, also at the first start of
-// a new player.
+// request fails in one way. If LARKSPIRE_TROUBLES is set, each fails in four ways, both at the first start of
+// a new player and at a later one.
 TEST_F(Start, SurvivesAnyFailingRequest) {
   constexpr const char* kRequests[] = {"AuthenticateLocalPlayer",
                                        "SignInWithCredential",

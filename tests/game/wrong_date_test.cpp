@@ -133,7 +133,6 @@ TEST_F(WrongDate, FutureDaysLeaveTheMailboxWhenTheDateIsCorrected) {
   EXPECT_EQ(MissedDays(), 2);
 }
 
-// A day that was counted early, while the clock was ahead, counts again when it really comes.
 TEST_F(WrongDate, ADayThatWasCountedEarlyCountsAgain) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(5);

@@ -230,7 +230,7 @@ TEST_F(Guide, FeaturesOpenAtTheirStageAndStayOpen) {
 TEST_F(Guide, TheBannerShowsEachUnlockedFeatureForThreeSeconds) {
   game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
-  StageStartSystem::OnStart(StageEnum::None);  // no victory replaces the banner
+  StageStartSystem::OnStart(StageEnum::None);  // ends the fight, so that no victory replaces the banner
   game->Run(5);
   OpenNoticeUIManager& banner = Screen<OpenNoticeUIManager>();
   const Text& name = banner.TextUIDic["Set_Notice"];

@@ -32,7 +32,7 @@ TEST(TextLayout, AlignsTextToWholePixelsInAScrolledList) {
     EXPECT_NEAR(found.y(), std::round(found.y()), .001) << scrolled;
     EXPECT_NEAR(found.y(), scrolled + 7.7 / 3, .51) << scrolled;
   }
-  // Rotated or scaled text isn't aligned to pixels: it would tremble while it moves.
+  // Rotated or scaled text isn't aligned to pixels, because alignment would make it tremble while it moves.
   for (const auto& [scale, turn] : {std::pair(1 / 3., 20.), {.4, 0.}}) {
     place(scale, turn, 33.4);
     EXPECT_TRUE(text.matrix().isIdentity()) << scale << " " << turn;

@@ -83,7 +83,8 @@ Tables Build(const fs::path& source) {
   const auto ofGame = std::ranges::stable_partition(
       files, [](const fs::path& file) { return !TableOf(file).ends_with("STO"); });
 
-  // Tables whose names don't end in STO come first, because series in the others can go through their rows.
+  // Tables whose names end in STO come last, because series in them can go through the rows of the other
+  // tables.
   Tables subjects, tables;
   ForEachFile({files.begin(), ofGame.begin()}, {},
               [&](const fs::path& file, const Source& part) { Join(subjects[TableOf(file)], part); });

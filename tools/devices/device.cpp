@@ -186,8 +186,8 @@ class RunningGame {
   fs::path services_;
   int run_;
   Random chance_;
-  Played here_;    // play saved on this device before the start
-  Played played_;  // play contained in the current progress
+  Played here_;    // frames of each run that were saved on this device before the start
+  Played played_;  // frames of each run that the current progress contains
   bool isServerChosen_ = false, isLoaded_ = false;
   Report report_;
   GameSession game_;

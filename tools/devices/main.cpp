@@ -3,10 +3,11 @@
 //   larkspire_devices [CHAINS] [SEED]
 //
 // In each chain the player plays eight times and buys things with money. The game on the other device may
-// still be running. Meanwhile games are closed, killed or put to sleep, requests fail or lose their answers,
-// and disks are full. At the end, each device must have every purchase that was paid for, and none twice. No
-// play that was saved on the device or the server may be missing, unless the player has given it up himself.
-// He should be asked to choose between two copies only if each of them holds something that the other lacks.
+// still be running. Meanwhile the game is closed, killed or put to sleep, requests fail or lose their
+// answers, and disks are full. At the end, each device must have every purchase that was paid for, and none
+// twice. No play that was saved on the device or the server may be missing, unless the player has given it up
+// himself. He should be asked to choose between two copies only if each of them holds something that the
+// other lacks.
 
 #include <signal.h>
 #include <unistd.h>

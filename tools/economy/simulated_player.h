@@ -179,8 +179,8 @@ class EconomyPlayer {
   std::map<std::string, double, std::less<>> drawnFor_;  // diamonds spent on each summon pool
   std::map<std::string, double, std::less<>> diamondsFrom_, minutesIn_;
   double diamonds_ = 0;    // earned until the last call of CountDiamonds
-  double turnover_ = 0;    // sum of all amounts spent and of the diamonds earned
-  double paidUntil_ = 0;   // day until which bought diamonds have been added
+  double turnover_ = 0;    // everything spent plus the diamonds earned
+  double paidUntil_ = 0;   // bought diamonds have been credited up to this day
   int64_t lastLoot_ = -1;  // day of the last purchase of two hours' loot
   Figures figures_;
   std::vector<std::pair<std::string, double>> guideGoals_;

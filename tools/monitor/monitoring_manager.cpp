@@ -40,8 +40,8 @@ std::string InLines(std::string_view json) {
   return lines + '\n';
 }
 
-// Returns the path of the first member that only `one` has, such as "PlayerTitleUseData.Level". Empty if
-// there is none.
+// Returns the path of the first member of `one` that `other` lacks, such as "PlayerTitleUseData.Level". Empty
+// if none is missing.
 std::string MemberMissing(JsonValue other, JsonValue one) {
   for (size_t i = 0; i < one.Size(); ++i) {
     const std::string name(one.IsObject() ? one.NameAt(i) : std::to_string(i));

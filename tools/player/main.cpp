@@ -255,7 +255,7 @@ class RandomPlayer {
     hand_.Release(place);
   }
   void GoBack() {
-    // If nothing is open, the back key offers to quit. That is made rare, so that games last longer.
+    // If nothing is open, the back key offers to quit. That is made rare, so that the game runs longer.
     const bool isAnythingOpen = UIManager::GetInstance().AndroidBackButtonCloseSys.IsHaveStack();
     if (!isAnythingOpen && random_.Percent(90)) return Wait();
     Remember("back");

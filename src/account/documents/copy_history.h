@@ -1,15 +1,15 @@
 // Finds out whether one copy of a player's progress is based on another. Each run of the game adds its key to
-// the progress, with the version of its last save. A copy contains another one if it lists the other's last
-// run with at least the same version.
+// the progress, with the version of its last save. Copy A contains copy B if A lists B's last run, with the
+// same version or a higher one.
 #pragma once
 
 namespace Tessera {
 
 struct PlayerData;
 
-// Adds this run of the game to the progress. The progress lists only the latest runs of each device, but
-// keeps the run that last saved `contained`, another copy that the progress contains. Otherwise that copy
-// would later seem to have changed independently.
+// Adds this run of the game to the progress, which lists only the latest runs of each device. `contained` is
+// another copy that the progress contains. The run that last saved this copy stays in the list: otherwise the
+// copy would later seem to have changed independently.
 void BeginRun(PlayerData& player, const PlayerData* contained = nullptr);
 // Raises the version of the progress. Call before each save on this device.
 void CountSave(PlayerData& player);

@@ -21,7 +21,7 @@ class CompareServerClientUserInfoSystem {
   RoutineHandle comparing_;
 };
 
-// Chooses the copy of the player's progress on the selected game server, then sets
+// Chooses between this device's and the server's copy of the player's progress, then sets
 // DataManager::IsDoneLoadPlayerData. If the change of device is refused, the game ends.
 class CompareServerClientPlayerDataSystem {
  public:

@@ -135,7 +135,8 @@ void ServerUserInfoSaveSystem::OnFailed() {
 }
 
 void ServerPlayerDataSaveSystem::Save(std::string_view saveType) {
-  // The absolute value: if the device's clock was set back, saves must not stop until it has caught up.
+  // The absolute value: if the device's clock was set back, the difference is negative. Automatic saves would
+  // then stop until the clock has caught up.
   const double passed = std::abs(SecondsBetween(lastSaveDateTime_, GameClock().DeviceTime()));
   if (saveType == "Auto30MSave" && !IsOverdue && passed < kAutoSaveThrottle) return;
   Request(saveType);

@@ -1,5 +1,5 @@
 // The table of visual effects: which animation a key plays, where, how large and how long. The animations are
-// described in content/motion/effects.json.
+// described in content/motion/effects.json. EffectKeyEnum has only some of the keys, and no code uses it.
 #pragma once
 
 #include <string>

@@ -51,7 +51,7 @@ class MonsterHumanBehaviorComponent : public MonsterBehaviorComponent {
  public:
   void OnFind() override;
   void OnKnockBack(Vec2 target, double seconds) override;
-  void OnResume() override {}  // only a push interrupts human monsters
+  void OnResume() override {}  // human monsters just go on with what they were doing
 
  private:
   void Act(double seconds) override;

@@ -51,7 +51,8 @@ constexpr double kFollowerAir = .35;      // extra distance; otherwise followers
 // Pictures walk to their places if these are more than kSetsOff away. The speed is kAsideSpeed times the
 // remaining distance, but at least kSlowest and at most kFastest units per second.
 constexpr double kAsideSpeed = 7, kSlowest = 1.2, kFastest = 4.5, kSetsOff = .35;
-constexpr double kTurnsAfter = .15;  // delay of a turn; if shorter, pictures would often turn back at once
+// Seconds before a picture turns round. With a shorter delay, it would often turn straight back.
+constexpr double kTurnsAfter = .15;
 
 constexpr double kNameSeconds = 3;  // in a fight, names fade after this time
 

@@ -54,7 +54,7 @@ void ShowHero() {
   Interlude::OnHeroBack();
 }
 
-// --- The bar over the fight, for kinds that show it
+// --- The bar over the fight, for the kinds of stage that show it
 
 BattleBarUIManager* BarOf(const StageKind& kind) {
   return kind.shows.Has(StageScreen::BattleBar) ? &Screen<BattleBarUIManager>() : nullptr;

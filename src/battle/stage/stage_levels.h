@@ -11,7 +11,7 @@
 namespace Tessera {
 
 namespace StageDataInfoSystem {
-// Logs a warning and returns nullptr if the table lacks the step.
+// Logs a warning and returns nullptr if the table has no row for this stage.
 const StageInfo* GetStageInfo(int stageLevel);
 const StageInfo* GetPlayStageInfo();
 int GetPlayStageLevel();

@@ -26,7 +26,7 @@ class PetFairySlotUIEntity : public UIBase {
   void OnSelected(bool isSelected);
 
   std::string ItemFairyKey;
-  int FairyId = 0;  // 0 if the entry shows a kind
+  int FairyId = 0;  // 0 for a kind of fairy from the catalogue
 
  private:
   void ShowTier(int tierLevel);

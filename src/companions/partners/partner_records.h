@@ -1,4 +1,4 @@
-// Records of partners: their weapons, the counters of their summons, and their battle power.
+// Records of partners: their weapons, how often the player has summoned partners, and their battle power.
 #pragma once
 
 #include <string>

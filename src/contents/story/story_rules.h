@@ -15,7 +15,7 @@ namespace StoryDataInfoSystem {
 std::string GetNextEpisodeKey();
 // Returns nullptr if the key is unknown.
 const StoryEpisodeInfo* GetEpisodeInfo(std::string_view episodeKey);
-// The episode that was started last. nullptr if there was none.
+// The episode that was started last, or nullptr if none was started in this run of the game.
 const StoryEpisodeInfo* GetSelectedEpisodeInfo();
 std::vector<std::string> GetEpisodeDialogueList(std::string_view talkKey);
 }  // namespace StoryDataInfoSystem

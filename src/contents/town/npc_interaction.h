@@ -30,7 +30,7 @@ class NpcInteractionUIManager : public UIBase {
   WIDGETS(SlotContentEnum, Slot_Content_Command)
 
   void OnInit();
-  // Closes the buttons instead if the person offers no services.
+  // Shows a button for each service of the person. If there is none, closes this screen.
   void OnOpenUI(std::string_view npcKey);
   void OnCloseUI() { SetActive(false); }
 

@@ -1,6 +1,6 @@
 // The weekly season of the world boss. Its number is the version of his leaderboard. Players are ranked by
 // their best damage. A player gets the reward for his final rank by mail when he first opens the boss's
-// screen in the next season.
+// screen in the next season. Later it is lost.
 #pragma once
 
 #include <string_view>

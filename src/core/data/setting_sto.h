@@ -81,7 +81,7 @@ struct SettingSTO : Table<SettingSTO> {
   static constexpr int HelperMaxPoint = 6;
   static constexpr double HelperPointChargeSeconds = 1800;
 
-  // --- Events and shop
+  // --- Lucky wheel and seven-day quests
 
   static constexpr int SpinKingMaxPoint = 20;
   static constexpr double SpinKingPointChargeSeconds = 900;
@@ -90,7 +90,7 @@ struct SettingSTO : Table<SettingSTO> {
   static constexpr int SevenDayQuestTotalDays = 7;
   static constexpr int SevenDayQuestBonusPointMax = 70;
 
-  // --- From the table
+  // --- Values from the table "SettingSTO"
 
   std::string AdmobAndroidId;  // id of the advertisement unit
   std::string OneStorePublicKey;

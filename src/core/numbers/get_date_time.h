@@ -49,8 +49,8 @@ std::string GetSecondsToMs(double time);  // minutes and seconds: 62:05
 
 namespace TimeConverter {
 
-std::string GetHMIBySeconds(double seconds);               // 01:01:01, without whole days
-std::string GetMinuteAndSecondsBySeconds(double seconds);  // 02:05, without whole hours
+std::string GetHMIBySeconds(double seconds);               // 01:01:01; whole days are dropped
+std::string GetMinuteAndSecondsBySeconds(double seconds);  // 02:05; whole hours are dropped
 
 }  // namespace TimeConverter
 

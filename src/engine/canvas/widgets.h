@@ -16,7 +16,7 @@ namespace Tessera {
 class Button : public Component {
  public:
   // Listeners run in the order they were added.
-  EventList<> OnPress;  // also raised if the click is refused; plays the button's sound, for example
+  EventList<> OnPress;  // raised by every click, even a refused one; used for the click sound, for example
   EventList<> OnClick;
   EventList<> OnPointerDown;
   EventList<> OnPointerUp;

@@ -33,7 +33,7 @@ class SoundPlayer {
   // The lowest level; the highest is 0. Levels aren't decibels: -40 sounds about half as loud as 0.
   static constexpr double kSilence = -80;
 
-  // `folder` contains the sounds. If it is empty, no device is opened.
+  // `folder` contains the sounds. With an empty path, no audio device is opened.
   explicit SoundPlayer(std::filesystem::path folder);
   ~SoundPlayer();
 

@@ -83,7 +83,7 @@ class AtlasPlan {
   // Makes the texture twice as high as wide. If that isn't possible, returns false, and new pictures get the
   // lowest resolution for a while.
   bool Grow();
-  // Keeps the places of all pictures that belong to a visible figure, also of those that it doesn't show
+  // Keeps the places of all pictures that belong to a visible figure, even of those that it doesn't show
   // right now, such as closed eyes. Returns the latter.
   std::vector<SizedPicture> KeepFigures();
   // Returns the uppermost place of this size where no picture has been needed since the frame `since`, or

@@ -12,8 +12,9 @@ namespace Tessera {
 
 namespace {
 
-// The structure of `motion/<name>.json`. A pose lists bones, each with up to six numbers: turn, x, y, wide,
-// high, lean. All other bones are at rest. A pose also contains `closedEyes` if the eyes are closed.
+// The structure of the clip files `motion/hero.json`, `monster.json` and `companion.json`. A pose lists
+// bones, each with up to six numbers: turn, x, y, wide, high, lean. All other bones are at rest. A pose also
+// contains `closedEyes` if the eyes are closed.
 using WrittenPose = OrderedMap<std::string, std::vector<double>>;
 
 struct WrittenKey {

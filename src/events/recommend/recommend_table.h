@@ -13,7 +13,7 @@ struct GameRecommendInfo {
   std::string Name_Language_Key;
   std::string Explain_Language_Key;
   std::string Reward_Pack_Key;  // paid once, for opening the game's store page; may be empty
-  std::string Coupon_Code;      // shown once the reward is claimed
+  std::string Coupon_Code;      // shown once the reward is claimed, but never in the App Store's version
   std::string Banner_Address;
   std::string Google_Link;  // also for OneStore
   std::string Apple_Link;

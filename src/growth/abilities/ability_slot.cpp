@@ -28,7 +28,8 @@ void AbilityInventorySlotUIEntity::OnInit(std::string_view key, const AbilityInf
   ImageUIic[ImageEnum::Set_Upgrade_Item_Icon].Set(payment);
   ImageUIic[ImageEnum::Set_Stat_Point_Icon].Set(payment);
 
-  // This only greys out the button while something is missing. A press shows what is missing.
+  // ButtonNeed only greys out the button. AbilityInventoryOnButtonSystem refuses the press and says what is
+  // missing.
   UpgradeButton().Object().Add<ButtonNeed>().OnInit(
       UpgradeButton(), [this] { return NextPurchase(AbilityKey, upgradePerCount_).Missing; });
 

@@ -12,7 +12,7 @@ namespace Tessera {
 
 struct ItemInventoryData;
 
-// A member of a set, with its level and the level that the set needs next.
+// A member of a set, with its level and the level that it must reach before the set can be raised.
 class CollectionMemberSlot : public UIBase {
  public:
   WIDGETS(TextEnum, Set_Level, Set_Level_Condition)

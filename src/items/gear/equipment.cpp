@@ -17,7 +17,7 @@ using Pieces = OrderedMap<std::string, EquipmentInfo>;
 
 constexpr std::string_view kFirstWeapon = "Item_Weapon_01";
 
-// Returns the table of all pieces of the kind that the key names, or nullptr if it names none.
+// Returns the table of the kind of gear whose name the key contains, or nullptr if the key contains none.
 const Pieces* TableOf(std::string_view itemKey) {
   const EquipmentSTO& table = EquipmentSTO::GetInstance();
   switch (EquipmentTypeOf(itemKey)) {

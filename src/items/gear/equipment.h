@@ -47,7 +47,7 @@ std::string GetEquipHelmetKey();
 // Returns the weapon that the hero visibly holds: the equipped weapon skin or, without one, the weapon.
 std::string GetEquipSkinWeaponOrWeaponKey();
 int GetEquipWeaponIndexNo();
-// Returns the picture of a weapon in the hand. Also for weapon skins and partners' weapons.
+// Returns the picture of a weapon, a weapon skin or a partner's weapon in the hand.
 std::string GetWeaponIcon(std::string_view itemKey);
 }  // namespace ItemEquipmentSystem
 

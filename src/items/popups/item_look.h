@@ -14,7 +14,7 @@ namespace Tessera {
 
 void ShowItemLook(std::string_view itemKey, Image& icon, Image& background);
 void ShowItemLook(std::string_view itemKey, Image& icon, Image& background, Image& stars);
-// Also shows the frame of the item's grade.
+// Shows an item with the frame of its grade, but without stars.
 void ShowFramedItem(std::string_view itemKey, Image& background, Image& icon, Image& frame);
 // Describe items for the windows of notices and questions. `amount` can also be the chance of getting the
 // item.

@@ -79,8 +79,8 @@ void DrawControls::OnShow(const std::vector<std::string>& itemKeys, std::vector<
   isPrinting_ = true;
   reveal_->OnShow(itemKeys, {this, &DrawControls::OnRevealed});
   ShowButtons();
-  // The buttons can reappear before the player has seen the result. If he taps several times, he wants only
-  // one draw, so late taps are ignored.
+  // These buttons can reappear while the player is still tapping. He wants only one draw, so they ignore taps
+  // for a moment.
   for (const AgainButton& again : widgets_.again) again.button->MarkActionChanged();
 }
 

@@ -11,7 +11,8 @@ namespace Tessera {
 namespace GachaPlayUISystem {
 DrawOffer OfferOf(std::string_view gachaKey, GachaCountEnum size);
 Missing MissingForDraw(std::string_view gachaKey, GachaCountEnum size);
-// If the player can't pay or nothing is left to draw, shows why and closes the result screen.
+// Draws and shows the result. If the player can't pay or nothing is left to draw, shows why and closes the
+// result screen.
 void OnGacha(std::string_view gachaKey, GachaCountEnum size);
 }  // namespace GachaPlayUISystem
 
@@ -19,7 +20,8 @@ namespace AdGachaPlayUISystem {
 // Shows an advertisement, unless the player has an ad pass, then draws. Only shows a notice if no free draw
 // or no advertisement is available.
 void OnAdGacha(std::string_view gachaKey);
-// If all artifacts are at their highest level, an artifact draw gives diamonds instead.
+// Draws without a price and shows the result. If all artifacts are at their highest level, an artifact draw
+// gives diamonds instead.
 void OnAdShowComplete(std::string_view gachaKey);
 }  // namespace AdGachaPlayUISystem
 

@@ -69,8 +69,8 @@ void DialogueUIManager::OnCloseUI() {
   SetActive(false);
 }
 
-// Starts the guide's dialogue once the fight is visible. Until the dialogue closes, its window is flat while
-// a menu is open below the fight.
+// Starts the guide's dialogue once the fight is visible. Then runs until the dialogue closes, and makes its
+// window flat whenever a menu is open below the fight.
 Routine DialogueUIManager::PlayGuideDialogue() {
   SceneObject& window = WindowUIDic[WindowEnum::Window_Guide];
   constexpr double kPortraitLoadTime = .3;

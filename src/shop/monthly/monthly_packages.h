@@ -44,7 +44,7 @@ void OnComplete(std::string_view monthlyKey);
 }  // namespace MonthlyPurchaseButtonUISystem
 
 namespace MonthlyClaimButtonUISystem {
-// Gives today's reward if it can be claimed.
+// Mails the rewards of missed days. Then gives today's reward if it can be claimed.
 void OnClaim(std::string_view monthlyKey);
 }  // namespace MonthlyClaimButtonUISystem
 

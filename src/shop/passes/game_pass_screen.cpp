@@ -26,7 +26,7 @@ namespace {
 
 using Slot = GamePassRewardSlotUIEntity;
 
-// The table column and the widgets of one reward in a section of a pass: the free or the paid one.
+// The free or the paid reward in a section of a pass: its table column and its widgets.
 struct Side {
   GamePassKindEnum kind;
   std::string ShopPassInfo::*pack;

@@ -52,7 +52,8 @@ class GamePassContentSlotUIEntity : public UIBase {
 
   void OnInit();
   void Show(const std::string& passKey);
-  // Scrolls to the first section with an unclaimed reward. Paid rewards count only if the pass was bought.
+  // Scrolls to the first section with an unclaimed reward, even if the section hasn't opened yet. Paid
+  // rewards count only if the pass was bought.
   void ScrollToRemainReward();
 
   std::string PassKey;

@@ -1,6 +1,6 @@
-// Passes: tracks of rewards that open with the player's level or stage. Section n gives n times the packs of
-// its pass: the free pack to everybody, the paid one to buyers, even if the section opened before the
-// purchase. Passes never expire.
+// Passes: tracks of rewards, whose sections open as the player's level or stage rises. Each section has a
+// free reward for everybody and a paid one for buyers of the pass, even if the section opened before the
+// purchase. The rewards of section n are n times those of section 1. Passes never expire.
 #pragma once
 
 #include <string>

@@ -8,7 +8,7 @@
 
 namespace Tessera {
 
-// A thrown blade. Hits every enemy that it touches, also after it has landed.
+// A thrown blade. Hits every enemy that it touches, even after it has landed.
 class SkillBehaviorSwordThrowDamageBullet : public Component {
  public:
   using Enemy = SkillBehaviorBase::Enemy;

@@ -43,7 +43,7 @@ class ChatUIManager : public UIBase {
   void OnOpenUI();
   void OnCloseUI();
 
-  // Called for each received message, also while the screen is closed.
+  // Called for each received message, even while the screen is closed.
   void AddChatList(const ChatMessage& message);
   void AddChatSystemMessageByDisconnected();
   void ShowConnection();

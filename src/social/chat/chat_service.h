@@ -10,7 +10,7 @@
 
 namespace Tessera {
 
-// Connects when the chat is first opened and stays connected, so that messages also arrive while the screen
+// Connects when the chat is first opened and stays connected, so that messages arrive even while the screen
 // is closed. Passes them to the chat screen.
 class ServerChatSystem {
  public:

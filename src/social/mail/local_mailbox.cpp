@@ -64,8 +64,8 @@ std::optional<ItemList> OnClaimPurchaseShopItemFromPost(const PostboxPostRowData
   return PurchaseDataInfoSystem::GetGoods(*goods);
 }
 
-// If the pack no longer exists, this function and the next one return no items, so that the mail is removed.
-// Such mails contain gifts and rewards, not goods of the shop.
+// If the pack no longer exists, this function and the next one return an empty list, not nullopt, so that the
+// mail is removed. Such mails contain gifts and rewards, not goods of the shop.
 std::optional<ItemList> OnClaimItemPackageFromPost(const PostboxPostRowData& mail) {
   if (!IsPack(mail.ItemPackageKey))
     CustomLog::ErrorStop("PostBox Local Item Insert Failed : " + std::to_string(mail.No));

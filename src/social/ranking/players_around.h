@@ -13,7 +13,7 @@
 namespace Tessera {
 
 namespace RankingStageAroundLoadSystem {
-// If the request fails, keeps the players that were loaded before, if there are any.
+// Loads these players and the player's own rank. If the request fails, keeps what was loaded before.
 void OnLoadWaitThenSetToDicAndMyStageRanking();
 bool IsComplete();
 }  // namespace RankingStageAroundLoadSystem

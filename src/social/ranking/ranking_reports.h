@@ -30,8 +30,8 @@ namespace WorldBossRankingSaveSystem {
 void OnSave(double damage);
 }  // namespace WorldBossRankingSaveSystem
 
-// Sends the battle power if it is above BattlePowerRankingLimit and not lower than the last value sent in
-// this run.
+// Sends the battle power in whole units of BattlePowerRankingLimit. Sends nothing if the power isn't above
+// one unit, or if their number is lower than the last one sent in this run.
 namespace RankingBattlePowerSaveSystem {
 void OnCheckAndSave();
 }  // namespace RankingBattlePowerSaveSystem

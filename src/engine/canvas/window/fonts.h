@@ -10,7 +10,6 @@ namespace Tessera {
 
 class GameFonts {
  public:
-  // Registers the font files in a folder.
   static void Load(const std::filesystem::path& folder);
   // `language` is "Korean", "English", "Japanese", "ChineseSimplified", "ChineseTraditional" or "Spanish".
   static void SetLanguage(std::string_view language);

@@ -20,7 +20,6 @@ class NumberPainter {
   void Draw(SpriteList& out);
 
  private:
-  // The layout of a number in the current frame.
   struct NumberLayout {
     const FloatingNumber* number;
     QString text;

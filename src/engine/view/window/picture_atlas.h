@@ -44,8 +44,8 @@ class PictureAtlas final : public QObject {
  private:
   void Repack();
   // Gets the pixels that `plan_` has requested: starts reading them in the background, or paints them at once
-  // if the window makes the picture itself. Returns true if any were painted, because their sprites can
-  // already be written.
+  // if the window makes the picture itself. Returns true if any were painted: their sprites can be written in
+  // this same frame.
   bool ProcessRequests();
   void ExpectFamily(AtlasPlan::SizedPicture sizedPicture);
   void Accept(AtlasPlan::SizedPicture sizedPicture, QImage image);

@@ -84,8 +84,8 @@ struct StageNode : QSGNode {
 
 }  // namespace
 
-// Requests the pictures of figures in a lower resolution than the usual view needs. The difference is hardly
-// visible and saves room in the texture.
+// Requests the pictures of figures at a slightly lower resolution than the usual view needs. This saves room
+// in the texture and is hardly visible.
 StageView::StageView() {
   detail_ = 1 / kUsualZoom;
 }

@@ -61,7 +61,7 @@ const Picture* SpeechPicture(const std::string& text, int letters) {
   const QString whole = QString::fromStdString(text);
   const std::string name = "Speech/" + std::to_string(whole.left(letters).size()) + "/" + text;
   if (const Picture* made = MadePictures::Get().Find(name)) return made;
-  // Lays out the whole text, also while only its first letters are visible. Otherwise a word could begin on
+  // Lays out the whole text, even while only its first letters are visible. Otherwise a word could begin on
   // one line and jump to the next.
   const auto layOut = [whole](TextBlock& words) {
     words.SetText(whole, /*hasMarkup=*/false, WorldFont(kSize), kWidest, 0);
