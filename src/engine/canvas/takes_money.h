@@ -1,5 +1,6 @@
-// Marks a button that charges real money. After a payment, such a button ignores accidental taps for longer
-// than others, so that nobody pays again by mistake.
+// Marks a button that charges real money, so that nobody pays by mistake. Such a button ignores all taps just
+// after it has appeared or a window over it has closed. After a payment, it ignores accidental taps for
+// longer than other buttons.
 #pragma once
 
 #include "engine/component.h"
