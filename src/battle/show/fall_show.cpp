@@ -91,7 +91,8 @@ Routine MonsterFall::Fly(Blow blow) {
   ObjectPoolManager::GetInstance().ReleasePrefab(Object());
 }
 
-// Shows the death of a boss: it flickers, swells and cracks open before it is thrown off its feet.
+// Shows the death of a boss: it turns white, trembles, swells and cracks open before it is thrown off its
+// feet. It doesn't flicker, because flickering over a large area can cause seizures.
 Routine MonsterFall::Burst(double side) {
   const Vec2 at = Object().Position();
   WorldView& view = GameWorldView();
@@ -100,7 +101,7 @@ Routine MonsterFall::Burst(double side) {
   Change(kBossThrown, [=, this](double share) {
     const double time = share * kBossThrown, size = 1 + kBossSwell * share;
     const bool isOdd = int(time * 30) % 2 == 1;
-    sprite_->Flash = time < kBossWhite || isOdd ? 1 : .35;
+    sprite_->Flash = 1;
     sprite_->Stretch = {size, size};
     Object().SetPosition(at + Vec2{isOdd ? kBossTremble : -kBossTremble, 0});
   });

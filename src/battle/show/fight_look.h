@@ -76,7 +76,9 @@ constexpr HitLook kQuietHit{0, .65, .06, 0, 0, .45};
 // Skill hits come in quick succession and have effects of their own, so each gets a weak reaction.
 constexpr HitLook kSkillHit{0, .8, .12, 0, 0, .5};
 constexpr double kSlash = .6;  // size of the swirl around a critical hit
-constexpr double kQuietWhiteOfBoss = .15;
+// Strength of the white flash when a quiet hit or a skill hits a boss. Such hits can be frequent, and
+// something large that flashes more than three times a second can cause seizures.
+constexpr double kFrequentWhiteOfBoss = .15;
 constexpr double kWhiteAfterFreeze = .7;  // share of the white that is left when the freeze ends
 constexpr double kBossRecoil = .4;        // factor on the recoil of bosses
 constexpr double kTremble = .09;
@@ -113,7 +115,7 @@ constexpr double kVanish = .1;
 
 constexpr WorldView::Zoom kBossEndZoom{.12, .07, .5, .45};
 constexpr double kBossEndShake = .8, kBossCrackShake = .35;
-constexpr double kBossWhite = .17, kBossTremble = .12, kBossSwell = .12;
+constexpr double kBossTremble = .12, kBossSwell = .12;
 struct BossCrack {
   double at;
   Vec2 place;  // relative to the boss's feet

@@ -52,7 +52,10 @@ void ShowTargetReaction(const Figure& victim, const Blow& blow) {
     return;  // doesn't interrupt the reaction to another hit
   const double recoil = blow.side * look.recoil * (victim.isBoss ? kBossRecoil : 1);
   const bool isHuman = victim.monster && victim.monster->PlayerCustomSkinCom;
-  const double white = isHuman ? 0 : !blow.isProminent && victim.isBoss ? kQuietWhiteOfBoss : look.white;
+  // The tower's bosses don't count as bosses, but have the large HP bar.
+  const bool isLarge = victim.isBoss || (victim.monster && victim.monster->HasBossBar);
+  const bool isFrequent = !blow.isProminent || blow.isSkill;
+  const double white = isHuman ? 0 : isFrequent && isLarge ? kFrequentWhiteOfBoss : look.white;
   const double end = look.freezeSeconds + kRecoilOut + kRecoilBack;
   if (look.freezeSeconds > 0) victim.animator->FreezePose(look.freezeSeconds);
   GameTweens().Stop(group);
