@@ -167,6 +167,8 @@ void PaintDanger(Sheet& sheet, QColor colour) {
   const double flat = .55;
   sheet.Flat(Ellipse(0, 0, 100, 100 * flat), WithAlpha(colour, .5));
   sheet.Flat(Ellipse(0, 0, 66, 66 * flat), WithAlpha(Mix(colour, Qt::white, .3), .3));
+  // Red-green colour-blind players can't tell the red from the sand. The dark edge shows them the area.
+  sheet.Line(Ellipse(0, 0, 97, 97 * flat), kInk, 15);
   sheet.Line(Ellipse(0, 0, 97, 97 * flat), Mix(colour, Qt::white, .25), 7);
 }
 

@@ -71,7 +71,7 @@ Item {
             align: Qt.AlignLeft | Qt.AlignVCenter
             shrink: true
             size: 23
-            color: "#8a7396"
+            color: "#756280"
         }
     }
     ButtonArea {

@@ -176,7 +176,7 @@ Item {
                 align: Qt.AlignLeft | Qt.AlignVCenter
                 shrink: true
                 size: 29
-                color: "#8a7396"
+                color: "#756280"
             }
             KitScroll {
                 objectName: "Get_Gold_Scroll_View"

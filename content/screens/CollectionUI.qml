@@ -170,7 +170,7 @@ Item {
                 align: Qt.AlignLeft | Qt.AlignVCenter
                 shrink: true
                 size: 38
-                color: "#2f9a34"
+                color: "#227a27"
             }
             KitCard {
                 y: 640
@@ -186,7 +186,7 @@ Item {
                     height: 40
                     align: Qt.AlignLeft | Qt.AlignVCenter
                     size: 28
-                    color: "#8a7396"
+                    color: "#756280"
                 }
                 KitText {
                     objectName: "Set_Monster_Name"
@@ -222,7 +222,7 @@ Item {
                 align: Qt.AlignLeft | Qt.AlignVCenter
                 shrink: true
                 size: 30
-                color: "#8a7396"
+                color: "#756280"
             }
             KitGauge {
                 y: 870

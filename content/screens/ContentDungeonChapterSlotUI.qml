@@ -51,7 +51,7 @@ Picture {
             shrink: true
             size: 30
             body: true
-            color: "#2f9a34"
+            color: "#227a27"
         }
     }
     KitButton {

@@ -80,7 +80,7 @@ KitScene {
                 align: Qt.AlignLeft | Qt.AlignVCenter
                 shrink: true
                 size: 36
-                color: "#8a7396"
+                color: "#756280"
             }
             KitBest { objectName: "Set_Best_Record"; sample: "18.4B"; x: 440; width: parent.width - x - 30 }
         }
@@ -91,7 +91,7 @@ KitScene {
             height: 246
 
             KitText { objectName: "Set_Lang_Content_General_Boss_Next_Damage"; sample: "Next goal"; x: 28; y: 16; width: 320; height: 50; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 36 }
-            KitText { objectName: "Set_Next_Step"; sample: "Step 4"; x: 360; y: 16; width: 260; height: 50; align: Qt.AlignRight | Qt.AlignVCenter; shrink: true; size: 36; color: "#8a7396" }
+            KitText { objectName: "Set_Next_Step"; sample: "Step 4"; x: 360; y: 16; width: 260; height: 50; align: Qt.AlignRight | Qt.AlignVCenter; shrink: true; size: 36 }
             Label {
                 objectName: "Set_Next_Goal_Record"
                 sample: "27B"

@@ -71,7 +71,7 @@ KitScene {
                 shrink: true
                 size: 36
                 body: true
-                color: "#8a5ad0"
+                color: "#7a4fd6"
             }
             KitText {
                 objectName: "Set_Next_Name"

@@ -18,7 +18,7 @@ Item {
     }
     KitText {
         objectName: "Set_Effect_Discription"
-        sample: "1,240% → <color=#2f9a34>1,326%</color>"
+        sample: "1,240% → <color=#227a27>1,326%</color>"
         x: 416
         width: 488
         height: parent.height

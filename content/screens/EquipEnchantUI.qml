@@ -36,7 +36,7 @@ Item {
         width: 960
         height: 136
 
-        KitText { id: title; x: 28; y: 8; width: 904; height: 42; align: Qt.AlignLeft | Qt.AlignVCenter; size: 29; color: "#8a7396" }
+        KitText { id: title; x: 28; y: 8; width: 904; height: 42; align: Qt.AlignLeft | Qt.AlignVCenter; size: 29; color: "#756280" }
         SlotParent { id: list; x: 28; y: 48; width: 904; height: 80; columns: 1; spacing: 0 }
     }
 
@@ -245,7 +245,7 @@ Item {
                 Arrow { objectName: "Left_Tab_Merge_Button"; x: 18; y: 234; picture: "Menu/Back" }
                 Arrow { objectName: "Right_Tab_Merge_Button"; x: parent.width - 118; y: 234; picture: "Menu/Next" }
             }
-            KitText { objectName: "Set_Tab_Merge_Notice"; x: 40; y: 664; width: 940; height: 90; align: Qt.AlignCenter; wrap: true; size: 32; color: "#8a7396"; sample: "Merge copies of this piece into the next better one." }
+            KitText { objectName: "Set_Tab_Merge_Notice"; x: 40; y: 664; width: 940; height: 90; align: Qt.AlignCenter; wrap: true; size: 32; color: "#756280"; sample: "Merge copies of this piece into the next better one." }
 
             KitWell { x: 30; y: 770; width: 960; height: 200 }
             KitButton { objectName: "Button_Merge_Count_Down"; x: 60; y: 800; width: 200; height: 140; colour: "Blue"; text: "−"; size: 84 }

@@ -233,7 +233,7 @@ Item {
         align: Qt.AlignLeft | Qt.AlignBottom
         shrink: true
         size: 34
-        color: "#7a5fc0"
+        color: "#7a4fd6"
     }
 
     component VolumeSetting: Item {

@@ -200,7 +200,7 @@ Item {
             x: 42
             y: screen.panelTop + 30
 
-            KitText { objectName: "Set_Lang_Pet_Fairy_UI_Level_Max"; sample: "Max level"; width: 230; height: 126; align: Qt.AlignCenter; wrap: true; shrink: true; size: 38; color: "#2f9a34" }
+            KitText { objectName: "Set_Lang_Pet_Fairy_UI_Level_Max"; sample: "Max level"; width: 230; height: 126; align: Qt.AlignCenter; wrap: true; shrink: true; size: 38; color: "#227a27" }
         }
         KitButton { objectName: "Button_Level_Up"; x: 284; y: screen.panelTop + 30; width: 290; height: 140; size: 46; labelName: "Set_Lang_Pet_Fairy_UI_Button_Levelup"; sample: "Level up" }
         KitButton {

@@ -128,10 +128,10 @@ Item {
 
             KitWell { width: 236; height: 140 }
             Picture { objectName: "Set_Select_Pet_Food_Icon"; x: 73; y: 2; width: 90; height: 90; picture: "Items/Item_Pet_Enchant" }
-            KitText { objectName: "Set_Select_Pet_Food_Amount"; sample: "1.2K/6"; x: 8; y: 90; width: 220; height: 44; align: Qt.AlignCenter; shrink: true; size: 36 }
+            KitText { objectName: "Set_Select_Pet_Food_Amount"; sample: "1.2K/6"; x: 8; y: 90; width: 220; height: 44; align: Qt.AlignCenter; shrink: true; size: 40; contour: 4 }
         }
         // Shown in place of the food, for a pet at its highest level.
-        KitText { objectName: "Set_Lang_Pet_Fairy_UI_Level_Max"; visible: !food.visible && !unmet.visible; sample: "Max level"; x: 42; y: screen.panelTop + 30; width: 236; height: 130; align: Qt.AlignCenter; wrap: true; shrink: true; size: 38; color: "#2f9a34" }
+        KitText { objectName: "Set_Lang_Pet_Fairy_UI_Level_Max"; visible: !food.visible && !unmet.visible; sample: "Max level"; x: 42; y: screen.panelTop + 30; width: 236; height: 130; align: Qt.AlignCenter; wrap: true; shrink: true; size: 38; color: "#227a27" }
         KitText { id: unmet; objectName: "Set_Lang_Pet_UI_Meet_First"; visible: false; sample: "Meet it under “New friends”."; x: 42; y: screen.panelTop + 30; width: 236; height: 140; align: Qt.AlignCenter; wrap: true; shrink: true; size: 34 }
         KitButton { objectName: "Button_Equip_Level_Upgrade"; x: 290; y: screen.panelTop + 30; width: 400; height: 140; size: 50; labelName: "Set_Lang_Pet_UI_Level_Upgrade"; sample: "Feed" }
         KitButton { objectName: "Button_Equip_Grade_Upgrade"; visible: false; x: 290; y: screen.panelTop + 30; width: 400; height: 140; colour: "Purple"; size: 50; labelName: "Set_Lang_Pet_UI_Grade_Upgrade"; sample: "Grow up" }

@@ -37,7 +37,7 @@ Item {
             align: Qt.AlignLeft | Qt.AlignVCenter
             shrink: true
             size: 30
-            color: "#7a6a8e"
+            color: "#756280"
         }
         // The items of the mail. Empty if the slot above already shows the only one.
         SlotParent { id: goods; objectName: "Slot_Content_Goods"; x: 20; y: mail.headHeight; width: 1010; height: implicitHeight; columns: 6; spacing: 14; scale: .93; transformOrigin: Item.TopLeft }

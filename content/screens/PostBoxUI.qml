@@ -35,7 +35,7 @@ KitLadder {
         height: 56
         align: Qt.AlignCenter
         shrink: true
-        color: "#7a6a8e"
+        color: "#756280"
     }
     KitCard {
         id: empty

@@ -96,7 +96,7 @@ KitScene {
             width: 988
             height: 40
 
-            component Head: KitText { height: 40; align: Qt.AlignVCenter; shrink: true; size: 26; color: "#8a7396" }
+            component Head: KitText { height: 40; align: Qt.AlignVCenter; shrink: true; size: 26; color: "#756280" }
             Head { objectName: "Set_Lang_Ranking_UI_Header_Rank"; sample: "Place"; x: 22; width: 126; align: Qt.AlignCenter }
             Head { objectName: "Set_Lang_Ranking_UI_Header_Nickname"; sample: "Name"; x: 176; width: 400; align: Qt.AlignLeft | Qt.AlignVCenter }
             Head { objectName: "Set_Header_Point"; sample: "Stage"; x: 600; width: 356; align: Qt.AlignRight | Qt.AlignVCenter }

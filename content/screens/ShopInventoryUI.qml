@@ -35,7 +35,7 @@ KitSheet {
         wrap: true
         shrink: true
         size: 25
-        color: "#8a7396"
+        color: "#756280"
     }
 
     edge: 250

@@ -59,7 +59,7 @@ Item {
             wrap: true
             shrink: true
             size: 27
-            color: "#8a7396"
+            color: "#756280"
         }
     }
 }

@@ -29,7 +29,7 @@ Item {
         width: 474
         height: 236
 
-        KitText { id: title; x: 20; y: 8; width: parent.width - 40; height: 44; align: Qt.AlignCenter; shrink: true; size: 30; color: "#8a7396" }
+        KitText { id: title; x: 20; y: 8; width: parent.width - 40; height: 44; align: Qt.AlignCenter; shrink: true; size: 30; color: "#756280" }
         KitText { id: words; x: 20; y: 52; width: parent.width - 40; height: 172; align: Qt.AlignCenter; wrap: true; shrink: true; size: 38; color: "#2a173d" }
     }
 
@@ -97,7 +97,7 @@ Item {
             height: 76
             align: Qt.AlignRight | Qt.AlignVCenter
             size: 34
-            color: "#8a7396"
+            color: "#756280"
         }
         Effect {
             x: 30
@@ -127,7 +127,7 @@ Item {
                 align: Qt.AlignCenter
                 shrink: true
                 size: 28
-                color: "#8a7396"
+                color: "#756280"
             }
             // Loads the picture for the highest level in advance.
             Picture { x: 600; y: 140; width: 1; height: 1; picture: "Menu/Ranking" }

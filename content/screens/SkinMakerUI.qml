@@ -42,7 +42,7 @@ Item {
             shrink: true
             size: 36
         }
-        KitText { objectName: "Set_Lang_Skin_Maker_UI_Recipe"; x: 40; y: 784; width: 900; height: 46; align: Qt.AlignLeft | Qt.AlignVCenter; size: 30; color: "#8a7396"; sample: "What it takes" }
+        KitText { objectName: "Set_Lang_Skin_Maker_UI_Recipe"; x: 40; y: 784; width: 900; height: 46; align: Qt.AlignLeft | Qt.AlignVCenter; size: 30; color: "#756280"; sample: "What it takes" }
         SlotParent { objectName: "Slot_Content_Recipe"; x: 30; y: 832; width: 960; height: 290; columns: 1; spacing: 7; padding: 0 }
         KitButton {
             objectName: "Button_Make"

@@ -66,10 +66,10 @@ Item {
             width: 960
             height: 130
 
-            KitText { objectName: "Set_Lang_Equip_Enchant_UI_Endowment_Effect"; x: 28; y: 8; width: 904; height: 42; align: Qt.AlignLeft | Qt.AlignVCenter; size: 29; color: "#8a7396"; sample: "When owned" }
+            KitText { objectName: "Set_Lang_Equip_Enchant_UI_Endowment_Effect"; x: 28; y: 8; width: 904; height: 42; align: Qt.AlignLeft | Qt.AlignVCenter; size: 29; color: "#756280"; sample: "When owned" }
             Picture { x: 28; y: 52; width: 64; height: 64; picture: "Ability/Ability_Gold_AttackStat" }
             KitText { objectName: "Set_Stat_Name"; x: 106; y: 46; width: 400; height: 76; align: Qt.AlignLeft | Qt.AlignVCenter; shrink: true; size: 38; sample: "Attack" }
-            KitText { objectName: "Set_Stat_Value"; x: 520; y: 46; width: 412; height: 76; align: Qt.AlignRight | Qt.AlignVCenter; size: 50; color: "#2f9a34"; sample: "+2%" }
+            KitText { objectName: "Set_Stat_Value"; x: 520; y: 46; width: 412; height: 76; align: Qt.AlignRight | Qt.AlignVCenter; size: 50; color: "#227a27"; sample: "+2%" }
         }
 
         KitButton {

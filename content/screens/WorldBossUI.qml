@@ -109,7 +109,7 @@ KitScene {
             visible: false
             anchors.fill: parent
 
-            component Head: KitText { y: 24; height: 40; align: Qt.AlignVCenter; shrink: true; size: 26; color: "#8a7396" }
+            component Head: KitText { y: 24; height: 40; align: Qt.AlignVCenter; shrink: true; size: 26; color: "#756280" }
             Head { objectName: "Set_Lang_World_Boss_UI_Rank_Head_Rank"; sample: "Rank"; x: 56; width: 126; align: Qt.AlignCenter }
             Head { objectName: "Set_Lang_World_Boss_UI_Rank_Head_Nickname"; sample: "Name"; x: 210; width: 400; align: Qt.AlignLeft | Qt.AlignVCenter }
             Head { objectName: "Set_Lang_World_Boss_UI_Rank_Head_Damage"; sample: "Damage"; x: 634; width: 356; align: Qt.AlignRight | Qt.AlignVCenter }

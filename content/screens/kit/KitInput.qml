@@ -34,6 +34,6 @@ Picture {
         height: parent.height
         align: Qt.AlignLeft | Qt.AlignVCenter
         shrink: true
-        color: "#8a7396"
+        color: "#756280"
     }
 }

@@ -43,7 +43,7 @@ KitCard {
         align: Qt.AlignLeft | Qt.AlignVCenter
         shrink: true
         size: 34
-        color: "#2f9a34"
+        color: "#227a27"
     }
     SlotParent { objectName: "Slot_Content_Set_List"; x: 24; y: 142; width: 914; height: 244; columns: 4; spacing: 30 }
     KitButton {

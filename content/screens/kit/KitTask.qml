@@ -43,7 +43,7 @@ Item {
         align: Qt.AlignLeft | Qt.AlignVCenter
         shrink: true
         size: 38
-        color: taken.visible ? "#8a7396" : "#2a173d"
+        color: taken.visible ? "#4a3566" : "#2a173d"
     }
     KitText {
         id: level

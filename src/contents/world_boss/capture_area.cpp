@@ -20,9 +20,9 @@ namespace {
 
 constexpr double kHeight = .55;  // height of an area relative to its width
 constexpr int kBelowAll = -1;
-// Width of the picture Effect/Danger in units, at y = 0. Nearer to the viewer, it appears larger.
+// Width of the area in the picture Effect/Danger in units, at y = 0. Nearer to the viewer, it appears larger.
 constexpr double kPicture = 2.13;
-constexpr double kDim = .4;
+constexpr double kDim = .6;
 constexpr double kStarFalls = .45;  // seconds from the appearance of the star to its impact
 constexpr double kAppear = .25;
 
