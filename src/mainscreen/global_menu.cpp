@@ -8,6 +8,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "engine/object_view.h"
 #include "engine/run_data.h"
@@ -91,6 +92,7 @@ void GlobalMenuUIManager::OnInit() {
   for (size_t i = 0; i < std::size(kMenus); ++i) {
     Button& button = ButtonUIDic[ButtonEnum(i)];
     button.OnClick.Add([this, screen = kMenus[i].screen] { OnMenu(screen); });
+    ButtonExtension::OnIgnoreSecondTap(button);
     if (kMenus[i].dot != NewIconObjectEnum::None)
       ButtonExtension::OnAddNewIconAreaThenOnClickEvent(button, kMenus[i].dot);
   }

@@ -97,8 +97,9 @@ void ActiveSkillUIManager::OnInit() {
   }
   ButtonUIDic[ButtonEnum::Button_Preset].OnClick.Add(
       {this, &ActiveSkillUIManager::OnPresetChangeButtonClick});
-  ButtonUIDic[ButtonEnum::Auto_Skill_Button].OnClick.Add(
-      {this, &ActiveSkillUIManager::OnAutoSkillButtonClick});
+  Button& autoSkill = ButtonUIDic[ButtonEnum::Auto_Skill_Button];
+  autoSkill.OnClick.Add({this, &ActiveSkillUIManager::OnAutoSkillButtonClick});
+  ButtonExtension::OnIgnoreSecondTap(autoSkill);
   ButtonUIDic[ButtonEnum::Auto_Skill_Lock_Button].OnClick.Add(
       {this, &ActiveSkillUIManager::OnAutoSkillLockButtonClick});
   SetKeyTexts(*this);

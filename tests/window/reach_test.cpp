@@ -350,6 +350,8 @@ TEST_F(TouchTest, ADoubleTapTogglesASwitchOnce) {
   } switches[] = {{[&] { piece.OnOpenUI(kPiece), piece.ButtonUIDic["Tab_Merge"].Click(); },
                    piece.ButtonUIDic["Button_Slot_Lock"],
                    [&] { return ItemEquipmentSystem::GetEquipInventoryData(kPiece)->IsLock; }},
+                  {[&] { hero.OnCloseUI(); }, Screen<GlobalMenuUIManager>().ButtonUIDic["AbilityUI_Button"],
+                   [&] { return hero.IsOpenUI(); }},
                   {[&] { settings.OnOpenUI(); }, settings.ButtonUIDic["Button_Screen_Damage"],
                    [] { return RunData<GetDataRealTime>().IsShowDamage; }},
                   {[&] { boxes.OnOpenUI(kBox, true); }, boxes.ButtonUIDic["Button_Auto_Consume"],
@@ -365,7 +367,7 @@ TEST_F(TouchTest, ADoubleTapTogglesASwitchOnce) {
     game->Run(1);
     PlaceItems(windowSystem->window->Window());
     const bool before = isOn();
-    for (int tap = 0; tap < 2; ++tap) {
+    for (int tap = 0; tap < 5; ++tap) {  // a trembling finger can tap more than twice
       Hand(windowSystem->window->Window()).Tap(Hand::MiddleOf(*ItemOf(&button.Object())));
       game->Run(.1);
     }

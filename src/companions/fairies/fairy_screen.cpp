@@ -6,6 +6,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "engine/scene_object.h"
 #include "items/item_auto_tracking.h"
@@ -61,8 +62,9 @@ void PetFairyUIManager::OnInit() {
             ImageUIic[ImageEnum::Set_Level_Up_Need_Item_2_Icon_Monitor],
             SettingSTO::PetFairyLevelUpRecipeSecondItemKey, 1);
   FairySlotList.OnMade = [this](PetFairySlotUIEntity& slot) {
-    slot.ButtonUIDic[PetFairySlotUIEntity::ButtonEnum::Button_Select].OnClick.Add(
-        [this, &slot] { OnSelectButtonClick(slot.FairyId); });
+    Button& select = slot.ButtonUIDic[PetFairySlotUIEntity::ButtonEnum::Button_Select];
+    select.OnClick.Add([this, &slot] { OnSelectButtonClick(slot.FairyId); });
+    ButtonExtension::OnIgnoreSecondTap(select);
   };
   FairySlotList.Prepare(SlotContentUIDic[SlotContentEnum::Slot_Content_Fairy_list],
                         size_t(SettingSTO::PetFairyInventoryMax));

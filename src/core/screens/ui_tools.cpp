@@ -1,11 +1,13 @@
 #include "core/screens/ui_tools.h"
 
 #include <algorithm>
+#include <memory>
 
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "engine/canvas/layouts.h"
+#include "engine/clock.h"
 #include "engine/object_view.h"
 #include "engine/routine.h"
 #include "engine/scene_object.h"
@@ -79,6 +81,17 @@ void ButtonExtension::OnDelay(Button& button, double seconds) {
 
 void ButtonExtension::OnAddDelayOnClickEvent(Button& button, double seconds) {
   button.OnPress.Add([&button, seconds] { OnDelay(button, seconds); });
+}
+
+void ButtonExtension::OnIgnoreSecondTap(Button& button) {
+  const auto lastTapAt = std::make_shared<double>(-1);
+  button.OnPress.Add([lastTapAt] { *lastTapAt = GameClock().RealTime(); });
+  button.OnPointerDown.Add([&button, lastTapAt] {
+    const double now = GameClock().RealTime();
+    const bool isSecondTap = now - *lastTapAt < .35;
+    if (isSecondTap) *lastTapAt = now;     // a trembling finger can tap more than twice
+    button.SetClickedByHold(isSecondTap);  // if true, the release of the finger doesn't click
+  });
 }
 
 void ButtonExtension::OnAddButtonRepeat(Button& button, ScrollView* scroll) {

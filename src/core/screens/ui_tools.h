@@ -56,6 +56,9 @@ namespace ButtonExtension {
 void OnDelay(Button& button, double seconds);
 // Disables the button for `seconds` after each press.
 void OnAddDelayOnClickEvent(Button& button, double seconds);
+// Ignores taps that begin within 0.35 s of the last one. Otherwise a double click or a trembling finger would
+// undo what the first tap did.
+void OnIgnoreSecondTap(Button& button);
 // Clicks the button repeatedly while it is held. `scroll`, the list around it, doesn't scroll meanwhile.
 void OnAddButtonRepeat(Button& button, ScrollView* scroll = nullptr);
 void OnAddClickSound(Button& button, std::string_view soundKey);

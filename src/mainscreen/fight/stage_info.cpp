@@ -7,6 +7,7 @@
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_records.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
 #include "engine/run_data.h"
@@ -109,8 +110,9 @@ void StageInfoUIManager::OnStageBreakThroughButtonClick() {
 
 void StageInfoUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Stage_Info_Button].OnClick.Add({this, &StageInfoUIManager::OnStageInfoButton});
-  ButtonUIDic[ButtonEnum::Break_Through_Button].OnClick.Add(
-      {this, &StageInfoUIManager::OnStageBreakThroughButtonClick});
+  Button& advance = ButtonUIDic[ButtonEnum::Break_Through_Button];
+  advance.OnClick.Add({this, &StageInfoUIManager::OnStageBreakThroughButtonClick});
+  ButtonExtension::OnIgnoreSecondTap(advance);
   BreakThroughUISys.OnStopBreakThrough();
 }
 
