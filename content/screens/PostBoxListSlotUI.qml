@@ -39,7 +39,7 @@ Item {
             size: 30
             color: "#756280"
         }
-        // The items of the mail. Empty if the slot above already shows the only one.
+        // The items of the mail, except for the one that the slot above already shows.
         SlotParent { id: goods; objectName: "Slot_Content_Goods"; x: 20; y: mail.headHeight; width: 1010; height: implicitHeight; columns: 6; spacing: 14; scale: .93; transformOrigin: Item.TopLeft }
         KitButton {
             objectName: "Button_Claim"

@@ -26,7 +26,19 @@ namespace {
 
 using Start = GameTest;
 using LifeCycle = GameTest;
-using Ticker = GameTest;
+
+class Ticker : public GameTest {
+ protected:
+  // Returns the gold that the player receives for `seconds` in the background.
+  int64_t GoldForAbsence(double seconds) {
+    AppPauseSystem::OnApplicationPause(true);
+    const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Gold");
+    game->RunFrame(seconds);
+    AppPauseSystem::OnApplicationPause(false);
+    game->Run(.2);
+    return ItemGetInventorySystem::GetItemAmount("Item_Gold") - before;
+  }
+};
 
 bool IsPlaying() {
   return DataManager::GetInstance().IsPlaySceneLoadDone;
@@ -282,28 +294,31 @@ TEST_F(Ticker, RemovesFutureDatesFromTheListOfDays) {
 TEST_F(Ticker, PaysForTimeInTheBackgroundAndKeepsItsIntervals) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(20);
-  const auto gold = [] { return ItemGetInventorySystem::GetItemAmount("Item_Gold"); };
-  const auto away = [&](double seconds) {
-    AppPauseSystem::OnApplicationPause(true);
-    const int64_t before = gold();
-    game->RunFrame(seconds);
-    AppPauseSystem::OnApplicationPause(false);
-    game->Run(.2);
-    return gold() - before;
-  };
-  const int64_t night = away(8 * 3600);
+  const int64_t night = GoldForAbsence(8 * 3600);
   EXPECT_GT(night, 1'000'000);
-  EXPECT_LT(away(60), night / 100);
+  EXPECT_LT(GoldForAbsence(60), night / 100);
 
   // Interruptions don't restart the intervals: the server save comes after half an hour of play, the backup
   // after an hour, even if the player pauses every five minutes.
   const DateTime first = GetData::Player()->ServerVersionLastDateTime;
   for (int piece = 0; piece < 12; ++piece) {
     game->Run(310);
-    away(1);
+    GoldForAbsence(1);
   }
   EXPECT_GT(SecondsBetween(first, GetData::Player()->ServerVersionLastDateTime), 3000);
   EXPECT_FALSE(GetData::Player()->LastBackupDate.empty());
+}
+
+TEST_F(Ticker, PaysAnAbsenceOnceAlthoughAnOlderAnswerArrivesLast) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(20);
+  SetTrouble("GetTime", SimulatedFault::None, 9);
+  GoldForAbsence(60);
+  ClearTroubles();
+  const int64_t night = GoldForAbsence(8 * 3600);
+  EXPECT_GT(night, 1'000'000);
+  game->Run(10);  // the answer from before the night arrives
+  EXPECT_LT(GoldForAbsence(60), night / 100);
 }
 
 TEST_F(Ticker, SendsANewGameAgainUntilTheServerAcceptsIt) {

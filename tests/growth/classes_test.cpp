@@ -3,7 +3,9 @@
 #include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
 #include "battle/stage/progress_records.h"
+#include "battle/stage/stage_start.h"
 #include "core/data/setting_sto.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_screen.h"
@@ -157,6 +159,16 @@ TEST_F(ClassCards, EachClassOpensAtItsStage) {
                   AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(needed),
               isOpen)
         << grade << " at stage " << stage;
+  }
+}
+
+TEST_F(ClassCards, NoChallengeReplacesAContestForDamage) {
+  GetData::PlayerMainStageData()->StageLevel = 1'000'000;
+  for (const StageEnum stage : {StageEnum::WorldBoss, StageEnum::GeneralBoss, StageEnum::MainWorld}) {
+    StageStartSystem::OnStart(stage);
+    Reach(0);
+    Press("Button_Class_Go_Challenge");
+    EXPECT_EQ(Screen<ChoicePopupUIManager>().IsOpenUI(), stage == StageEnum::MainWorld);
   }
 }
 

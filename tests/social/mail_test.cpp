@@ -285,6 +285,16 @@ TEST_F(Mail, TheLastClaimShowsTheNoticeOfAnEmptyMailbox) {
   EXPECT_TRUE(notice.IsActive());
 }
 
+TEST_F(Mail, ToAllPlayersShowsEachItemOnce) {
+  Operator().SendMail(Server(), {{"English", "To all"}},
+                      {{std::string(kMoney), 70}, {"Item_Ruby", 2}, {std::string(kMoney), 30}});
+  game->Run(70);
+  Mailbox().OnOpenUI();
+  PostBoxListSlotUIEntity& mail = Mailbox().Slots()[Mailbox().Slots().Count() - 1];
+  EXPECT_EQ(mail.TextUIDic["Set_Item_Amount"].Get(), "100");
+  EXPECT_EQ(mail.SlotContentUIDic["Slot_Content_Goods"].Children().size(), 1u) << "only the rubies";
+}
+
 TEST_F(Mail, ClaimingAllLeavesOnlyAdvertisements) {
   ClearMails();
   const int64_t money = Held(kMoney);

@@ -29,14 +29,18 @@ Routine AskOnceAMinute(ServerServerTimeSystem& system) {
 
 void ServerServerTimeSystem::OnSetServerTime(std::function<void()> action) {
   IsComplete = IsFailed = false;
-  PlayFab().GetTime([this, action = std::move(action)](const Answer<DateTime>& answer) {
+  PlayFab().GetTime([this, number = ++lastSent_, action = std::move(action)](const Answer<DateTime>& answer) {
     IsComplete = answer.IsDone();
     IsFailed = !IsComplete;
     if (IsFailed) return OnFailed(answer.error);
     retryCount_ = 0;
-    DataManager& data = DataManager::GetInstance();
-    data.ServerDateTime = data.ServerDateTimeCapture = answer.value;
-    data.IsSetServerDateTime = true;
+    // An older answer that arrives last would set the clock back, and an absence would be paid twice.
+    if (number > newestAnswered_) {
+      newestAnswered_ = number;
+      DataManager& data = DataManager::GetInstance();
+      data.ServerDateTime = data.ServerDateTimeCapture = answer.value;
+      data.IsSetServerDateTime = true;
+    }
     if (action) action();
   });
 }

@@ -23,6 +23,8 @@ class ServerServerTimeSystem {
   void OnFailed(const ServiceError& error);
 
   int retryCount_ = 0;  // failures in a row
+  // Requests are numbered in the order in which they are sent.
+  int lastSent_ = 0, newestAnswered_ = 0;
   RoutineHandle waitTimeHandle_;
 };
 

@@ -5,6 +5,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "battle/monsters/monster_table.h"
+#include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"
 #include "core/events/update_manager.h"
@@ -30,12 +31,14 @@ namespace {
 constexpr int kPresets = 5;
 constexpr int kHighestTone = 7;
 
-// Returns why the player can't fight the next guardian yet. Empty if he can.
+// Returns why the player can't fight the next guardian now. Empty if he can.
 Missing MissingForChallenge() {
   int stage = 0;
-  if (AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage)) return "";
-  return InNote({"Lang_Ability_Inventory_UI_Alert_Class_Not_Condition_Stage_N",
-                 {StageMainStageLevelSystem::GetStageName(stage)}});
+  if (!AbilityClassGradeCheckSystem::IsCorrectConditionStageLevel(stage))
+    return InNote({"Lang_Ability_Inventory_UI_Alert_Class_Not_Condition_Stage_N",
+                   {StageMainStageLevelSystem::GetStageName(stage)}});
+  // Another fight would end a contest, such as the world boss fight, without counting its damage.
+  return StageKind::Played().isHarmless ? "Lang_Do_Not_Use_Menu" : "";
 }
 
 Missing MissingForReroll() {

@@ -18,6 +18,7 @@
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
+#include "items/reward_lists.h"
 #include "shop/ad_rewards.h"
 #include "shop/purchases/purchase_records.h"
 #include "social/mail/local_mailbox.h"
@@ -44,7 +45,7 @@ void PostBoxListSlotUIEntity::Show(const PostboxPostRowData& mail, Sender sender
 }
 
 // Mails of Sender::Game show a wrapped gift, with their items below. Other mails show their first item
-// instead of the gift, unless the game doesn't know their items.
+// instead of the gift, with the remaining items below, unless the game doesn't know their items.
 void PostBoxListSlotUIEntity::ShowContents(const PostboxPostRowData& mail) {
   const ShopPackageInfo* bundle =
       IsBlank(mail.ShopKey) ? nullptr : PurchaseDataInfoSystem::GetShopInfo(mail.ShopKey);
@@ -54,6 +55,7 @@ void PostBoxListSlotUIEntity::ShowContents(const PostboxPostRowData& mail) {
                                                                             : mail.ItemPackKey);
   ItemStageGoldConvertSystem::OnSetStageGoldToGold(items);
   if (!AreKnown(items)) items.clear();
+  items = ItemInventoryDataListMergeSystem::GetMergeToUniqueList(items);
 
   Image &icon = ImageUIic[ImageEnum::Set_Item_Icon], &ground = ImageUIic[ImageEnum::Set_Item_Ground];
   std::vector<PopupItem> things = ThingsOf(items);
@@ -64,7 +66,7 @@ void PostBoxListSlotUIEntity::ShowContents(const PostboxPostRowData& mail) {
   } else {
     ShowItemLook(items.front().ItemKey, icon, ground);
     amount = GetWord::ShortNumber(double(items.front().Amount));
-    if (things.size() == 1) things.clear();
+    things.erase(things.begin());  // the icon already shows it
   }
   for (PopupItem& thing : things) thing.name.clear();
   goods_.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Goods], things,
