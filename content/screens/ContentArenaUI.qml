@@ -151,7 +151,7 @@ KitScene {
             labelName: "Set_Challenge_Need_Item_Amount"
             sample: "6/1"
         }
-        KitButton { objectName: "Button_Ticket_Buy"; x: 292; y: 148; width: 76; height: 78; colour: "Green"; text: "+" }
+        KitButton { objectName: "Button_Ticket_Buy"; x: 292; y: 148; width: 76; height: 78; colour: "Green"; icon: "Menu/Shop"; iconSize: 44 }
         KitGlass {
             x: 384
             y: 154

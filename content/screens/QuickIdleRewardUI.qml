@@ -42,7 +42,7 @@ Item {
 
                 Label {
                     objectName: "Set_Description"
-                    sample: "Collect what your hero earns in 120 minutes, right now!"
+                    sample: "Collect 120 minutes of offline loot, right now!"
                     x: 370
                     y: 30
                     width: parent.width - 400

@@ -75,9 +75,11 @@ Item {
                 size: 32
                 color: "#f0e6ff"
             }
-            KitMileage { objectName: "Get_Mileage_Panel"; x: 338; y: 300; amountName: "Set_Mileage_Amount" }
+            KitMileage { id: mileage; objectName: "Get_Mileage_Panel"; x: 338; y: 300; amountName: "Set_Mileage_Amount" }
             KitButton {
                 objectName: "Button_Purchase"
+                // Only goods that cost money give mileage.
+                colour: mileage.visible ? "Green" : "Blue"
                 x: 584
                 y: 236
                 width: 358

@@ -18,6 +18,7 @@
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/popups/item_alerts.h"
+#include "stats/player_battle_data.h"
 #include "stats/stat_store.h"
 
 namespace Tessera {
@@ -39,10 +40,15 @@ void SetBonus(double gold, double experience) {
 void OpenGuide() {
   const HotTimeInfo* hotTime = EventHotTimeSystem::GetCurrentHotTimeInfo();
   if (!hotTime) return;
-  const auto percent = [](double share) { return std::to_string(std::lround(share * 100)); };
+  // Blessings add to this bonus. While one runs, the golden hour raises the income by a smaller share.
+  const StatData all = StatStatDicSumSystem::GetCalculateStatDicSum(true);
+  const auto percent = [](double bonus, double sum) {
+    return std::to_string(std::lround(100 * bonus / (1 + sum - bonus)));
+  };
   const std::string end = hotTime->End_Date_Time.ToDateTimeText().substr(11, 5);
-  Alert::Help::Text(GetWord::Key("Lang_Hot_Time_UI_Guide",
-                                 {end, percent(hotTime->Get_Gold_Per), percent(hotTime->Get_Exp_Per)}));
+  Alert::Help::Text(
+      GetWord::Key("Lang_Hot_Time_UI_Guide", {end, percent(hotTime->Get_Gold_Per, all.GetGoldLastPerStat),
+                                              percent(hotTime->Get_Exp_Per, all.GetExpLastPerStat)}));
 }
 
 }  // namespace

@@ -11,6 +11,7 @@
 #include "items/item_boxes.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
+#include "items/popups/consume_item_popup.h"
 #include "items/popups/item_look.h"
 #include "shop/buying.h"
 #include "shop/purchases/price_texts.h"
@@ -84,9 +85,10 @@ void ShopSlotUIEntity::OnInit(std::string_view shopKey, Action onBought) {
   ShowGoods(*row);
 }
 
-void ShopSlotUIEntity::ShowChancesOnTap(std::string_view button, const std::string& itemKey) {
-  ButtonUIDic[button].SetActive(ItemCheckSystem::IsRandomBoxTrue(itemKey));
+void ShopSlotUIEntity::ExplainOnTap(std::string_view button, const std::string& itemKey) {
   ButtonUIDic[button].OnClick.Add([itemKey] {
+    if (!ItemCheckSystem::IsRandomBoxTrue(itemKey))
+      return Screen<ConsumeItemPopupUIManager>().OnOpenUI(itemKey, false);
     Alert::NoticePopup::OpenBig(ItemDataInfoSystem::GetItemName(itemKey),
                                 {ItemDataInfoSystem::GetItemDescByLanguage(itemKey),
                                  {Speaker::Guide, ItemBoxConsumeSystem::ChancesOf(itemKey)}});
@@ -129,8 +131,9 @@ void ShopInventoryPackageSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
     if (!isShown) continue;
     ShowItemLook(items[i].ItemKey, ImageUIic["Set_Item_Icon_" + number],
                  ImageUIic["Set_Item_Frame_" + number]);
-    TextUIDic["Set_Item_Desc_" + number].Set(DescText(lines[i], items[i]));
-    ShowChancesOnTap("Button_Info_" + number, items[i].ItemKey);
+    TextUIDic["Set_Item_Desc_" + number].Set(
+        GetWord::Key(lines[i], {GetWord::ShortNumber(double(items[i].Amount))}));
+    ExplainOnTap("Button_Info_" + number, items[i].ItemKey);
   }
 }
 
@@ -146,7 +149,7 @@ void ShopInventoryItemSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
 void ShopInventoryMileageSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
   ShowThing(row, ImageUIic[ImageEnum::Set_Get_Item_Icon], ImageUIic[ImageEnum::Set_Background]);
   const ItemInventoryData item = ItemPackSystem::GetFirstPackItem(row.Product_Pack_Key);
-  ShowChancesOnTap("Button_Info", item.ItemKey);
+  ExplainOnTap("Button_Info", item.ItemKey);
   TextUIDic[TextEnum::Set_Package_Name].Set(DescText(row.Title_Language_Key, item));
   TextUIDic[TextEnum::Set_Get_Item_Desc].Set(ItemDataInfoSystem::GetItemName(item.ItemKey));
   TextUIDic[TextEnum::Set_Need_Item_Amount].Set(
@@ -157,7 +160,7 @@ void ShopInventoryMileageSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
 void ShopInventoryAdSlotUIEntity::ShowGoods(const ShopPackageInfo& row) {
   ShowThing(row, ImageUIic[ImageEnum::Set_Get_Item_Icon], ImageUIic[ImageEnum::Set_Background]);
   const ItemInventoryData item = ItemPackSystem::GetFirstPackItem(row.Product_Pack_Key);
-  ShowChancesOnTap("Button_Info", item.ItemKey);
+  ExplainOnTap("Button_Info", item.ItemKey);
   TextUIDic[TextEnum::Set_Package_Name].Set(GetWord::Key(row.Title_Language_Key));
   if (!row.Item_Language_Keys.empty())
     TextUIDic[TextEnum::Set_Get_Item_Desc].Set(DescText(row.Item_Language_Keys[0], item));

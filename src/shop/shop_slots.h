@@ -23,8 +23,8 @@ class ShopSlotUIEntity : public UIBase {
   std::string ShopKey;
 
  protected:
-  // Makes `button` show the chances of a random box. Hides the button for all other items.
-  void ShowChancesOnTap(std::string_view button, const std::string& itemKey);
+  // Makes `button` explain an item. For a random box, this includes its chances.
+  void ExplainOnTap(std::string_view button, const std::string& itemKey);
 
  private:
   virtual void ShowGoods(const ShopPackageInfo& row) = 0;

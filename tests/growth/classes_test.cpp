@@ -1,4 +1,6 @@
 // Tests class cards, which the player rolls on the hero screen, and the conditions for the next class.
+#include <map>
+
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
@@ -95,6 +97,18 @@ TEST_F(ClassCards, ALockedCardIsKeptAndRaisesThePriceOfARoll) {
   Reach(0);
   Press(kRoll);
   EXPECT_EQ(Held(), 100 * price) << "without open cards, a roll costs nothing";
+}
+
+TEST_F(ClassCards, AreDrawnWithTheShownChances) {
+  constexpr int kRolls = 3000;
+  std::map<std::string, int> drawn;  // by the card's picture
+  for (int roll = 0; roll < kRolls; ++roll) {
+    AbilityClassGradeCardStatRandomSystem::OnCardAbilityRandomSettingProcess();
+    for (const int grade : {1, 2, 3})
+      ++drawn[AbilityClassGradeDataInfoSystem::GetClassCardSetIcon(Card(grade).CardStatKey)];
+  }
+  for (const PopupItem& card : AbilityClassGradeDataInfoSystem::GetChances())
+    EXPECT_NEAR(100. * drawn[card.icon] / (3 * kRolls), std::stod(card.amount), 1.5) << card.icon;
 }
 
 TEST_F(ClassCards, ReplacingAValuableCardNeedsAConfirmation) {

@@ -178,6 +178,10 @@ TEST_F(HeroScreen, AResetGivesBackThreePointsForEachLevel) {
     EXPECT_EQ(Held("Item_Diamond"), isReset ? 0 : diamonds);
     EXPECT_EQ(LevelOf(kAttack), 30) << "levels bought with gold stay";
   }
+  Hold("Item_Diamond", settings.StatPointResetNeedItemAmount);
+  screen.ButtonUIDic["Button_Stat_Point_Reset"].Click();
+  game->Run(.2);
+  EXPECT_EQ(Held("Item_Diamond"), settings.StatPointResetNeedItemAmount) << "there is no point to give back";
 }
 
 TEST_F(HeroScreen, EachKindOfCriticalHitUnlocksTheNext) {

@@ -372,9 +372,9 @@ TEST_F(Purchases, ShowANoticeIfTheirReceiptIsRefused) {
   Play();
   SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Cancel);
   Buy();
-  FlowNoticeUIManager& notice = Screen<FlowNoticeUIManager>();
+  NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
   ASSERT_TRUE(game->RunUntil([&] { return notice.IsOpenUI(); }, 5));
-  EXPECT_EQ(notice.TextUIDic[FlowNoticeUIManager::TextEnum::Set_Notice].Get(),
+  EXPECT_EQ(notice.TextUIDic[NoticePopupUIManager::TextEnum::Set_Description].Get(),
             GetWord::Key("Lang_Purchase_System_Validation_Failed"));
   EXPECT_EQ(Mails(), 0);
 }

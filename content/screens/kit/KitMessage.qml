@@ -25,6 +25,7 @@ KitHosted {
             objectName: "Get_Scroll"
             anchors.fill: parent
             anchors.margins: 20
+            anchors.rightMargin: 8  // keeps the scroll bar off the text
 
             Item {
                 id: page

@@ -35,12 +35,22 @@ ItemList RecipeOf(std::string_view makerKey) {
   return ItemPackSystem::GetItemPackList(PetDataInfoSystem::GetMakeInfo(makerKey)->Recipe_Pack_Key);
 }
 
+// Whether the item only raises pets, and every pet already has its highest level.
+bool IsForNoPet(std::string_view itemKey) {
+  const PetSTO& table = PetSTO::GetInstance();
+  return std::ranges::count(table.PetUpgradeList, itemKey, &PetUpgradeRowData::Level_Up_Need_Item) > 0 &&
+         std::ranges::all_of(table.PetInfoDic, [](const auto& pet) {
+           return PetCheckSystem::IsHave(pet.first) && PetCheckSystem::IsFullMaxLevel(pet.first);
+         });
+}
+
 Missing MissingForMake(std::string_view makerKey) {
   if (StageDataInfoSystem::GetMaxPlayStage() < SettingSTO::PetExchangeStageLevelCondition)
     return {"Lang_Pet_UI_Alert_Stage_Level_Condition_N",
             {StageMainStageLevelSystem::GetStageName(SettingSTO::PetExchangeStageLevelCondition)}};
-  return PetCheckSystem::IsOnceThenHave(makerKey) ? "Lang_Pet_UI_Alert_Already_Once_Make"
-                                                  : MissingFor(RecipeOf(makerKey));
+  if (PetCheckSystem::IsOnceThenHave(makerKey)) return "Lang_Pet_UI_Alert_Already_Once_Make";
+  return IsForNoPet(PetDataInfoSystem::GetMakeInfo(makerKey)->Make_Item_Key) ? "Lang_Pet_UI_Alert_All_Grown"
+                                                                             : MissingFor(RecipeOf(makerKey));
 }
 
 }  // namespace

@@ -60,6 +60,12 @@ void AbilityLevels::OnAbilityUpgrade(std::string_view abilityKey, int level) {
     ability->Level += level;
 }
 
+bool AbilityStatPointResetSystem::IsAnyPointSpent() {
+  return std::ranges::any_of(*GetData::PlayerTitleData()->AbilityInventoryDic, [](const auto& ability) {
+    return ability.first.find("Stat_Point") != std::string::npos && ability.second.Level > 0;
+  });
+}
+
 void AbilityStatPointResetSystem::OnInventoryReset() {
   for (auto& [key, ability] : *GetData::PlayerTitleData()->AbilityInventoryDic)
     if (key.find("Stat_Point") != key.npos) ability.Level = 0;

@@ -43,6 +43,7 @@ namespace AbilityGoldSystem = AbilityLevels;
 namespace AbilityStatPointSystem = AbilityLevels;
 
 namespace AbilityStatPointResetSystem {
+bool IsAnyPointSpent();
 // Resets the levels of all stat-point abilities. Callers refund the points.
 void OnInventoryReset();
 }  // namespace AbilityStatPointResetSystem

@@ -106,7 +106,10 @@ void AbilityInventoryOnButtonSystem::OnLevelUpButton() {
 
 Missing StatPointResetButtonUISystem::MissingForReset() {
   const bool isOpen = GetData::PlayerTitleData()->Level >= SettingSTO::GetInstance().StatPointResetOpenLevel;
-  return isOpen ? "" : "Lang_Ability_Inventory_UI_Stat_Point_Reset_Yet_Open_Level";
+  if (!isOpen) return "Lang_Ability_Inventory_UI_Stat_Point_Reset_Yet_Open_Level";
+  return AbilityStatPointResetSystem::IsAnyPointSpent()
+             ? ""
+             : "Lang_Ability_Inventory_UI_Stat_Point_Reset_None_Spent";
 }
 
 void StatPointResetButtonUISystem::OnResetButtonClick() {

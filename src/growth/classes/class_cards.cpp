@@ -9,12 +9,14 @@
 #include "core/data/find_or_report.h"
 #include "core/data/setting_sto.h"
 #include "core/numbers/get_chance.h"
+#include "core/numbers/number_system.h"
 #include "core/text/get_word.h"
 #include "engine/numbers.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
 #include "growth/classes/class_grades.h"
 #include "growth/growth_records.h"
+#include "items/summon/draw_chances.h"
 #include "stats/stat_manager.h"
 #include "stats/stat_texts.h"
 
@@ -102,6 +104,22 @@ Colour AbilityClassGradeDataInfoSystem::GetCardStatExplainColor(int classLevel) 
   const ClassCardRowData* card = GetClassCardPresetData(classLevel);
   const ClassCardStatInfo* info = card ? GetClassCardStatInfo(card->CardStatKey) : nullptr;
   return info ? kColours[size_t(info->Stat_Grade_Type)] : kWhite;
+}
+
+std::vector<PopupItem> AbilityClassGradeDataInfoSystem::GetChances() {
+  const auto& stats = AbilitySTO::GetInstance().ClassCardStatInfoDic;
+  std::vector<double> rates;
+  for (const auto& [key, info] : stats) rates.push_back(info.Choice_Rate);
+  std::vector<PopupItem> chances;
+  for (const auto& [key, info] : stats)
+    chances.push_back(
+        {.icon = info.Icon_Address,
+         .ground = "Slot/Grade_" + std::to_string(int(info.Stat_Grade_Type) - 1),
+         .amount = InPercent(info.Choice_Rate, rates),
+         .name = GetWord::Key(info.Description_Language_Key) + "\n" +
+                 GetWord::Key("Lang_Default_Range", {NumberSystem::Decimal(info.Stat_Min * 100, 2),
+                                                     GetWord::UnitValue(info.StatType, info.Stat_Max)})});
+  return chances;
 }
 
 int64_t AbilityClassGradeDataInfoSystem::GetResetCardSlotNeedItemAmount() {

@@ -6,7 +6,9 @@
 #include <cstdint>
 #include <string>
 #include <string_view>
+#include <vector>
 
+#include "core/screens/alert.h"
 #include "engine/vec2.h"
 #include "growth/abilities/ability_tables.h"
 #include "growth/growth_records.h"
@@ -27,6 +29,8 @@ const ClassCardStatInfo* GetClassCardStatInfo(std::string_view cardStatKey);
 std::string GetClassCardSetIcon(std::string_view statKey);
 std::string GetCardStatExplain(int classLevel);
 Colour GetCardStatExplainColor(int classLevel);
+// Returns each card's chance and range of values, for the window that lists them.
+std::vector<PopupItem> GetChances();
 
 // --- What a reroll costs
 

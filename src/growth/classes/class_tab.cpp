@@ -71,8 +71,10 @@ void AbilityClassTabUIEntity::OnInit() {
   for (int presetNo = 1; presetNo <= kPresets; ++presetNo)
     ButtonUIDic["Button_Class_Preset_" + std::to_string(presetNo)].OnClick.Add(
         [this, presetNo] { PresetButtonUISys.OnClassPresetChange(presetNo); });
-  ButtonUIDic[ButtonEnum::Button_Class_Preset_Guide].OnClick.Add(
-      [] { Alert::Help::Key("Lang_Ability_Inventory_UI_Class_Preset_Guide", Speaker::Nadir); });
+  ButtonUIDic[ButtonEnum::Button_Class_Preset_Guide].OnClick.Add([] {
+    Alert::Help::Text({GetWord::Key("Lang_Ability_Inventory_UI_Class_Preset_Guide"),
+                       {Speaker::Nadir, AbilityClassGradeDataInfoSystem::GetChances()}});
+  });
   Button& reroll = ButtonUIDic[ButtonEnum::Button_Class_Ability_Set];
   reroll.OnClick.Add([this] { ClassCardResetButtonUISys.OnClassCardReset(); });
   ButtonExtension::OnAddButtonRepeat(reroll);
@@ -128,8 +130,12 @@ void AbilityClassTabUIEntity::ClassChallengeSettingUISystem::ShowNextGuardian() 
               : GetWord::Key("Lang_Ability_Inventory_UI_Class_Guardian",
                              {MonsterSTOSystem::GetBossName(info->Boss_Key)}));
   page_.TextUIDic[TextEnum::Set_Next_Class].Set(GetWord::Key(info->Name_Language_Key));
-  page_.TextUIDic[TextEnum::Set_Next_Gain].Set(
-      GetWord::Key("Lang_Ability_Inventory_UI_Class_Gain", {GetWord::Key(info->Description_Language_Key)}));
+  // The new bonus replaces that of the current class, so show both.
+  std::string gain = GetWord::Key(info->Description_Language_Key);
+  if (grade > 0 && !isAtTop)
+    if (const ClassGradeInfo* now = AbilityClassGradeSystem::GetClassInfo(grade))
+      gain = GetWord::Key(now->Description_Language_Key) + " → " + gain;
+  page_.TextUIDic[TextEnum::Set_Next_Gain].Set(GetWord::Key("Lang_Ability_Inventory_UI_Class_Gain", {gain}));
   page_.ButtonUIDic[ButtonEnum::Button_Class_Go_Challenge].SetActive(!isAtTop);
   page_.TextUIDic[TextEnum::Set_Next_Condition].Set(
       GetWord::Key("Lang_Default_Stage_Limit_Short_N",

@@ -169,8 +169,12 @@ void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answe
     State().awaited.erase(purchase.Token);
     CustomLog::ErrorStop("Validation failed: " + purchase.ProductId + " " + answer.error.Report);
   }
-  if (IsCurrentPurchase(purchase))
-    EndPurchase(false, isLate ? kComesLater : "Lang_Purchase_System_Validation_Failed");
+  if (!IsCurrentPurchase(purchase)) return;
+  if (isLate) return EndPurchase(false, kComesLater);
+  EndPurchase(false);
+  // The player has paid and has to contact support, so this notice doesn't fade away.
+  Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
+                           GetWord::Key("Lang_Purchase_System_Validation_Failed"));
 }
 
 void Deliver(const StorePurchase& purchase) {
