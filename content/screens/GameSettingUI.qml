@@ -160,7 +160,8 @@ Item {
         KitButton {
             objectName: "Button_Client_Save"
             labelName: "Set_Lang_Game_Setting_UI_Button_Client_Save"
-            sample: "Save and leave"
+            sample: "Save and quit"
+            colour: "Red"
             anchors.horizontalCenter: parent.horizontalCenter
             y: parent.height - height
             width: 560

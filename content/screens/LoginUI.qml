@@ -7,9 +7,9 @@ Item {
 
     Label {
         objectName: "Set_Lang_Login_UI_Choice"
-        sample: "Choose how to sign in."
+        sample: "Choose how to sign in.\nPlayed before? Use the same account."
         x: 90
-        y: buttons.y - 84
+        y: buttons.y - 18 - height
         width: 900
         align: Qt.AlignHCenter
         shrink: true

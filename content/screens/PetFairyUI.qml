@@ -342,7 +342,8 @@ Item {
         KitBlackWall { objectName: "Back_Wall_Dismantle_Close" }
         KitPanel {
             x: 40
-            y: screen.end - 480
+            // Higher than "OK" in the question that follows. Otherwise three quick taps would release a whole tier.
+            y: screen.height / 2 + 40
             width: 1000
             height: 440
 

@@ -201,6 +201,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::NewDay, "dungeons", RefillDungeonEntries},
     {Moment::NewDay, "partners", ResetDailySummons},
     {Moment::NewDay, "general boss", ResetGeneralBoss},
+    {Moment::NewDay, "past purchases", PurchaseListClearSystem::OnFirstClear},
     {Moment::NewDay, "what pays by itself", StopAutoRepeats},
     {Moment::NewDay, "attendance", Opens<RotationAttendanceUIManager>},
     {Moment::NewDay, "month attendance", OpenMonthAttendance},

@@ -69,6 +69,23 @@ std::string AsNewRun(Database& store, const std::string& progress) {
   return row.Next() ? Compression::Compress(row.Text(0)) : progress;
 }
 
+// Adds the purchases that only the replaced progress contains. The game delivers them again: otherwise a
+// player who continues on another device would lose what he has paid for since the backup. Ignores
+// damaged progress, because a backup is often restored for that reason.
+std::string WithPurchasesOf(Database& store, const std::string& replaced, const std::string& progress) {
+  const std::optional<std::string> from = Compression::Decompress(replaced);
+  const std::optional<std::string> to = Compression::Decompress(progress);
+  if (!from || !to) return progress;
+  auto row = store.Query(
+      "WITH paid AS (SELECT value FROM json_each(?1, '$.PlayerInventoryUseData.PurchasePaidList')) "
+      "SELECT json_set(?1, '$.PlayerInventoryUseData.PurchasePaidList', json_group_array(json(value))) FROM ("
+      "SELECT value FROM paid UNION ALL SELECT json_set(value, '$.IsDelivered', json('false')) "
+      "FROM json_each(iif(json_valid(?2), ?2, NULL), '$.PlayerInventoryUseData.PurchasePaidList') "
+      "WHERE json_extract(value, '$.Token') NOT IN (SELECT json_extract(value, '$.Token') FROM paid))",
+      *to, *from);
+  return row.Next() ? Compression::Compress(row.Text(0)) : progress;
+}
+
 }  // namespace
 
 ServiceOperator::ServiceOperator(const std::filesystem::path& store)
@@ -190,9 +207,10 @@ std::vector<AccountRow> ServiceOperator::GetAccounts() {
 }
 
 std::optional<std::string> ServiceOperator::FindPlayer(const std::string& idOrName) {
+  // The number for customer support is the id after four random characters.
   auto row = store_.Query(
       "SELECT player FROM accounts WHERE custom_id IS NOT NULL AND "
-      "(player = ?1 COLLATE NOCASE OR display_name = ?1 COLLATE NOCASE)",
+      "(player COLLATE NOCASE IN (?1, substr(?1, 5)) OR display_name = ?1 COLLATE NOCASE)",
       idOrName);
   return row.Next() ? std::optional(row.Text(0)) : std::nullopt;
 }
@@ -250,6 +268,7 @@ bool ServiceOperator::Restore(const std::string& player, int serverNo, const std
       replaced["BackupDate"] = now.ToDateTimeText();
       replaced["BackupPlayerDataJson"] = row.Text(0);
       PutDocument(store_, collection, player + "@replaced-" + std::to_string(now.Ticks()), replaced);
+      progress = WithPurchasesOf(store_, row.Text(0), progress);
     }
   }
   store_.Run("INSERT OR REPLACE INTO user_data VALUES(?, ?, ?, ?, ?)", player, key, progress, false,

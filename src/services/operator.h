@@ -92,7 +92,8 @@ class ServiceOperator {
 
   // Returns the real players, without the invented ones.
   std::vector<AccountRow> GetAccounts();
-  // Returns the id of the real player with this id or name, or nullopt if there is none.
+  // Returns the id of the real player with this id, name or number for customer support, or nullopt if there
+  // is none.
   std::optional<std::string> FindPlayer(const std::string& idOrName);
   // Sets "ForceSave" or "NicknameBan" in the player's login document, which the running game reads. If the
   // game doesn't seem to be running, "NicknameBan" is kept for its next start, but "ForceSave" isn't set and

@@ -12,7 +12,8 @@ namespace Tessera {
 
 namespace {
 constexpr double kSecondsInMemory = 300;  // how long the store stays in memory before the disk is tried again
-}
+constexpr double kSecondsBetweenBackupChecks = 3600;
+}  // namespace
 
 void RefuseWithNoRecord() {
   throw ServiceRefusal{Outcome::NoRecord, {}};
@@ -25,8 +26,14 @@ void Refuse(int code, std::string name, std::string report) {
 void ServiceSession::Begin(DateTime sent) {
   now = sent;
   const bool mustOpen = isInMemory_ ? now >= nextTry_ : !store_ || !store_->IsInPlace();
-  if (!mustOpen) return;
+  if (!mustOpen) {
+    // OpenStore backs the store up, but a game that is never closed doesn't open it again for months.
+    if (now < nextBackupCheck_ || isInMemory_ || options_.store.empty()) return;
+    nextBackupCheck_ = now.AddSeconds(kSecondsBetweenBackupChecks);
+    return BackUpDaily(*store_, options_.store);
+  }
   isInMemory_ = false;
+  nextBackupCheck_ = now.AddSeconds(kSecondsBetweenBackupChecks);
   Take(OpenStore(options_.store, now, options_.longestLock));
 }
 

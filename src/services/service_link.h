@@ -59,7 +59,7 @@ class ServiceSession {
   std::unique_ptr<Database> store_;
   int storeNo_ = 0;
   bool isInMemory_ = false;
-  DateTime nextTry_;
+  DateTime nextTry_, nextBackupCheck_;
 };
 
 class ServiceLink {

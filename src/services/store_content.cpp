@@ -84,7 +84,7 @@ constexpr NewsText kFirstNews[] = {
     {"zh-Hant", "《雲雀塔》的大門開了",
      "第一批旅人已經出發，一關接著一關。現在輪到你了。\n\n"
      "每條路上都有怪物把守，戰利品全歸你。你休息的時候，英雄也會繼續收集。"},
-    {"zh-Hans", "Larkspire 的大门开了",
+    {"zh-Hans", "《云雀塔》的大门开了",
      "第一批旅人已经出发，一关接着一关。现在轮到你了。\n\n"
      "每条路上都有怪物把守，战利品全归你。你休息的时候，英雄也会继续收集。"},
     {"es", "Larkspire abre sus puertas",
@@ -234,6 +234,10 @@ std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime 
     if (auto store = openExisting()) return store;
   RenameUnreadableFile(file);
   return open();
+}
+
+void BackUpDaily(Database& store, const std::filesystem::path& file) {
+  KeepDailyCopy(store, file.string() + ".previous");
 }
 
 void PrepareStore(Database& store, DateTime now) {

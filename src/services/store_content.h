@@ -16,6 +16,8 @@ namespace Tessera {
 // again, and their devices still have their progress. Several processes may call this at the same time.
 std::unique_ptr<Database> OpenStore(const std::filesystem::path& file, DateTime now,
                                     double longestLock = Database::kLongestLock);
+// Backs up a store that is already open, if its last backup is more than a day old.
+void BackUpDaily(Database& store, const std::filesystem::path& file);
 // Returns why a file can't be used as the store, or "" if it can. Call before OpenStore for a file that the
 // user has chosen: OpenStore would replace a folder or a text document with a new store, and could change
 // another program's database.

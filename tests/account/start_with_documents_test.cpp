@@ -8,6 +8,7 @@
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "account/save_load_manager.h"
+#include "account/signin/account_records.h"
 #include "account/user_manager.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/retry_dialogue.h"
@@ -382,6 +383,29 @@ TEST_F(DeviceSync, TheOperatorCanRestoreAnyBackupRepeatedly) {
     EXPECT_EQ(run.Level(), level);
     run.PlayTo(level + 1);
   }
+}
+
+TEST_F(DeviceSync, PurchasesSinceARestoredBackupReachANewDevice) {
+  std::string numberForSupport;
+  {
+    Run phone(*this, "phone");
+    ASSERT_TRUE(phone.Load());
+    phone.PlayTo(7);
+    numberForSupport = UserCsIdMakeSystem::GetPlayfabCsId();
+    ServerPlayerDataFirebaseBackupSystem::Save();
+    phone.Frames(3);
+    GetData::PlayerInventoryData()->PurchasePaidList = {{"product", "token"}};
+    phone.PlayTo(9);
+  }
+  ServiceOperator operators(StoreFile());
+  const std::optional<std::string> player = operators.FindPlayer(numberForSupport);
+  ASSERT_TRUE(player);
+  ASSERT_TRUE(operators.Restore(*player, 1, operators.GetBackups(*player).front().Name));
+  Run tablet(*this, "tablet");
+  ASSERT_TRUE(tablet.Load());
+  EXPECT_EQ(tablet.Level(), 7);
+  ASSERT_EQ(GetData::PlayerInventoryData()->PurchasePaidList.size(), 1u);
+  EXPECT_FALSE(GetData::PlayerInventoryData()->PurchasePaidList[0].IsDelivered);
 }
 
 TEST_F(DeviceSync, TheGameSavesEveryTenSecondsAndBacksUpDailyInSevenSlots) {

@@ -11,6 +11,7 @@
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/world_manager.h"
+#include "companions/fairies/fairies.h"
 #include "companions/fairies/fairy_screen.h"
 #include "companions/partners/partner_summon_screen.h"
 #include "companions/pets/pet_screen.h"
@@ -20,6 +21,7 @@
 #include "core/screens/black_wall.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/language_system.h"
 #include "engine/canvas/window/accidental_taps.h"
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
@@ -52,6 +54,7 @@
 #include "mainscreen/main_icons.h"
 #include "mainscreen/settings/game_setting.h"
 #include "mainscreen/settings/power_save_mode.h"
+#include "quests/guide/dialogue.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/guide/tutorial_highlight.h"
 #include "quests/quest_tracker.h"
@@ -374,6 +377,40 @@ TEST_F(TouchTest, ADoubleTapTogglesASwitchOnce) {
     EXPECT_NE(isOn(), before);
     UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
   }
+}
+
+TEST_F(TouchTest, ADoubleTapSkipsNoLineOfADialogue) {
+  PlayWithNothingOpen();
+  DialogueUIManager& talk = Screen<DialogueUIManager>();
+  talk.OnOpenStoryUI({"Guide_01_1", "Guide_01_2", "Guide_01_3"}, {});
+  game->Run(1);
+  PlaceItems(windowSystem->window->Window());
+  for (int tap = 0; tap < 2; ++tap) {
+    Hand(windowSystem->window->Window())
+        .Tap(Hand::MiddleOf(*ItemOf(&talk.ButtonUIDic["Button_Next"].Object())));
+    game->Run(.1);
+  }
+  EXPECT_EQ(talk.TextUIDic["Set_Talk"].Get(), LanguageSystem::GetDialogueInfo("Guide_01_2").MyLanguageTalk);
+}
+
+TEST_F(TouchTest, QuickTapsOnATierReleaseNoFairies) {
+  PlayWithNothingOpen();
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  PetFairyToInventorySystem::OnAddItemListToInventory({"Item_Pet_Fairy_011"});
+  PetFairyUIManager& fairies = Screen<PetFairyUIManager>();
+  fairies.OnOpenUI();
+  fairies.OnTabOpen(PetFairyUIManager::WindowEnum::Window_Dismantle);
+  fairies.ButtonUIDic["Button_This_Dismantle_Batch"].Click();
+  game->Run(1);
+  PlaceItems(windowSystem->window->Window());
+  const QPointF place = Hand::MiddleOf(*ItemOf(&fairies.ButtonUIDic["Button_Dismantle_Batch_R"].Object()));
+  for (int tap = 0; tap < 3; ++tap) {
+    Hand(windowSystem->window->Window()).Tap(place);
+    game->Run(.5);
+    PlaceItems(windowSystem->window->Window());
+  }
+  EXPECT_TRUE(Screen<ChoicePopupUIManager>().IsOpenUI()) << "the question must still be open";
+  EXPECT_EQ(PetFairyDataInfoSystem::GetFairyHaveAmount(), 1);
 }
 
 TEST_F(TouchTest, ADoubleTapMakesOnlyOneItem) {

@@ -52,7 +52,9 @@ constexpr Command kCommands[] = {
      }},
     {"decompress", "", "convert a document of the services from standard input to readable text",
      [](const std::string&) { return MonitoringManager::Decompress(Input()); }},
-    {"compress", "", "convert text from standard input to the form in which the services store it",
+    {"compress", "",
+     "convert text from standard input to the form of the services; games accept changed progress only as a "
+     "backup that larkspire_operator restores",
      [](const std::string&) { return MonitoringManager::Compress(Input()) + "\n"; }},
     {"need-gold", "LEVEL", "print the gold needed to train attack from the beginning to this level",
      NeedGold},

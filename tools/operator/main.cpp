@@ -366,8 +366,9 @@ void ShowHelp(std::FILE* out) {
   for (const Command& command : kCommands)
     std::fprintf(out, "  %-14s %-32s %s\n", command.name, command.arguments, command.help);
   std::fputs(
-      "\nSERVER is a server's number, PLAYER an id or a name. REQUEST is a request's name, such as GetTime,\n"
-      "UpdateUserData, FirestoreWrite, StorePurchase, StoreFinish or AdShow.\n",
+      "\nSERVER is a server's number, PLAYER an id, a name or the number that \"Contact us\" shows in the\n"
+      "game. REQUEST is a request's name, such as GetTime, UpdateUserData, FirestoreWrite, StorePurchase,\n"
+      "StoreFinish or AdShow.\n",
       out);
 }
 

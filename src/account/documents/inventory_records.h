@@ -16,7 +16,7 @@
 namespace Tessera {
 
 // A purchase, identified by the store's token. IsDelivered is false while its goods exist only in a saved
-// game that the player has rejected.
+// game that the player has rejected or the operator has replaced.
 struct PaidPurchaseData {
   std::string ProductId;
   std::string Token;

@@ -1,6 +1,7 @@
 #include "companions/fairies/fairy_windows.h"
 
 #include <algorithm>
+#include <iterator>
 
 #include "companions/fairies/fairy_screen.h"
 #include "core/screens/alert.h"
@@ -25,6 +26,30 @@ PetFairySlotUIEntity& NewSlot(SceneObject& parent) {
 void ShowWithoutEquipMark(PetFairySlotUIEntity& slot, const ItemInventoryData& fairy) {
   slot.Show(fairy);
   slot.GetObjectUIDic[PetFairySlotUIEntity::GetObjectEnum::Get_Equip].SetActive(false);
+}
+
+bool IsRaised(const ItemInventoryData& fairy) {
+  return fairy.Level > 1 || fairy.EnchantLevel > 0;
+}
+
+// Returns the fairy's level and, if she is enchanted, her enchantment, as in "Lv.20 +3".
+std::string GrowthOf(const ItemInventoryData& fairy) {
+  const std::string level = GetWord::Key("Lang_Default_UI_Lv_Dot", {std::to_string(fairy.Level)});
+  return fairy.EnchantLevel > 0 ? level + " +" + std::to_string(fairy.EnchantLevel) : level;
+}
+
+// Lists the fairies that will leave. Raised ones come first, each with her level and enchantment. Otherwise
+// the player could overlook them among the others.
+std::vector<PopupItem> Leaving(const FairyList& fairies) {
+  std::vector<PopupItem> raised;
+  ItemList others;
+  for (const ItemInventoryData* fairy : fairies)
+    if (IsRaised(*fairy))
+      raised.push_back(ThingOf(fairy->ItemKey, GrowthOf(*fairy)));
+    else
+      others.push_back(*fairy);
+  std::ranges::move(ThingsOf(others), std::back_inserter(raised));
+  return raised;
 }
 
 }  // namespace
@@ -97,6 +122,21 @@ void FairyMergeWindow::OnUpgradeSelected() {
   if (!target) return;
   if (merge_.isMax(target->ItemId))
     return Alert::FlowNotice::Key(FullWidgetName("Lang_Pet_Fairy_Alert_", "_Max"));
+  FairyList raised;
+  for (const int id : chosen_)
+    if (const ItemInventoryData* fairy = PetFairyDataInfoSystem::GetPetFairyInventoryData(id);
+        fairy && IsRaised(*fairy))
+      raised.push_back(fairy);
+  if (raised.empty()) return Upgrade();
+  Alert::ChoicePopup::Open(
+      GetWord::Key("Lang_Default_Notice"),
+      {GetWord::Key("Lang_Pet_Fairy_UI_Choice_Use_Raised"), {Speaker::Serafin_Weeping, Leaving(raised)}},
+      {this, &FairyMergeWindow::Upgrade}, GetWord::Key("Lang_Default_UI_Enter_Button"));
+}
+
+void FairyMergeWindow::Upgrade() {
+  const ItemInventoryData* target = PetFairyDataInfoSystem::GetPetFairyInventoryData(screen_.SelectedFairyId);
+  if (!target) return;
   const ItemInventoryData before = *target;
   if (!merge_.OnUpgrade(target->ItemId, chosen_)) return;
   OnClear();
@@ -174,18 +214,18 @@ void DismantleSettingUISystem::OnOpenBatchUI() {
 
 void DismantleSettingUISystem::OnDismantleBatchProcess(int tierLevel) {
   std::vector<int> targets;
-  ItemList leaving;
+  FairyList leaving;
   for (const ItemInventoryData* fairy : PetFairyDataInfoSystem::GetFairyList()) {
     if (fairy->TierLevel != tierLevel || !PetFairyCheckSystem::IsExpendable(*fairy)) continue;
     targets.push_back(fairy->ItemId);
-    leaving.push_back(*fairy);
+    leaving.push_back(fairy);
   }
   if (targets.empty()) return Alert::FlowNotice::Key("Lang_Pet_Fairy_UI_Alert_Not_Target");
   const std::string count = std::to_string(targets.size());
   Alert::ChoicePopup::Open(
       GetWord::Key("Lang_Default_Notice"),
       {GetWord::Key("Lang_Pet_Fairy_UI_Choice_Dismantle_N", {count}),
-       {Speaker::Serafin_Weeping, ThingsOf(leaving)}},
+       {Speaker::Serafin_Weeping, Leaving(leaving)}},
       [this, targets = std::move(targets)] {
         Dismantle(targets);
         OnCloseBatchUI();

@@ -28,7 +28,7 @@ class FairyMergeWindow {
   void OnClear() { chosen_.clear(); }
   void OnRefreshUI();
   void OnSelectRecipe(int fairyId);  // chooses the fairy, or removes it from the choice
-  void OnUpgradeSelected();
+  void OnUpgradeSelected();          // asks first if this uses up a fairy that the player has raised
   void OnCloseSuccessUI() { success_.Close(); }
 
   FairyList GetList() const;
@@ -36,6 +36,7 @@ class FairyMergeWindow {
 
  private:
   std::string FullWidgetName(std::string_view before, std::string_view after = "") const;
+  void Upgrade();
   void ShowSuccess(const ItemInventoryData& before, const ItemInventoryData& after);
 
   PetFairyUIManager& screen_;

@@ -7,6 +7,7 @@
 #include "core/screens/black_wall.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
 #include "engine/run_data.h"
@@ -27,8 +28,10 @@ std::string SpecialTextConvertUISystem::GetSpecialStringReplace(std::string desc
 
 void DialogueUIManager::OnInit() {
   SetKeyTexts(*this);
-  ButtonUIDic[ButtonEnum::Button_Next].OnClick.Add({this, &DialogueUIManager::OnNextButtonClick});
-  ButtonUIDic[ButtonEnum::Button_Guide_Next].OnClick.Add({this, &DialogueUIManager::OnNextButtonClick});
+  for (const ButtonEnum next : {ButtonEnum::Button_Next, ButtonEnum::Button_Guide_Next}) {
+    ButtonUIDic[next].OnClick.Add({this, &DialogueUIManager::OnNextButtonClick});
+    ButtonExtension::OnAddDelayOnClickEvent(ButtonUIDic[next], .35);  // a double tap would skip a line
+  }
   ButtonUIDic[ButtonEnum::Button_Skip].OnClick.Add({this, &DialogueUIManager::OnSkipButtonClick});
 }
 

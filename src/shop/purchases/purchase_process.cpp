@@ -128,7 +128,8 @@ Routine Finish(std::string token) {
   });
 }
 
-// Delivers purchases whose goods exist only in a saved game that the player has rejected.
+// Delivers purchases whose goods exist only in a saved game that the player has rejected or the operator has
+// replaced.
 void DeliverOwed() {
   bool isOwed = false;
   for (PaidPurchaseData& purchase : Paid()) {

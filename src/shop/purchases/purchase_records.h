@@ -33,7 +33,8 @@ bool IsPurchased(std::string_view shopKey);
 }  // namespace PurchaseCheckSystem
 
 namespace PurchaseListClearSystem {
-// Call when play begins. Deletes old records of goods that cost no money and have only a daily limit.
+// Call when play or a new day begins. Deletes old records of goods that cost no money and have only a daily
+// limit.
 void OnFirstClear();
 }  // namespace PurchaseListClearSystem
 
