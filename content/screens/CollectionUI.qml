@@ -67,6 +67,7 @@ Item {
             anchors.fill: parent
 
             KitScroll {
+                objectName: "Get_Album_Scroll"
                 width: 996
                 height: parent.height
 

@@ -98,7 +98,7 @@ Item {
                 width: 140
                 height: 96
                 colour: "Blue"
-                text: "MAX"
+                text: "Max"
             }
         }
         ButtonArea {

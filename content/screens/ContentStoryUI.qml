@@ -48,16 +48,18 @@ KitScene {
                 x: 34
                 y: 34
                 width: 996
-                height: parent.height - 34 - 500
+                height: next.y - 44
 
                 SlotParent { objectName: "Slot_Content_Episode"; width: 984; height: implicitHeight; columns: 3; spacing: 12; padding: 6 }
             }
         }
         Item {
+            id: next
+
             objectName: "Window_Map"
-            y: parent.height - 490
+            y: parent.height - 30 - height
             width: parent.width
-            height: 460
+            height: turnPage.visible ? 460 : 300  // after the last episode, there is no button
 
             Picture { x: 34; width: 436; height: 300; picture: "Journal/Page_01"; objectName: "Set_Next_Picture" }
             Label {
@@ -97,6 +99,8 @@ KitScene {
                 size: 32
             }
             KitButton {
+                id: turnPage
+
                 objectName: "Button_Continue"
                 x: 34
                 y: 316

@@ -44,13 +44,6 @@ KitSheet {
             sample: "Weapons"
         },
         KitIconTab {
-            objectName: "Tab_Button_Helmet"
-            icon: "Items/Item_Helmet_14"
-            chosenName: "Set_Tab_Content_Helmet"
-            labelName: "Set_Lang_Equipment_Inventory_UI_Tab_Helmet"
-            sample: "Helmets"
-        },
-        KitIconTab {
             objectName: "Tab_Button_Armor"
             icon: "Items/Item_Armor_14"
             chosenName: "Set_Tab_Content_Armor"
@@ -63,6 +56,13 @@ KitSheet {
             chosenName: "Set_Tab_Content_Glove"
             labelName: "Set_Lang_Equipment_Inventory_UI_Tab_Glove"
             sample: "Gloves"
+        },
+        KitIconTab {
+            objectName: "Tab_Button_Helmet"
+            icon: "Items/Item_Helmet_14"
+            chosenName: "Set_Tab_Content_Helmet"
+            labelName: "Set_Lang_Equipment_Inventory_UI_Tab_Helmet"
+            sample: "Helmets"
         },
         KitIconTab {
             objectName: "Tab_Button_Skin"

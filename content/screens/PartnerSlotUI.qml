@@ -23,7 +23,7 @@ Item {
             wornName: "Get_Equip"
             chosenName: "Get_Selected"
 
-            Label { objectName: "Get_Item_Max_Layer"; visible: false; x: 12; y: 38; text: "MAX"; size: 26; color: "#fff8d0"; lowerColor: "#ffb01f" }
+            Label { objectName: "Get_Item_Max_Layer"; visible: false; x: 12; y: 38; text: "Max"; size: 26; color: "#fff8d0"; lowerColor: "#ffb01f" }
         }
     }
 }

@@ -3,6 +3,7 @@
 #include "account/documents/get_data.h"
 #include "account/server_manager.h"
 #include "core/data/find_or_report.h"
+#include "growth/relics/artifacts.h"
 #include "items/item_adding.h"
 #include "items/popups/item_alerts.h"
 #include "quests/quest_info.h"
@@ -27,6 +28,9 @@ void ResetDailyQuests() {
   Quests().DailyBonusPoint = 0;
   Quests().DailyBonusClaimDic.clear();
   QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QuestAddType::Current);
+  // When all relics are at their maximum level, none can be improved, so that day's quest counts as reached.
+  if (ItemArtifactSystem::IsAllMax())
+    QuestTracker::Set(QuestConditionTargetEnum::Artifact_Up_Count, 1, QuestAddType::Add);
 }
 
 // --- Counting

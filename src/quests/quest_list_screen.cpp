@@ -1,8 +1,11 @@
 #include "quests/quest_list_screen.h"
 
+#include <algorithm>
+
 #include "account/title/server_time.h"
 #include "core/data/custom_log.h"
 #include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
@@ -35,6 +38,17 @@ State StateOfDaily(std::string_view questKey) {
   if (!quest || !quest->IsClear) return State::Open;
   if (!quest->IsClaim) return State::Ready;
   return quest->IsAdClaim ? State::Done : State::AdLeft;
+}
+
+bool IsAnyDailyReady() {
+  return std::ranges::any_of(QuestDailySTO::GetInstance().InfoDic,
+                             [](const auto& row) { return StateOfDaily(row.first) == State::Ready; });
+}
+
+bool IsAnyAchievementReady() {
+  return std::ranges::any_of(QuestAchieveSTO::GetInstance().InfoDic, [](const auto& row) {
+    return QuestAchieveSystem::IsClearAchieveQuest(row.first);
+  });
 }
 
 void ShowAchievement(std::string_view questKey, QuestListSlotUIEntity& slot) {
@@ -111,16 +125,21 @@ void QuestListUIManager::SetButtons() {
   tabs_.OnInit(*this, kTabs, [this](TabContentEnum tab) { OnTabChange(tab); });
   const struct {
     ButtonEnum button;
+    bool (*isAnyReady)();
     int (*claimAll)();
     ButtonEnum tab;
     NewIconObjectEnum dot;
-  } claims[] = {{ButtonEnum::Button_Daily_All_Claim, QuestDailyAllClaimSystem::OnAllClaim,
-                 ButtonEnum::Tab_Daily, NewIconObjectEnum::Quest_Daily_Tab},
-                {ButtonEnum::Button_Achieve_All_Claim, QuestAchieveAllClaimSystem::OnAllClaim,
-                 ButtonEnum::Tab_Achieve, NewIconObjectEnum::Quest_Archive_Tab}};
+  } claims[] = {
+      {ButtonEnum::Button_Daily_All_Claim, IsAnyDailyReady, QuestDailyAllClaimSystem::OnAllClaim,
+       ButtonEnum::Tab_Daily, NewIconObjectEnum::Quest_Daily_Tab},
+      {ButtonEnum::Button_Achieve_All_Claim, IsAnyAchievementReady, QuestAchieveAllClaimSystem::OnAllClaim,
+       ButtonEnum::Tab_Achieve, NewIconObjectEnum::Quest_Archive_Tab}};
   for (const auto& claim : claims) {
     ButtonUIDic[claim.button].OnClick.Add(
         [this, claim] { OnAllClaimButtonClick(claim.button, claim.claimAll); });
+    ButtonExtension::OnSetNeed(ButtonUIDic[claim.button], [isAnyReady = claim.isAnyReady] {
+      return isAnyReady() ? "" : "Lang_Quest_Already_All_Claimed";
+    });
     ButtonExtension::OnAddNewIconAreaThenOnClickEvent(ButtonUIDic[claim.tab], claim.dot);
   }
 
@@ -229,7 +248,7 @@ void QuestListUIManager::OnDailyBonusClaimButtonClick(std::string_view bonusKey)
 
 void QuestListUIManager::OnAllClaimButtonClick(ButtonEnum button, int (*claimAll)()) {
   ButtonExtension::OnDelay(ButtonUIDic[button], 3);
-  if (claimAll() == 0) Alert::FlowNotice::Key("Lang_Quest_Already_All_Claimed");
+  claimAll();
   OnRefreshUI();
 }
 

@@ -47,6 +47,14 @@ int SeasonVersion(Season season, DateTime now) {
   return int(std::max(0., (SecondsBetween(first, now) - kHour) / kWeek));
 }
 
+constexpr int kLastDay = 7;
+
+// Returns the day of a weekly season: 1 from Monday at 01:00 UTC, kLastDay from Sunday at 01:00 UTC.
+int DayOfSeason(DateTime now) {
+  const int weekday = now.AddSeconds(-3600).DayOfWeek();
+  return weekday == 0 ? kLastDay : weekday;
+}
+
 struct Board {
   const BoardRule* rule;
   std::string name;
@@ -70,7 +78,8 @@ Board Open(ServiceSession& session, const std::string& statistic, std::optional<
   const int current = SeasonVersion(rule->season, session.now);
   const int asked = version.value_or(current);
   if (asked == current || asked == current - 1)
-    PopulateBoard(session.Store(), std::string(kind), serverNo, asked, session.now);
+    PopulateBoard(session.Store(), std::string(kind), serverNo, asked,
+                  asked == current ? DayOfSeason(session.now) : kLastDay, session.now);
   return {&*rule, statistic, current};
 }
 

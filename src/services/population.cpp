@@ -195,8 +195,8 @@ std::vector<StoredSkill> SkillsAt(int stage, Random& random) {
   return skills;
 }
 
-// An invented player's costume: a random one, that of his class, or the default one. The player's avatar
-// contains `number`, and his battle snapshot contains `key`.
+// An invented player's costume: a random one, that of a class he has reached, or the default one. The
+// player's avatar contains `number`, and his battle snapshot contains `key`.
 struct Costume {
   int number = 0;
   std::string key = "Item_Skin_Player_Default";
@@ -207,7 +207,7 @@ Costume CostumeAt(int stage, Random& random) {
     const int number = random.Whole(2, kCostumes + 1);
     return {number, Numbered("Item_Skin_Player_", number)};
   }
-  const int grade = ClassAt(stage);
+  const int grade = random.Whole(0, ClassAt(stage) + 1);
   if (grade == 0) return {};
   return {kFirstClassCostume + grade - 1, Numbered("Item_Skin_Player_Class_", grade)};
 }
@@ -220,7 +220,7 @@ struct Person {
 };
 
 void AddPerson(Database& store, int serverNo, int stage, DateTime now, Random& random) {
-  const int weapon = std::min(19, int(ProgressAt(stage, &Progress::weapon)));
+  const int weapon = std::clamp(int(ProgressAt(stage, &Progress::weapon) * random.Between(.75, 1.05)), 1, 28);
   const Costume costume = CostumeAt(stage, random);
 
   StoredSnapshot snapshot;
@@ -353,13 +353,22 @@ std::optional<int> ScoreOf(const Person& person, const std::string& board, Rando
 
 }  // namespace
 
-void PopulateBoard(Database& store, const std::string& board, int serverNo, int version, DateTime now) {
-  if (store.Run("INSERT OR IGNORE INTO peopled VALUES(?, ?, ?)", serverNo, board, version) == 0) return;
+void PopulateBoard(Database& store, const std::string& board, int serverNo, int version, int day,
+                   DateTime now) {
+  const bool isArena = board == "Arena";
+  const std::string part = isArena ? board + "/" + std::to_string(day) : board;
+  if (store.Run("INSERT OR IGNORE INTO peopled VALUES(?, ?, ?)", serverNo, part, version) == 0) return;
   Random random(std::hash<std::string>()(board) + uint64_t(serverNo) * 7919 + uint64_t(version));
   const std::string name = board + "@" + std::to_string(serverNo);
-  for (const Person& person : PopulateServer(store, serverNo, now))
-    if (const std::optional<int> score = ScoreOf(person, board, random))
-      store.Run("INSERT INTO statistics VALUES(?, ?, ?, ?)", name, version, person.player, *score);
+  for (const Person& person : PopulateServer(store, serverNo, now)) {
+    const std::optional<int> score = ScoreOf(person, board, random);
+    if (!score) continue;
+    const int reached = isArena ? *score * day / 70 * 10 : *score;  // duels give and take whole tens
+    store.Run(
+        "INSERT INTO statistics VALUES(?, ?, ?, ?) "
+        "ON CONFLICT(board, version, player) DO UPDATE SET value = max(value, excluded.value)",
+        name, version, person.player, reached);
+  }
 }
 
 void PopulateChannel(Database& store, const std::string& channel, DateTime now) {

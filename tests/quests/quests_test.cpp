@@ -3,11 +3,13 @@
 #include <set>
 
 #include "account/documents/get_data.h"
+#include "account/documents/inventory_records.h"
 #include "core/events/moments.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
+#include "growth/relics/artifacts.h"
 #include "items/item_holdings.h"
 #include "mainscreen/main_icons.h"
 #include "quests/achievements.h"
@@ -87,6 +89,18 @@ TEST_F(Quests, ClaimAllIncludesTheQuestThatTheClaimsComplete) {
   EXPECT_FALSE(QuestDailySystem::OnClaimReward("Quest_Daily_Kill"));
   EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online"))
       << "the log-in already counts for the new day";
+}
+
+// Relics at their maximum level can't be merged.
+TEST_F(Quests, TheRelicQuestIsReachedWhenAllRelicsAreAtTheirMaximumLevel) {
+  auto& relics = *GetData::PlayerInventoryData()->ArtifactInventoryDic;
+  for (auto& [key, relic] : relics) relic.Level = ItemArtifactSystem::GetArtifactInfo(key)->Max_Level;
+  --relics.begin()->second.Level;
+  ResetDailyQuests();
+  EXPECT_FALSE(QuestDailySystem::OnClaimReward("Quest_Daily_Artifact"));
+  ++relics.begin()->second.Level;
+  ResetDailyQuests();
+  EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Artifact"));
 }
 
 // --- Achievements

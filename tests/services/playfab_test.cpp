@@ -143,6 +143,23 @@ TEST_F(PlayFabTest, SeasonsBeginOnMondaysAndPastSeasonsStayReadable) {
   EXPECT_EQ(Around(*services, "Tower@1").Leaderboard[0].StatValue, 7);
 }
 
+// If the other players had all their points on Monday, nobody could overtake them before Sunday.
+TEST_F(PlayFabTest, OtherPlayersEarnArenaPointsOnEachDayOfTheSeason) {
+  auto services = Start("phone");
+  SignIn(*services);
+  const auto best = [&](std::optional<int> season = {}) {
+    return Board(*services, "Arena@1", 1, season).Leaderboard.at(0).StatValue;
+  };
+  now = DateTime::Utc({2026, 3, 9, 1, 0});
+  const int season = Board(*services, "Arena@1").Version, monday = best();
+  now = DateTime::Utc({2026, 3, 11, 12, 0});
+  const int wednesday = best();
+  EXPECT_GT(wednesday, monday);
+  now = DateTime::Utc({2026, 3, 16, 1, 0});
+  EXPECT_LT(best(), wednesday);
+  EXPECT_GT(best(season), wednesday) << "rewards depend on the final scores";
+}
+
 TEST_F(PlayFabTest, TiedPlayersHaveTheSameOrderInEveryRequest) {
   auto services = Start("phone");
   const std::string id = SignIn(*services).PlayFabId;

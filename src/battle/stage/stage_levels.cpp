@@ -1,10 +1,13 @@
 #include "battle/stage/stage_levels.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
+#include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "core/data/custom_log.h"
 #include "engine/run_data.h"
 
@@ -54,7 +57,11 @@ std::string StageMainStageLevelSystem::GetStageName(int stageLevel) {
 
 int StageMainStageLevelSystem::GetComparableStage(int level) {
   constexpr double kShare = .9;  // measured: .85 to .9; if lower, players would try the other fight too early
-  return int(level * kShare);
+  // The hero's stats reduce the HP of monsters on main stages, but not in the story and on wanted posters. A
+  // monster's HP rises with the fifth power of its level.
+  const PlayerEntity* hero = WorldManager::GetInstance().PlayerEnt;
+  const double less = hero ? std::clamp(double(hero->BattleDataUse.DecreaseMonsterHpPer), 0., .9) : 0;
+  return int(level * kShare / std::pow(1 - less, .2));
 }
 
 std::string StageMainStageLevelSystem::GetComparableStageName(int level) {

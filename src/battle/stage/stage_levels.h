@@ -21,9 +21,9 @@ StageEnum GetPlayStageType();
 
 namespace StageMainStageLevelSystem {
 std::string GetStageName(int stageLevel);
-// Returns the main stage that is about as hard as a fight of another kind against enemies of `level`. The
-// result is lower than `level`: the boss of a main stage appears only in the last phase, which leaves less
-// time to beat it.
+// Returns the main stage that is about as hard as a fight of another kind against enemies of `level`. For
+// beginners, it is lower than `level`: the boss of a main stage appears only in the last phase, which leaves
+// less time to beat it. Later it can be higher, because the hero's stats reduce the HP of monsters there.
 int GetComparableStage(int level);
 std::string GetComparableStageName(int level);
 // Returns the name of the highest stage that the player has won and in which the monster appears. If there is

@@ -10,6 +10,7 @@
 #include "companions/skins/skin_maker.h"
 #include "companions/skins/skin_tab.h"
 #include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -48,6 +49,9 @@ void SkinPopupUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Left].OnClick.Add([this] { Step(-1); });
   ButtonUIDic[ButtonEnum::Button_Right].OnClick.Add([this] { Step(1); });
   ButtonUIDic[ButtonEnum::Button_Equip].OnClick.Add({this, &Popup::OnEquipButtonClick});
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Equip], [this] {
+    return SkinCheckSystem::IsHaveInventory(SelectedItemKey) ? "" : "Lang_Skin_Popup_UI_Alert_Not_Owned";
+  });
   ButtonUIDic[ButtonEnum::Button_Un_Equip].OnClick.Add({this, &Popup::OnUnEquipButtonClick});
   ButtonUIDic[ButtonEnum::Button_Purchase].OnClick.Add({this, &Popup::OnPurchaseButtonClick});
   ButtonUIDic[ButtonEnum::Button_Purchase].Object().Add<TakesMoney>();
@@ -114,9 +118,7 @@ void SkinPopupUIManager::ShowButtons() {
   if (isForDiamonds)
     TextUIDic[TextEnum::Set_Exchange_Item_Amount].Set(GetWord::ShortNumber(double(weapon->Diamond_Amount)));
 
-  Button& equip = ButtonUIDic[ButtonEnum::Button_Equip];
-  equip.SetActive(!isWorn && shopKey.empty() && !isForDiamonds);
-  equip.SetInteractable(isOwned);
+  ButtonUIDic[ButtonEnum::Button_Equip].SetActive(!isWorn && shopKey.empty() && !isForDiamonds);
   ButtonUIDic[ButtonEnum::Button_Un_Equip].SetActive(isWorn);
   ButtonUIDic[ButtonEnum::Button_Skin_Maker].SetActive(!isOwned &&
                                                        SkinCheckSystem::IsSkinMakerSkin(SelectedItemKey));

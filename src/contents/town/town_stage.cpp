@@ -1,11 +1,13 @@
 #include "contents/town/town_stage.h"
 
 #include "battle/stage/stage_course.h"
+#include "battle/stage/stage_levels.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_spawn.h"
 #include "battle/world_manager.h"
 #include "contents/town/townspeople.h"
 #include "core/events/update_manager.h"
+#include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
@@ -45,6 +47,12 @@ double NoEnemies(int) {
   return 0;
 }
 
+// Tells beginners how to reach the townspeople, who don't react to taps.
+void ExplainWalking() {
+  constexpr int kBeginnersUpToStage = 100;
+  if (StageDataInfoSystem::GetMaxPlayStage() <= kBeginnersUpToStage) Alert::FlowNotice::Key("Lang_Town_Walk");
+}
+
 }  // namespace
 
 const StageCourse StartHomeTownPlaySystem::kCourse{
@@ -54,6 +62,7 @@ const StageCourse StartHomeTownPlaySystem::kCourse{
     .beginPhase = ComeToTown,
     .untilEnemies = 1.5,
     .bringEnemies = NoEnemies,
+    .beginFight = ExplainWalking,
 };
 
 const StageCourse StagePrisonPlaySystem::kCourse{

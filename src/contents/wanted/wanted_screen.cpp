@@ -7,6 +7,7 @@
 #include "contents/wanted/wanted_rules.h"
 #include "core/data/resource_load_system.h"
 #include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -39,6 +40,11 @@ void WantedAreaSlotUIEntity::OnInit(std::string_view key) {
   const WantedInfo& castle = *WantedDataInfoSystem::GetWantedInfo(key);
   ImageUIic[ImageEnum::Set_Castle].Set(GetSprite::Path(castle.Area_Icon_Address));
   Object().SetPosition({castle.Position_X, castle.Position_Y});
+  // Castles are unlocked in order.
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Castle], [this] {
+    return WantedDataInfoSystem::GetCurrentCastleKey() == AreaKey ? ""
+                                                                  : "Lang_Content_Wanted_UI_Do_Not_Attack";
+  });
 }
 
 void WantedAreaSlotUIEntity::OnRefreshUI() {
@@ -48,11 +54,10 @@ void WantedAreaSlotUIEntity::OnRefreshUI() {
   const auto* lord = WantedDataInfoSystem::GetCastleData(AreaKey, kMissions);
   TextUIDic[TextEnum::Set_Castle_Name].Set(isOpen ? GetWord::Key(castle.Main_Name_Language_Key)
                                                   : NeededLevel(castle));
-  ButtonUIDic[ButtonEnum::Button_Castle].SetInteractable(isCurrent && isOpen);
   const bool isClear = lord && WantedCheckSystem::IsClear(*lord);
+  ButtonUIDic[ButtonEnum::Button_Castle].SetInteractable(isOpen && (isCurrent || !isClear));
   GetObjectUIDic[GetObjectEnum::Get_Current].SetActive(isCurrent && isOpen && !isClear);
   GetObjectUIDic[GetObjectEnum::Get_Clear].SetActive(isClear);
-  // Castles are unlocked in order.
   GetObjectUIDic[GetObjectEnum::Get_Lock].SetActive(!isOpen || (!isCurrent && !isClear));
 }
 

@@ -60,6 +60,7 @@ void BoardRouletteUIManager::OnInit() {
   play.OnClick.Add({this, &BoardRouletteUIManager::OnPlayButtonClick});
   ButtonExtension::OnAddDelayOnClickEvent(play, 1);
   ButtonExtension::OnSetNeed(play, [] {
+    if (!BoardRouletteCheckSystem::IsPlayEvent()) return Missing("Lang_Default_Not_Yet");
     if (BoardRouletteRecordSystem::OnCompareEventKeyChanged())
       return Missing();  // the board is out of date; OnPlayButtonClick() handles that
     const BoardRouletteInfo& info = *BoardRouletteDataInfoSystem::GetCurrentBoardRouletteInfo();

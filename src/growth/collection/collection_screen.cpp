@@ -134,6 +134,7 @@ void CollectionUIManager::OnOpenUI() {
   if (OpenCheckSystem::IsNotYetOpenAndNotice("Content_Collection")) return;
   OnCloseWinMakeUI();
   OnShowTab(TabContentEnum::Tab_Content_Make);
+  ScrollToUpgrade();
   ShowMenu(*this, GlobalMenuUIManager::ButtonEnum::CollectionUI_Button);
   QuestTracker::SetInTutorial(QuestConditionTargetEnum::Ui_Collection);
 }
@@ -173,6 +174,17 @@ void CollectionUIManager::RefreshAlbum() {
                                                    return CollectionDataInfoSystem::GetMaterialLevel(key) > 0;
                                                  })),
                        int(land.pages.size()));
+}
+
+// Scrolls to the first page that can be raised. It is often far down the list, in the newest land.
+void CollectionUIManager::ScrollToUpgrade() {
+  auto* scroll = GetObjectUIDic[GetObjectEnum::Get_Album_Scroll].Get<ScrollView>();
+  if (!scroll) return;
+  for (const auto& [key, slot] : MaterialSlotDic) {
+    if (!CollectionMaterialUpgradeSystem::IsUpgradePossible(key)) continue;
+    ScrollRectExtension::ScrollToCore(*scroll, slot->Object(), .5);
+    return;
+  }
 }
 
 void CollectionUIManager::RefreshProducts() {

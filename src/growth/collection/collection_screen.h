@@ -28,7 +28,7 @@ class CollectionUIManager : public UIBase {
   WIDGETS(TabContentEnum, Tab_Content_Make, Tab_Content_Product, Tab_Content_Inventory_Product)
   WIDGETS(SlotContentEnum, Slot_Content_Item, Slot_Content_Product, Slot_Content_Inventory_Product)
   WIDGETS(WindowEnum, Window_Make)
-  WIDGETS(GetObjectEnum, Get_Upgrade_Particle)
+  WIDGETS(GetObjectEnum, Get_Album_Scroll, Get_Upgrade_Particle)
 
   void OnInit();
   void OnOpenUI();
@@ -53,6 +53,7 @@ class CollectionUIManager : public UIBase {
   void BuildAlbum();
   void BuildWorkshop();
   void RefreshAlbum();
+  void ScrollToUpgrade();
   void RefreshWindow();
   void RefreshProducts();
   void RefreshInventoryProducts();

@@ -102,8 +102,13 @@ void ArtifactInventorySetSystem::OnInit() {
     merge.OnClick.Add([this, &slot] { OnArtifactUpgradeButton(slot.ArtifactKey); });
     ButtonExtension::OnAddButtonRepeat(merge, scroll);
     ButtonExtension::OnSetNeed(merge, [key = key] { return ItemArtifactMergeSystem::MissingForMerge(key); });
-    slot.ButtonUIDic[ArtifactInventorySlotUIEntity::ButtonEnum::Button_Refund].OnClick.Add(
-        [this, &slot] { OnRefundButtonClick(slot.ArtifactKey); });
+    Button& refund = slot.ButtonUIDic[ArtifactInventorySlotUIEntity::ButtonEnum::Button_Refund];
+    refund.OnClick.Add([this, &slot] { OnRefundButtonClick(slot.ArtifactKey); });
+    ButtonExtension::OnSetNeed(refund, [key = key] {
+      return ItemArtifactRefundSystem::GetRefundItemAmount(key) > 0
+                 ? ""
+                 : "Lang_Artifact_Inventory_UI_Max_Level_Warning";
+    });
   }
 }
 

@@ -23,6 +23,7 @@
 #include "items/item_info.h"
 #include "items/popups/item_look.h"
 #include "items/price.h"
+#include "items/summon/draw_chances.h"
 #include "quests/growth_alarms.h"
 #include "quests/quest_tracker.h"
 #include "stats/formulas/growth_formulas.h"
@@ -66,7 +67,14 @@ Price PriceOf(const EquipmentEnchantInfo& enchantment) {
   return {enchantment.Need_Enchant_Item_Key, enchantment.Need_Enchant_Item_Amount};
 }
 
+Missing MissingToOwn(std::string_view itemKey) {
+  if (ItemEquipmentSystem::IsGet(itemKey)) return "";
+  return ItemGachaEquipSystem::IsDrawable(itemKey) ? "Lang_Equip_Enchant_UI_Not_Owned"
+                                                   : "Lang_Equip_Enchant_UI_Only_Merged";
+}
+
 Missing MissingForLevel(std::string_view itemKey) {
+  if (const Missing piece = MissingToOwn(itemKey)) return piece;
   if (ItemEquipmentSystem::IsMax(itemKey)) return "Lang_Equip_Enchant_UI_Max_Level";
   if (GetMissingEnchantment(itemKey)) return "Lang_Equip_Enchant_UI_Need_Enchant";
   return MissingFor(GetPriceOfLevel(itemKey), "Lang_Equip_Enchant_UI_Not_Enough_Enchant_Stone");
@@ -126,6 +134,8 @@ void EquipEnchantUIManager::OnInit() {
   }
   for (const ButtonEnum button : {ButtonEnum::Upgrade_Button, ButtonEnum::Merge_Button})
     ButtonExtension::OnAddClickSound(ButtonUIDic[button], "Sound_Effect_Stat_Up_Button");
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Equip_Button],
+                             [this] { return MissingToOwn(CurrentItemKey); });
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Upgrade_Button],
                              [this] { return MissingForLevel(CurrentItemKey); });
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Merge_Button], [this] { return MissingForMerge(); });
@@ -225,8 +235,8 @@ void EquipEnchantUIManager::RefreshEnchantButtons() {
   const bool isGet = ItemEquipmentSystem::IsGet(key), isMax = ItemEquipmentSystem::IsMax(key);
   const EquipmentEnchantInfo* enchantment = isGet && !isMax ? GetMissingEnchantment(key) : nullptr;
   Button& upgrade = ButtonUIDic[ButtonEnum::Upgrade_Button];
-  ButtonUIDic[ButtonEnum::Equip_Button].SetInteractable(isGet && !ItemEquipmentSystem::IsEquip(key));
-  upgrade.SetInteractable(isGet && !isMax);
+  ButtonUIDic[ButtonEnum::Equip_Button].SetInteractable(!ItemEquipmentSystem::IsEquip(key));
+  upgrade.SetInteractable(!isMax);
   upgrade.SetActive(!enchantment);
   ButtonUIDic[ButtonEnum::Enchant_Button].SetActive(enchantment);
 
@@ -267,7 +277,7 @@ void EquipEnchantUIManager::OnItemEquipButton() {
 
 void EquipEnchantUIManager::OnItemUpgradeButton() {
   const std::string& key = CurrentItemKey;
-  if (!ItemEquipmentSystem::IsGet(key) || ButtonExtension::IsRefused(MissingForLevel(key))) return;
+  if (ButtonExtension::IsRefused(MissingForLevel(key))) return;
   const Price price = GetPriceOfLevel(key);
   if (price.Amount <= 0 || !Pay(price)) return;
 

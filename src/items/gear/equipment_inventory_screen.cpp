@@ -30,9 +30,9 @@ using enum NewIconObjectEnum;
 
 const TabGroup<Inventory::TabContentEnum>::Row kTabs[] = {
     {Tab_Button_Weapon, Tab_Content_Weapon, Set_Tab_Content_Weapon},
-    {Tab_Button_Helmet, Tab_Content_Helmet, Set_Tab_Content_Helmet},
     {Tab_Button_Armor, Tab_Content_Armor, Set_Tab_Content_Armor},
     {Tab_Button_Glove, Tab_Content_Glove, Set_Tab_Content_Glove},
+    {Tab_Button_Helmet, Tab_Content_Helmet, Set_Tab_Content_Helmet},
     {Tab_Button_Skin, Tab_Content_Skin, Set_Tab_Content_Skin},
     {Tab_Button_Inventory, Tab_Content_Inventory, Set_Tab_Content_Inventory}};
 

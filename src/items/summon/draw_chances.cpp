@@ -81,6 +81,10 @@ std::vector<std::string> ItemGachaEquipSystem::GetGachaEquipItem(std::string_vie
   return drawn;
 }
 
+bool ItemGachaEquipSystem::IsDrawable(std::string_view itemKey) {
+  return ItemDataInfoSystem::GetItemClassGrade(itemKey) <= kHighestGrade;
+}
+
 std::vector<std::string> ItemGachaArtifactSystem::GetGachaArtifactItem(int gachaCount) {
   const Relics relics = DrawableRelics();
   std::vector<std::string> drawn;

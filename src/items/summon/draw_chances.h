@@ -13,6 +13,7 @@ namespace Tessera {
 // Draws with the chances of the pool's current level.
 namespace ItemGachaEquipSystem {
 std::vector<std::string> GetGachaEquipItem(std::string_view gachaKey, int gachaCount);
+bool IsDrawable(std::string_view itemKey);  // false for grade 7, which only merges give
 }  // namespace ItemGachaEquipSystem
 
 // Relics at their highest level aren't summoned any more.

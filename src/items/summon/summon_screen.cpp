@@ -46,6 +46,9 @@ void GachaInventorySlotUIEntity::OnInit(std::string_view key) {
   ad.OnClick.Add([this] { AdGachaPlayUISystem::OnAdGacha(GachaKey); });
   ButtonExtension::OnAddDelayOnClickEvent(ad, kRestAfterDraw);
   ButtonUIDic[ButtonEnum::Gacha_Guide_Button].OnClick.Add([this] {
+    // If all relics are at their maximum level, the list of chances would be empty.
+    if (ItemGachaSystem::IsArtifact(GachaKey) && ItemGachaArtifactSystem::IsAllMaxLevel())
+      return Alert::Help::Key("Lang_Gacha_UI_Alert_Artifact_All_Max", Speaker::Orben);
     Alert::Help::Text(
         {GetWord::Key(ItemGachaSystem::GetGachaInfo(GachaKey).Help_Language_Key), ChancesOf(GachaKey)});
   });

@@ -41,7 +41,10 @@ void HeroTab() {
 template <class T, auto button>
 void PointsAt() {
   Alert::FlowNotice::Key("Lang_Guide_Quest_Please_To_Arrow");
-  UIPointerGuideSystem::OnAddStartPointGuide(Screen<T>().ButtonUIDic[button].Object());
+  // In town, the fight's buttons are hidden. Then the hand points to the button that leads back to the fight.
+  Button& way = Screen<T>().IsOpenUI() ? Screen<T>().ButtonUIDic[button]
+                                       : Screen<MainIconUIManager>().ButtonUIDic[Icon::Battle_Field_Button];
+  UIPointerGuideSystem::OnAddStartPointGuide(way.Object());
 }
 
 struct Destination {
