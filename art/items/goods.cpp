@@ -477,6 +477,8 @@ void Globe(const Pen& pen) {
     inside.Flat("-40,-20 -14,-34 0,-14 -14,0 -10,18 -28,10", "#6cd06a");
     inside.Flat("10,-8 30,-16 36,8 14,22 4,8", "#6cd06a");
   });
+  for (const Point& at : {Point(-18, -12), Point(14, -16), Point(14, 8)})
+    DrawStar(pen.At(at.x(), at.y(), .2), kGold);
   pen.Line(ball, kInk, 2.6);
 }
 
@@ -504,6 +506,11 @@ void Painting(const Pen& pen) {
     inside.Flat(Ellipse(18, -12, 9, 9), QColor("#fff0a0"));
     inside.Flat("-40,28! -16,-12! 4,16! 18,0! 40,28!", "#6a7fd0");
     inside.Flat("-40,14 -10,10 40,20 40,40! -40,40!", "#6cc153");
+    inside.Flat("-7,0! -7,-9! -1,-9! -1,0!", kInk);
+    inside.Flat(Ellipse(-3, -14, 4, 3), QColor("#ffffff"));
+    inside.Flat(Ellipse(1, -20, 6, 4), QColor("#ffffff"));
+    inside.Flat(RoundedBox(-21, 6, 22, 15, 0), QColor("#fff4d8"));
+    inside.Flat("-26,7! -10,-7! 6,7!", "#e0604a");
   });
   pen.Line(canvas, kInk, 2.6);
 }

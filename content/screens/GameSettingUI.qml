@@ -29,7 +29,7 @@ Item {
                     height: 214
 
                     VolumeSetting { y: 8; words: "Set_Lang_Game_Setting_UI_Sound_Panel_BGM"; sample: "Music"; knob: "Get_BGM_Slider" }
-                    VolumeSetting { y: 102; words: "Set_Lang_Game_Setting_UI_Sound_Panel_SFX"; sample: "Sounds"; knob: "Get_SFX_Slider"; colour: "Yellow" }
+                    VolumeSetting { y: 102; words: "Set_Lang_Game_Setting_UI_Sound_Panel_SFX"; sample: "Sounds"; knob: "Get_SFX_Slider" }
                 }
 
                 Heading { objectName: "Set_Lang_Game_Setting_UI_Screen_Panel"; sample: "Screen" }
@@ -241,7 +241,6 @@ Item {
         property alias words: words.objectName
         property alias sample: words.sample
         property alias knob: slider.objectName
-        property alias colour: slider.colour
 
         x: 28
         width: parent.width - 56

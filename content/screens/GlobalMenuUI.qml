@@ -103,10 +103,10 @@ Item {
             }
         }
     }
-    // Loads the pictures of the black wall, which hides the change between two fights. Otherwise it would appear
-    // too late.
+    // Loads the pictures of the black wall, which hides the change between two fights, and of a defeat. Otherwise they
+    // would appear too late.
     Repeater {
-        model: ["Effect/Glow/Violet", "Menu/Battle_Field"]
+        model: ["Effect/Glow/Violet", "Menu/Battle_Field", "Speaker/Serafin_Weeping"]
         Picture { width: 1; height: 1; picture: modelData }
     }
 }

@@ -6,6 +6,8 @@ Rectangle {
     height: parent ? parent.height : 1920
     color: "#c41a0c2e"
 
+    // Hidden while a menu is open, because the menu would cover half of the face.
+    Picture { objectName: "Window_Face"; x: 385; y: 400; width: 310; height: 310; picture: "Speaker/Serafin_Weeping" }
     Item {
         objectName: "Window_Words"
         y: 640
@@ -16,8 +18,8 @@ Rectangle {
         Label {
             objectName: "Set_Lang_Player_Die_UI_Slot_Desc"
             sample: "Get up and try again!"
-            x: 90
-            width: 900
+            x: 40
+            width: 1000
             height: parent.height
             align: Qt.AlignCenter
             wrap: true

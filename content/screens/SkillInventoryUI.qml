@@ -41,7 +41,7 @@ KitSheet {
     footer: [
         KitButton {
             objectName: "Button_Collection"
-            width: 370
+            width: 390
             height: 124
             colour: "Blue"
             icon: "Menu/Collection"
@@ -52,8 +52,8 @@ KitSheet {
         },
         KitButton {
             objectName: "Button_Equip"
-            x: 390
-            width: 610
+            x: 410
+            width: 590
             height: 124
             colour: "Yellow"
             size: 50

@@ -108,6 +108,7 @@ constexpr Sights kBusy = Content | Dark | Sheet | Window;
 
 // clang-format off
 constexpr SignRule kSigns[] = {
+    {.sign = Part<PlayerDieUIManager, Window_Face>, .waitsFor = Sheet, .place = Sky},
     {.sign = Part<PlayerDieUIManager, Window_Words>, .place = Middle, .rises = {{Sheet, 460}}},
     {.sign = Part<WorldEffectUIManager, Window_Victory>, .place = Middle, .rises = {{Sheet, 363}}},
     {.sign = Whole<OpenNoticeUIManager>, .waitsFor = kBusy | Town | Boss, .place = Middle},

@@ -22,6 +22,9 @@ constexpr double kPlacementSeconds = .1;  // interval at which places are assign
 constexpr double kShoulders = .85, kFaceFrom = .45, kOpponentFaceFrom = .1;
 constexpr double kRow = .4;   // minimum vertical distance between pictures that overlap horizontally
 constexpr double kAir = .45;  // extra distance around the hero
+// A picture that makes room above or below another also moves aside, by this share of its half width.
+// Otherwise crowds would form columns.
+constexpr double kAside = .4;
 // A picture takes the place with the lowest cost. kHidden is the cost of a completely hidden face,
 // kDetourCost that of each unit of distance from the place it wants. The others are costs per unit that it
 // has to walk: kOpponentMoveCost for the hero's opponent, kMoveCostAtWideBoss for friends who fight an

@@ -43,8 +43,9 @@ std::vector<Vec2> SpotPicker::PlacesFor(const PictureSpot& spot, Vec2 wanted, Ve
     for (const double y : {wanted.y, last.y})
       for (const double side : {-1., 1.}) places.push_back({other.at.x + side * above.x, y});
     for (const double x : {wanted.x, last.x}) {
-      places.push_back({x, other.at.y + above.y});
-      places.push_back({x, other.at.y - below.y});
+      const double aside = x + (other.at.x > x ? -kAside : kAside) * spot.halfWidth;
+      places.push_back({aside, other.at.y + above.y});
+      places.push_back({aside, other.at.y - below.y});
     }
   }
   return places;

@@ -87,6 +87,9 @@ void SoundPlaySystem::OnAllSoundMute() {
 
 void SoundPlaySystem::OnAllSoundMuteCancel() {
   GameSound().RestartLoop(SoundSource::Music);
+  // After the silence, the fight fades in like the music.
+  OnSetVolume(AudioMixerEnum::FightVolume, SoundPlayer::kSilence);
+  SoundManager::GetInstance().VolumeSys.Fade(1);
 }
 
 // --- Levels

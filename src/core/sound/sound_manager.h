@@ -45,7 +45,8 @@ class SoundPlaySystem {
 
   void OnSetVolume(AudioMixerEnum audioMixerEnum, double toVolume);
   void OnVolumeUpDown(AudioMixerEnum audioMixerEnum, double toVolume, double duration);
-  // OnAllSoundMute stops the effects and the stage's music. OnAllSoundMuteCancel restarts the music.
+  // OnAllSoundMute stops the effects and the stage's music. OnAllSoundMuteCancel restarts the music
+  // and lets the fight fade in.
   void OnAllSoundMute();
   void OnAllSoundMuteCancel();
 };

@@ -70,6 +70,11 @@ SoundMixer::SoundMixer(std::filesystem::path folder, const SoundGains& gains)
 }
 
 SoundMixer::~SoundMixer() {
+  if (isOpen_) {
+    // Everything fades out first. A sound that ends in the middle of a wave would be heard as a click.
+    for (size_t source = 0; source < kSoundSources; ++source) Stop(SoundSource(source));
+    SDL_Delay(350);  // milliseconds; music, the slowest, fades out in 300
+  }
   sounds_.clear();
   Mix_CloseAudio();
   Mix_HookMusic(nullptr, nullptr);

@@ -33,7 +33,7 @@ class DamageUIManager : public UIBase {
 class PlayerDieUIManager : public UIBase {
  public:
   static constexpr std::string_view kLayout = "PlayerDieUI";
-  WIDGETS(WindowEnum, Window_Words)
+  WIDGETS(WindowEnum, Window_Face, Window_Words)
   void OnInit() { SetKeyTexts(*this); }
   // Fades in, stays and fades out. Another call restarts it.
   void OnFadeInOutUITween(double startSeconds, double delay, double endSeconds);

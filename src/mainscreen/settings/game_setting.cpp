@@ -179,6 +179,8 @@ void GameSettingUIManager::BindSlider(GetObjectEnum slider, AudioMixerEnum level
   auto* knob = GetObjectUIDic[slider].Get<Slider>();
   if (!knob) return;
   knob->OnChange.Add([level](double value) {
+    // The fight is quieter behind windows, but here the player must hear how loud it will be.
+    SoundManager::GetInstance().VolumeSys.SetBelowWindow(false);
     SoundManager::GetInstance().PlaySys.OnSetVolume(level,
                                                     SoundVolumeSystem::GetSliderVolumeToMixerVolume(value));
   });

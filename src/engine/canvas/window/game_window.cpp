@@ -2,7 +2,9 @@
 
 #include <malloc.h>
 
+#include <QIcon>
 #include <QKeyEvent>
+#include <QPixmap>
 #include <QQuickItem>
 #include <QSGRendererInterface>
 #include <QScreen>
@@ -216,6 +218,12 @@ void GameWindow::FitCanvas() {
 
 void GameWindow::SetWorld(QQuickItem& world) {
   for (PictureItem* curtain : curtains_) curtain->SetName("Kit/Curtain");
+  // The window's icon is the hero's face. The constructor can't set it, because it runs before the engine has
+  // loaded the index of the pictures.
+  if (const Picture* face = GamePictures().Find("Portrait/Item_Skin_Player_Default"))
+    PictureReader::Get().Read(*face, {face->width, face->height}, [this](const QImage& image) {
+      window_.setIcon(QIcon(QPixmap::fromImage(image)));
+    });
   world.setParentItem(worldFrame_);
   const auto fit = [&world, this] { world.setSize(canvas_->size()); };
   QObject::connect(canvas_, &QQuickItem::heightChanged, &world, fit);
