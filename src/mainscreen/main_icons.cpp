@@ -37,7 +37,6 @@
 #include "quests/new_icons.h"
 #include "quests/padlocks.h"
 #include "quests/quest_list_screen.h"
-#include "quests/quest_tracker.h"
 #include "quests/seven_day_quests.h"
 #include "quests/seven_day_screen.h"
 #include "quests/unlocks.h"
@@ -86,18 +85,15 @@ struct Shortcut {
   void (*open)();
   bool (*isDue)() = nullptr;  // for buttons that come and go: whether to show this one
   NewIconObjectEnum dot = NewIconObjectEnum::None;
-  QuestConditionTargetEnum guideTarget = QuestConditionTargetEnum::None;
 };
 
 constexpr Shortcut kShortcuts[] = {
     {.button = ButtonEnum::Quest_Button,
      .open = Opens<QuestListUIManager>,
-     .dot = NewIconObjectEnum::MainIconQuest,
-     .guideTarget = QuestConditionTargetEnum::Ui_Quest},
+     .dot = NewIconObjectEnum::MainIconQuest},
     {.button = ButtonEnum::Postbox_Button,
      .open = Opens<PostBoxUIManager>,
-     .dot = NewIconObjectEnum::MainIconPostBox,
-     .guideTarget = QuestConditionTargetEnum::Ui_Post},
+     .dot = NewIconObjectEnum::MainIconPostBox},
     {ButtonEnum::Setting_Button, Opens<GameSettingUIManager>},
     {.button = ButtonEnum::Pass_Button,
      .open = Opens<GamePassUIManager>,
@@ -144,8 +140,6 @@ void MainIconUIManager::OnInit() {
     button.OnClick.Add([&shortcut] {
       SoundManager::GetInstance().PlaySys.OnUIButtonSoundPlay();
       shortcut.open();
-      if (shortcut.guideTarget != QuestConditionTargetEnum::None)
-        QuestTracker::SetInTutorial(shortcut.guideTarget);
     });
     if (shortcut.dot != NewIconObjectEnum::None)
       ButtonExtension::OnAddNewIconAreaThenOnClickEvent(button, shortcut.dot);

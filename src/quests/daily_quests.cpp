@@ -2,6 +2,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/server_manager.h"
+#include "contents/tower/tower_rules.h"
 #include "core/data/find_or_report.h"
 #include "growth/relics/artifacts.h"
 #include "items/item_adding.h"
@@ -28,9 +29,12 @@ void ResetDailyQuests() {
   Quests().DailyBonusPoint = 0;
   Quests().DailyBonusClaimDic.clear();
   QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QuestAddType::Current);
-  // When all relics are at their maximum level, none can be improved, so that day's quest counts as reached.
+  // A quest with nothing left to do counts as reached: all relics are at their maximum level, or all floors
+  // of the tower are cleared.
   if (ItemArtifactSystem::IsAllMax())
     QuestTracker::Set(QuestConditionTargetEnum::Artifact_Up_Count, 1, QuestAddType::Add);
+  if (InfiniteTowerCheckSystem::IsMaxFloor())
+    QuestTracker::Set(QuestConditionTargetEnum::Content_Tower_Count, 1, QuestAddType::Add);
 }
 
 // --- Counting

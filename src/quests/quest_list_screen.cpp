@@ -17,6 +17,7 @@
 #include "quests/achievements.h"
 #include "quests/daily_quests.h"
 #include "quests/quest_info.h"
+#include "quests/quest_tracker.h"
 #include "shop/ad_rewards.h"
 
 namespace Tessera {
@@ -188,6 +189,7 @@ void QuestListUIManager::SetSlots() {
 // --- Opening and closing
 
 void QuestListUIManager::OnOpenUI() {
+  QuestTracker::SetInTutorial(QuestConditionTargetEnum::Ui_Quest);
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
   OnTabChange(TabContentEnum::Tab_Content_Daily);
   ShowScreen(*this);

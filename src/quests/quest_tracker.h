@@ -13,7 +13,7 @@ NAMED_ENUM(QuestAddType, Current, Add)
 
 namespace QuestTracker {
 void Set(QuestConditionTargetEnum target, double amount, QuestAddType addType);
-// Counts a press of a button that only the tutorial asks for. Does nothing outside the tutorial.
+// Counts what only the tutorial asks for, such as opening the mail. Does nothing outside the tutorial.
 void SetInTutorial(QuestConditionTargetEnum target);
 }  // namespace QuestTracker
 

@@ -17,6 +17,18 @@
 
 namespace Tessera {
 
+namespace {
+
+// Searches all presets, because the one that is shown may be empty.
+bool IsAnySkillEquipped() {
+  for (int preset = 1; preset <= SkillPlayData::kPresets; ++preset)
+    if (std::ranges::any_of(SkillPresetSystem::GetPresetList(preset), &ActiveSkillRowData::IsUse))
+      return true;
+  return false;
+}
+
+}  // namespace
+
 // --- Entries
 
 void SkillEquipPresetSlotUIEntity::OnRefreshUI(int preset) {
@@ -93,9 +105,7 @@ void SkillEquipUIManager::OnCloseUI() {
   SkillInventoryUIManager& skills = Screen<SkillInventoryUIManager>();
   if (skills.IsOpenUI()) skills.OnRefreshUIActiveSkillTab();
   HideScreen(*this);
-  // The quest counts only if the preset contains a skill.
-  if (std::ranges::any_of(SkillPresetSystem::GetPresetList(SelectedPresetTabNumber),
-                          &ActiveSkillRowData::IsUse))
+  if (IsAnySkillEquipped())
     QuestTracker::Set(QuestConditionTargetEnum::Equip_Skill_Count, 1, QuestAddType::Current);
 }
 

@@ -15,6 +15,7 @@
 #include "game/game_fixture.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/main_icons.h"
+#include "quests/look_at_dots.h"
 #include "quests/padlocks.h"
 #include "quests/quest_list_screen.h"
 #include "skills/active_skill_bar.h"
@@ -95,8 +96,10 @@ TEST_F(Town, TownspeopleOfferTheirServicesToAHeroNearby) {
   const auto isLocked = [&](size_t command) { return help.CommandSlotList[command].Lock->IsOpenUI(); };
   EXPECT_FALSE(isLocked(0));
   EXPECT_TRUE(isLocked(1)) << "the tower isn't unlocked yet";
+  AlarmManager::GetInstance().NewIconAreaSys.OnShow(NewIconObjectEnum::MainIconQuest);
   help.CommandSlotList[0].ButtonUIDic["Button_Command"].Click();
   EXPECT_TRUE(Screen<QuestListUIManager>().IsOpenUI());
+  EXPECT_FALSE(IsDotOn(NewIconObjectEnum::MainIconQuest)) << "as after a tap on the main button";
 }
 
 TEST_F(Town, TheHeroStaysIdleAndSomeTownspeopleWalk) {

@@ -7,6 +7,8 @@
 #include "account/documents/user_info_records.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_start.h"
+#include "contents/town/npc_table.h"
+#include "contents/town/townspeople.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
@@ -150,9 +152,19 @@ TEST_F(Guide, TheGoalToEquipASkillNeedsAnEquippedSkill) {
   *quests.GuideQuestPlayUseData = {.QuestKey = "Guide_06"};
   for (const bool hasSkill : {false, true}) {
     if (hasSkill) SkillActiveSlotSystem::OnEquipToSlot("Item_Skill_Active_02", 1);
-    Screen<SkillEquipUIManager>().OnOpenUI(1);
+    Screen<SkillEquipUIManager>().OnOpenUI(2);  // the skill is in another preset than the one shown
     Screen<SkillEquipUIManager>().OnCloseUI();
     EXPECT_EQ(GuideGoal::Current().isReached, hasSkill);
+  }
+}
+
+TEST_F(Guide, MailAndTasksAlsoCountAsSeenIfATownspersonShowsThem) {
+  for (const auto& [goal, service] : {std::pair{"Guide_19", NpcCommandEnum::Menu_Post},
+                                      std::pair{"Guide_14", NpcCommandEnum::Menu_Quest}}) {
+    *quests.GuideQuestPlayUseData = {.QuestKey = goal};
+    EXPECT_FALSE(GuideGoal::Current().isReached);
+    NpcCommandSystem::OnStartCommand({.Command_Type = service});
+    EXPECT_TRUE(GuideGoal::Current().isReached) << goal;
   }
 }
 

@@ -4,6 +4,8 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
+#include "contents/content_records.h"
+#include "core/data/setting_sto.h"
 #include "core/events/moments.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
@@ -101,6 +103,12 @@ TEST_F(Quests, TheRelicQuestIsReachedWhenAllRelicsAreAtTheirMaximumLevel) {
   ++relics.begin()->second.Level;
   ResetDailyQuests();
   EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Artifact"));
+}
+
+TEST_F(Quests, TheTowerQuestIsReachedWhenAllFloorsAreCleared) {
+  GetData::PlayerContentData()->InfiniteTowerLastClearFloor = SettingSTO::InfiniteTowerMaxFloor;
+  ResetDailyQuests();
+  EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Tower"));
 }
 
 // --- Achievements

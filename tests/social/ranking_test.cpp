@@ -4,6 +4,7 @@
 #include "account/save_load_manager.h"
 #include "account/server_names.h"
 #include "battle/stage/progress_records.h"
+#include "contents/tower/tower_screen.h"
 #include "core/encoding/packed_score.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/server_loading.h"
@@ -261,6 +262,17 @@ TEST_F(RankingTest, TheDailyRewardIsOfferedOnlyOnItsDay) {
   EXPECT_TRUE(window.IsActive());
   game->Run(200);  // past midnight
   EXPECT_FALSE(window.IsActive());
+}
+
+TEST_F(RankingTest, TheButtonToALockedFightLeavesTheRankingsOpen) {
+  RankingUIManager& screen = Open();
+  Button& go = screen.ButtonUIDic[RankingUIManager::ButtonEnum::Button_Go_Content];
+  go.Click();
+  EXPECT_TRUE(screen.IsOpenUI()) << "the boss isn't unlocked yet";
+  screen.OnTabChange(RankingUIManager::ButtonEnum::Tab_Tower);
+  go.Click();
+  EXPECT_FALSE(screen.IsOpenUI());
+  EXPECT_TRUE(Screen<ContentTowerUIManager>().IsOpenUI());
 }
 
 TEST_F(RankingTest, ASlowAnswerDoesNotChangeAnotherTab) {

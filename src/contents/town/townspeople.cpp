@@ -18,6 +18,7 @@
 #include "engine/scene_object.h"
 #include "growth/collection/collection_screen.h"
 #include "mainscreen/global_menu.h"
+#include "quests/new_icons.h"
 #include "quests/quest_list_screen.h"
 #include "shop/shop_screen.h"
 #include "social/mail/mailbox_screen.h"
@@ -72,19 +73,21 @@ Routine WatchHero() {
 struct Help {
   NpcCommandEnum type;
   void (*give)();
-  std::string_view openKey = {};  // unlock key; empty if the service is never locked
+  std::string_view openKey = {};                    // unlock key; empty if the service is never locked
+  NewIconObjectEnum dot = NewIconObjectEnum::None;  // red dot of the button that leads to the same screen
 };
 
 constexpr Help kServices[] = {
     {NpcCommandEnum::Content_General_Boss, Opens<GeneralBossUIManager>, "Content_General_Boss"},
     {NpcCommandEnum::Content_Dungeon, Opens<ContentDungeonUIManager>, "Content_Dungeon"},
     {NpcCommandEnum::Content_Infinite_Tower, Opens<ContentTowerUIManager>, "Content_Infinite_Tower"},
-    {NpcCommandEnum::Menu_Shop, Opens<ShopInventoryUIManager>},
+    {NpcCommandEnum::Menu_Shop, Opens<ShopInventoryUIManager>, "", NewIconObjectEnum::MainIconShop},
     {NpcCommandEnum::Menu_Ranking, Opens<RankingUIManager>, "Menu_Ranking"},
-    {NpcCommandEnum::Menu_Post, Opens<PostBoxUIManager>},
-    {NpcCommandEnum::Menu_Quest, Opens<QuestListUIManager>},
+    {NpcCommandEnum::Menu_Post, Opens<PostBoxUIManager>, "", NewIconObjectEnum::MainIconPostBox},
+    {NpcCommandEnum::Menu_Quest, Opens<QuestListUIManager>, "", NewIconObjectEnum::MainIconQuest},
     {NpcCommandEnum::Menu_Collection,
-     [] { Screen<GlobalMenuUIManager>().OnMenu(CollectionUIManager::kLayout); }, "Content_Collection"},
+     [] { Screen<GlobalMenuUIManager>().OnMenu(CollectionUIManager::kLayout); }, "Content_Collection",
+     NewIconObjectEnum::GlobalMenu_Collection},
     {NpcCommandEnum::Stage_Main, [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
     {NpcCommandEnum::Content_Treasure, [] {}},
     {NpcCommandEnum::Talk, [] {}},
@@ -150,6 +153,7 @@ void NpcCommandSystem::OnStartCommand(const NpcCommandRowData& row) {
   const Help* help = ServiceOf(row);
   if (!help) return CustomLog::ErrorStop("OnStartCommand Fault Key : " + row.Command_Key);
   help->give();
+  AlarmManager::GetInstance().NewIconAreaSys.OnStartTouchAction(help->dot);
 }
 
 }  // namespace Tessera

@@ -19,6 +19,7 @@
 #include "items/popups/item_alerts.h"
 #include "items/popups/item_look.h"
 #include "items/reward_lists.h"
+#include "quests/quest_tracker.h"
 #include "shop/ad_rewards.h"
 #include "shop/purchases/purchase_records.h"
 #include "social/mail/local_mailbox.h"
@@ -92,6 +93,7 @@ void PostBoxUIManager::OnInit() {
 }
 
 void PostBoxUIManager::OnOpenUI() {
+  QuestTracker::SetInTutorial(QuestConditionTargetEnum::Ui_Post);
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
   const MailList ads = PostAdSystem::GetAdPostListByCheckEndDate();
   std::vector<std::pair<const PostboxPostRowData*, Sender>> rows;

@@ -19,6 +19,7 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
@@ -59,15 +60,16 @@ struct BoardTab {
   const RankingListLoad* list;  // nullptr for the stages, which have a list for each tier
   std::string_view pointKey;
   void (*goToContent)();
+  std::string_view openKey = {};  // unlock key of that content
 };
 constexpr BoardTab kTabs[] = {
     {ButtonEnum::Tab_Deal, GetObjectEnum::Get_Tab_Deal, &RankingDealLoadSystem,
-     "Lang_Ranking_UI_Header_Arena_Point", GoTo<GeneralBossUIManager>},
+     "Lang_Ranking_UI_Header_Arena_Point", GoTo<GeneralBossUIManager>, "Content_General_Boss"},
     {ButtonEnum::Tab_Stage, GetObjectEnum::Get_Tab_Stage, nullptr, "Lang_Ranking_UI_Header_Stage", nullptr},
     {ButtonEnum::Tab_PvP, GetObjectEnum::Get_Tab_PvP, &RankingArenaLoadSystem,
-     "Lang_Ranking_UI_Header_Arena_Point", GoTo<ContentArenaUIManager>},
+     "Lang_Ranking_UI_Header_Arena_Point", GoTo<ContentArenaUIManager>, "Content_Duel"},
     {ButtonEnum::Tab_Tower, GetObjectEnum::Get_Tab_Tower, &RankingInfiniteTowerLoadSystem,
-     "Lang_Ranking_UI_Header_Stage", GoTo<ContentTowerUIManager>},
+     "Lang_Ranking_UI_Header_Stage", GoTo<ContentTowerUIManager>, "Content_Infinite_Tower"},
 };
 
 const BoardTab& TabOf(ButtonEnum button) {
@@ -140,6 +142,11 @@ void RankingUIManager::OnInit() {
   SetKeyTexts(*this);
   ButtonUIDic[ButtonEnum::Button_Close].OnClick.Add({this, &RankingUIManager::OnCloseUI});
   ButtonUIDic[ButtonEnum::Button_Go_Content].OnClick.Add({this, &RankingUIManager::OnGoContentButtonClick});
+  ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Go_Content], [this] {
+    std::string stage;
+    const bool isLocked = OpenCheckSystem::IsNotYetOpen(TabOf(SelectedTab).openKey, stage);
+    return isLocked ? Missing("Lang_Default_Stage_Limit_N", {stage}) : Missing();
+  });
   ButtonUIDic[ButtonEnum::Button_Stage_Reward_Guide].OnClick.Add(
       {this, &RankingUIManager::OnOpenStageRewardGuideWinUI});
   ButtonUIDic[ButtonEnum::Button_Stage_Reward_Claim].OnClick.Add(
