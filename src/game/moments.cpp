@@ -169,6 +169,7 @@ constexpr MomentRow kMoments[] = {
     {Moment::PlayRuns, "quests", [] { QuestTracker::Set(QuestConditionTargetEnum::Game_Online_Count, 1, QuestAddType::Current); }},
     {Moment::PlayRuns, "hot time", StatHotTimeSystem::OnCheckSetHotTimeSTO},
     {Moment::PlayRuns, "first stage", [] { StageStartSystem::OnStart(StageEnum::MainWorld); }},
+    {Moment::PlayRuns, "progress on screens", [] { StartRoutine(ShowProgressOnOpenScreens(), UIManager::GetInstance().Object()); }},
     {Moment::PlayRuns, "live notice", ServerNoticeSystem::OnStartListener},
     {Moment::PlayRuns, "past purchases", PurchaseListClearSystem::OnFirstClear},
     {Moment::PlayRuns, "store", PurchaseProcessSystem::OnStart},

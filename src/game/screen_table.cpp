@@ -100,13 +100,20 @@ void ShowNewDay() {
 }
 
 template <class T>
+void ShowProgress() {
+  if constexpr (requires(T & screen) { screen.OnProgress(); })
+    if (Screen<T>().IsOpenUI()) Screen<T>().OnProgress();
+}
+
+template <class T>
 constexpr ScreenRow Row(ScreenLayer layer) {
   return {T::kLayout,
           layer,
           [](SceneObject& object) { AddScreen<T>(object); },
           [] { Screen<T>().OnInit(); },
           WidgetListsOf<T>,
-          ShowNewDay<T>};
+          ShowNewDay<T>,
+          ShowProgress<T>};
 }
 
 constexpr ScreenRow kScreens[] = {
@@ -210,6 +217,13 @@ std::span<const ScreenRow> ScreenTable() {
 
 void ShowNewDayOnOpenScreens() {
   for (const ScreenRow& row : kScreens) Guarded(row.layout, row.showNewDay);
+}
+
+Routine ShowProgressOnOpenScreens() {
+  for (;;) {
+    co_await Seconds(1);
+    for (const ScreenRow& row : kScreens) Guarded(row.layout, row.showProgress);
+  }
 }
 
 Routine CreateScreens() {

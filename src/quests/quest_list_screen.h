@@ -63,6 +63,7 @@ class QuestListUIManager : public UIBase {
   void OnCloseUI();
   void OnTabChange(TabContentEnum tab);
   void OnNewDay() { OnRefreshUI(); }
+  void OnProgress() { OnRefreshUI(); }
 
   OrderedMap<std::string, QuestListSlotUIEntity*> DailySlotDic, AchieveSlotDic;
   OrderedMap<std::string, QuestListDailyBonusSlotUIEntity*> DailyBonusSlotDic;

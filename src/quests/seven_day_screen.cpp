@@ -91,7 +91,6 @@ void SevenDayQuestUIManager::SetSlots() {
 
 void SevenDayQuestUIManager::OnOpenUI() {
   if (TimerCompareSystem::IsClockOffAndNotice()) return;
-  QuestSevenDayStartSystem::OnCheckSetDay();
   if (QuestSevenDayCheckSystem::IsOverEndDay()) return;
   OnSelectTab(SelectedTabDay > 0 ? SelectedTabDay : QuestSevenDayRecordSystem::GetCurrentPlayDay());
   ShowScreen(*this);
@@ -105,6 +104,7 @@ void SevenDayQuestUIManager::OnSelectTab(int day) {
   if (TimerCompareSystem::IsClockOffAndNotice()) return OnCloseUI();
   if (!QuestSevenDayCheckSystem::IsDayCome(day))
     return Alert::FlowNotice::Key("Lang_Seven_Day_Quest_UI_Alert_Day_Not_Come");
+  QuestSevenDayStartSystem::OnCheckSetDay();  // the day may have come while the screen was open
   SelectedTabDay = day;
   questKeys_.clear();
   for (const auto& [key, info] : SevenDayQuestSTO::GetInstance().InfoDic)
@@ -119,6 +119,15 @@ void SevenDayQuestUIManager::OnNewDay() {
   QuestSevenDayCheckSystem::IsOverEndDay() ? OnCloseUI() : OnRefreshUI();
 }
 
+void SevenDayQuestUIManager::OnProgress() {
+  QuestSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Quest_List], questKeys_,
+                     [](SevenDayQuestListSlotUIEntity& slot, const std::string& key) { slot.Show(key); });
+  ButtonUIDic[ButtonEnum::Button_All_Claim].SetInteractable(
+      std::ranges::any_of(questKeys_, [](const std::string& key) {
+        return !QuestSevenDayCheckSystem::IsClaimedAndClear(key) && QuestSevenDayCheckSystem::IsGoal(key);
+      }));
+}
+
 void SevenDayQuestUIManager::OnRefreshUI() {
   ShowAsWhole(Object());
   using Tab = SevenDayQuestTabSlotUIEntity;
@@ -127,12 +136,7 @@ void SevenDayQuestUIManager::OnRefreshUI() {
     marks[Tab::GetObjectEnum::Get_Active].SetActive(day == SelectedTabDay);
     marks[Tab::GetObjectEnum::Get_Closed].SetActive(!QuestSevenDayCheckSystem::IsDayCome(day));
   }
-  QuestSlotList.Show(SlotContentUIDic[SlotContentEnum::Slot_Content_Quest_List], questKeys_,
-                     [](SevenDayQuestListSlotUIEntity& slot, const std::string& key) { slot.Show(key); });
-  ButtonUIDic[ButtonEnum::Button_All_Claim].SetInteractable(
-      std::ranges::any_of(questKeys_, [](const std::string& key) {
-        return !QuestSevenDayCheckSystem::IsClaimedAndClear(key) && QuestSevenDayCheckSystem::IsGoal(key);
-      }));
+  OnProgress();
   OnRefreshBonusUI();
   TextUIDic[TextEnum::Set_Remain_Time].Set(
       GetWord::Key("Lang_Seven_Day_Quest_UI_Remain_Time_N",

@@ -61,6 +61,7 @@ class SevenDayQuestUIManager : public UIBase {
   void OnCloseUI();
   void OnSelectTab(int day);
   void OnNewDay();
+  void OnProgress();
 
   int SelectedTabDay = 0;  // kept while the screen is closed
 

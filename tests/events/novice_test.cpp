@@ -78,6 +78,22 @@ TEST_F(NoviceEvent, AMissionShowsAndExplainsUpToFourRewards) {
   pack = before;
 }
 
+TEST_F(NoviceEvent, TheOpenScreenFollowsThePlayerUntilATabIsClaimed) {
+  EventNoviceUIManager& screen = Screen<EventNoviceUIManager>();
+  screen.OnOpenUI();
+  const auto header = [&] {
+    game->Run(2);
+    return screen.TextUIDic[EventNoviceUIManager::TextEnum::Set_Current_Count].Get();
+  };
+  GetData::PlayerTitleData()->Level = 400;
+  EXPECT_EQ(header(), "So far: 400");
+  for (size_t i = 0; i < screen.ListSlotList.Count(); ++i)
+    screen.ListSlotList[i].ButtonUIDic[EventNoviceSlotUIEntity::ButtonEnum::Button_Claim].Tap();
+  EXPECT_EQ(header(), "So far: 400") << "changes with the tab";
+  screen.OnChangeTab("Novice_Level");
+  EXPECT_EQ(header(), "All claimed!");
+}
+
 TEST_F(NoviceEvent, EndsWhenAllMissionsAreClaimed) {
   EventNoviceUIManager& screen = Screen<EventNoviceUIManager>();
   const auto isButtonShown = [] {

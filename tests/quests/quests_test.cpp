@@ -202,8 +202,8 @@ TEST_F(Quests, ANewDayResetsTheOpenList) {
   Button& claim =
       screen.DailySlotDic["Quest_Daily_Kill"]->ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Claim_Button];
   QuestTracker::Set(Enemy_Kill_Count, 10'000, QuestAddType::Add);
-  screen.OnTabChange(QuestListUIManager::TabContentEnum::Tab_Content_Daily);
-  EXPECT_TRUE(claim.IsInteractable());
+  game->Run(2);
+  EXPECT_TRUE(claim.IsInteractable()) << "an open screen also shows progress";
   ResetDailyQuests();
   claim.Tap();
   EXPECT_FALSE(claim.IsInteractable());
@@ -272,6 +272,10 @@ TEST_F(Quests, OnlyDaysThatHaveBegunCanBeOpened) {
   screen.OnSelectTab(4);
   EXPECT_TRUE(screen.ButtonUIDic[SevenDayQuestUIManager::ButtonEnum::Button_All_Claim].IsInteractable())
       << "the log-in also counts on a day that begins on the open screen";
+  quests.SevenDayStartDateTime = ServerTime().AddDays(-4);
+  screen.OnSelectTab(5);
+  EXPECT_TRUE(screen.ButtonUIDic[SevenDayQuestUIManager::ButtonEnum::Button_All_Claim].IsInteractable())
+      << "also between midnight and the moment when the game notices the new day";
 
   quests.SevenDayStartDateTime = ServerTime().AddDays(-31);
   screen.OnCloseUI();

@@ -9,7 +9,8 @@
 //
 // A screen that shows daily limits, counts or gifts may be open at midnight, so it needs a public OnNewDay
 // that updates the screen. The table finds this function by itself. OnNewDay runs if a day begins while the
-// screen is open, after the other actions of Moment::NewDay.
+// screen is open, after the other actions of Moment::NewDay. In the same way, a screen that shows what grows
+// while the fight continues, such as the progress of quests, has a public OnProgress. It runs each second.
 #pragma once
 
 #include <span>
@@ -71,6 +72,7 @@ struct ScreenRow {
   void (*init)();
   WidgetLists (*widgets)();  // the widgets that the class expects in the layout
   void (*showNewDay)();      // calls OnNewDay if the class has this function and the screen is open
+  void (*showProgress)();    // calls OnProgress if the class has this function and the screen is open
 };
 
 // The screen of class T. FindScreen returns nullptr if the screen doesn't exist; Screen requires that it

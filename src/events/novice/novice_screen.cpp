@@ -101,14 +101,24 @@ void EventNoviceUIManager::OnRefreshUI() {
                     [](EventNoviceSlotUIEntity& slot, const std::string& key) { slot.Show(key); });
 }
 
+void EventNoviceUIManager::OnProgress() {
+  // Once all missions of a tab are claimed, its header changes only when the tab is selected again.
+  if (IsTabClaimed()) return;
+  OnRefreshUI();
+  SetHeader(*EventNoviceInfoSystem::GetNoviceEventInfo(SelectedNoviceKey));
+}
+
+bool EventNoviceUIManager::IsTabClaimed() const {
+  for (size_t i = 0; i < ListSlotList.Count(); ++i)
+    if (!EventNoviceCheckSystem::IsEventCleared(ListSlotList[i].ConditionInfoKey)) return false;
+  return true;
+}
+
 void EventNoviceUIManager::SetHeader(const EventNoviceInfo& group) {
   ImageUIic[ImageEnum::Set_Banner].Set(group.Banner_Address);
   TextUIDic[TextEnum::Set_Event_Title].Set(GetWord::Key(group.Name_Language_Key));
   Text& count = TextUIDic[TextEnum::Set_Current_Count];
-  bool isAllClaimed = true;
-  for (size_t i = 0; i < ListSlotList.Count(); ++i)
-    isAllClaimed &= EventNoviceCheckSystem::IsEventCleared(ListSlotList[i].ConditionInfoKey);
-  if (isAllClaimed) return count.Set(GetWord::Key("Lang_Event_Novice_UI_Claim_Complete"));
+  if (IsTabClaimed()) return count.Set(GetWord::Key("Lang_Event_Novice_UI_Claim_Complete"));
   const double value = EventNoviceInfoSystem::GetCurrentValue(group.Condition_Type);
   count.Set(group.Condition_Type == EventNoviceConditionEnum::PlayTime
                 ? GetWord::Key("Lang_Event_Novice_UI_Current_N_Minutes",

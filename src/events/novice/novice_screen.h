@@ -52,6 +52,7 @@ class EventNoviceUIManager : public UIBase {
   // If all missions are claimed, shows a notice instead.
   void OnOpenUI();
   void OnCloseUI();
+  void OnProgress();
   void OnChangeTab(const std::string& groupKey);
   void OnEventClaimButtonClick(const std::string& missionKey);
 
@@ -60,9 +61,10 @@ class EventNoviceUIManager : public UIBase {
   SlotList<EventNoviceSlotUIEntity> ListSlotList;
 
  private:
-  // Updates only the missions; the header changes with the tab.
+  // Updates only the missions, not the header.
   void OnRefreshUI();
   void SetHeader(const EventNoviceInfo& group);
+  bool IsTabClaimed() const;
 };
 
 }  // namespace Tessera

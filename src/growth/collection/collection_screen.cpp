@@ -165,6 +165,11 @@ void CollectionUIManager::OnShowTab(TabContentEnum tab) {
 
 // --- Refreshing
 
+void CollectionUIManager::OnProgress() {
+  OnShowTab(*tabs_.Chosen());
+  RefreshWindow();
+}
+
 void CollectionUIManager::RefreshAlbum() {
   for (const auto& [key, slot] : MaterialSlotDic) slot->OnRefreshUI();
   for (const Land& land : lands_)

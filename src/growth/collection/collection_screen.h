@@ -33,6 +33,7 @@ class CollectionUIManager : public UIBase {
   void OnInit();
   void OnOpenUI();
   void OnCloseUI();
+  void OnProgress();
   // If the tab is still locked, only shows a notice.
   void OnShowTab(TabContentEnum tab);
 
