@@ -85,7 +85,7 @@ Item {
         KitButton {
             objectName: "Button_Skip"
             x: 850
-            y: 130  // below the currencies
+            y: 290  // lower than the button that leaves the fight, which a second tap would otherwise press
             width: 200
             height: 100
             colour: "Grey"

@@ -6,7 +6,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
-#include "engine/canvas/takes_money.h"
+#include "engine/canvas/irreversible.h"
 #include "engine/scene_object.h"
 #include "items/item_boxes.h"
 #include "items/item_info.h"
@@ -76,7 +76,9 @@ void ShopSlotUIEntity::OnInit(std::string_view shopKey, Action onBought) {
   const ShopPackageInfo* row = PurchaseDataInfoSystem::GetShopInfo(shopKey);
   if (!row) return;
   Button& purchase = ButtonUIDic["Button_Purchase"];
-  if (row->Purchase_Type == PurchaseEnum::Cash) purchase.Object().Add<TakesMoney>();
+  const bool takesMoney = row->Purchase_Type == PurchaseEnum::Cash;
+  if (takesMoney || row->Purchase_Type == PurchaseEnum::Mileage)
+    purchase.Object().Add<Irreversible>().TakesMoney = takesMoney;
   purchase.OnPress.Add([row] { PlayPress(*row); });
   purchase.OnClick.Add([this, onBought] { PurchaseSystem::OnPurchaseButton(ShopKey, onBought); });
   if (row->Purchase_Type == PurchaseEnum::Ad && !IsPackage(*row))

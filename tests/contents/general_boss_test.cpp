@@ -55,13 +55,14 @@ TEST_F(GeneralBoss, EachStepPaysOnceAndOnlyAboveItsGoal) {
 }
 
 TEST_F(GeneralBoss, ANewMonthResetsTheRecordAndTheSteps) {
-  constexpr int kThisMonth = 202603, kLastMonth = 202602, kFutureMonth = 202704;
+  constexpr int kThisMonth = 202603, kLastMonth = 202602;
+  constexpr int kFutureMonth = 202704;  // the clock was wrong; a reset would pay this month's steps again
   for (const int month : {kThisMonth, kLastMonth, kFutureMonth}) {
     SCOPED_TRACE(month);
     const GeneralBossRecordData played{5e6, 2, month}, none{0, 0, kThisMonth};
     Record() = played;
     ResetGeneralBoss();
-    EXPECT_EQ(Record(), month == kThisMonth ? played : none);
+    EXPECT_EQ(Record(), month == kLastMonth ? none : played);
   }
 }
 

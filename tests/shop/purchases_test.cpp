@@ -368,15 +368,29 @@ TEST_F(Purchases, AreDeliveredOnlyToTheCharacterThatPaid) {
   EXPECT_EQ(Mails(), 0);
 }
 
-TEST_F(Purchases, ShowANoticeIfTheirReceiptIsRefused) {
-  Play();
-  SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Cancel);
-  Buy();
-  NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
-  ASSERT_TRUE(game->RunUntil([&] { return notice.IsOpenUI(); }, 5));
-  EXPECT_EQ(notice.TextUIDic[NoticePopupUIManager::TextEnum::Set_Description].Get(),
-            GetWord::Key("Lang_Purchase_System_Validation_Failed"));
-  EXPECT_EQ(Mails(), 0);
+TEST_F(Purchases, ShowANoticeOnceIfTheirReceiptIsRefused) {
+  using Troubles = std::vector<std::pair<const char*, SimulatedFault>>;
+  const Troubles none, receiptIsLate = {{"ValidateGooglePlayPurchase", SimulatedFault::Fail}};
+  const Troubles answerIsLost = {{"StorePurchase", SimulatedFault::Lose},
+                                 {"StoreUnfinished", SimulatedFault::Fail}};
+  for (const Troubles& troubles : {none, receiptIsLate, answerIsLost}) {
+    SCOPED_TRACE(troubles.empty() ? "no trouble" : troubles.front().first);
+    Play();
+    NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
+    EXPECT_FALSE(notice.IsOpenUI()) << "the store still lists the purchases that were refused before";
+    if (!troubles.empty()) {
+      for (const auto& [request, trouble] : troubles) SetTrouble(request, trouble);
+      Buy();
+      game->Run(50);
+      ClearTroubles();
+    }
+    SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Cancel);
+    if (troubles.empty()) Buy();
+    ASSERT_TRUE(game->RunUntil([&] { return notice.IsOpenUI(); }, 70));
+    EXPECT_EQ(notice.TextUIDic[NoticePopupUIManager::TextEnum::Set_Description].Get(),
+              GetWord::Key("Lang_Purchase_System_Validation_Failed"));
+    EXPECT_EQ(Mails(), 0);
+  }
 }
 
 TEST_F(Purchases, ShowPricesInThePlayersCurrency) {

@@ -272,6 +272,49 @@ TEST_F(TouchTest, ASecondTapOnCloseDoesNotPressTheButtonBelow) {
   EXPECT_TRUE(fairies.IsOpenUI()) << "no other menu may open";
 }
 
+TEST_F(TouchTest, ASeriesOfTapsOnCloseSummonsNothing) {
+  PlayWithNothingOpen();
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 100'000);
+  PetFairyUIManager& fairies = Screen<PetFairyUIManager>();
+  PetSummonUIManager& partners = Screen<PetSummonUIManager>();
+  constexpr std::string_view kPartners = "Pet_Summon_Partner_Dia";
+  const struct {
+    std::function<void()> open;
+    Button &close, &below;
+  } cases[] = {{[&] {
+                  fairies.OnOpenUI();
+                  fairies.OnTabOpen(PetFairyUIManager::WindowEnum::Window_Gacha);
+                  fairies.ButtonUIDic["Button_Dia_Gacha_One"].Click();
+                },
+                fairies.ButtonUIDic["Button_Gacha_List_Close"], fairies.ButtonUIDic["Button_Dia_Gacha_Ten"]},
+               {[&] {
+                  partners.OnOpenUI();
+                  partners.OnPaidGachaPlay(kPartners, 10);
+                },
+                partners.ButtonUIDic["Button_Gacha_Win_Close"],
+                partners.PetSummonSlotDic[kPartners]->ButtonUIDic["Button_Type_2"]}};
+  for (const auto& [open, close, below] : cases) {
+    SCOPED_TRACE(below.Object().Name());
+    open();
+    game->Run(3);
+    PlaceItems(windowSystem->window->Window());
+    const QQuickItem& summon = *ItemOf(&below.Object());
+    const QPointF middle = Hand::MiddleOf(summon);
+    const auto tap = [&](QPointF place, double pause = .5) {
+      Hand(windowSystem->window->Window()).Tap(place);
+      game->Run(pause);
+      return ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+    };
+    const int64_t before = tap(middle, .1);
+    EXPECT_FALSE(close.IsActive());
+    EXPECT_EQ(tap(summon.mapToScene({summon.width() * .9, summon.height() / 2})), before) << "another finger";
+    for (int more = 0; more < 3; ++more) EXPECT_EQ(tap(middle), before);
+    game->Run(.5);
+    EXPECT_LT(tap(middle), before) << "after a pause the tap is meant for the summon";
+  }
+}
+
 TEST_F(TouchTest, ATapOnAWindowThatIsStillVisibleBuysNothingBelowIt) {
   PlayWithNothingOpen();
   GetData::PlayerMainStageData()->StageLevel = 100;

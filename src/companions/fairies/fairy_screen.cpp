@@ -8,6 +8,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
+#include "engine/canvas/irreversible.h"
 #include "engine/scene_object.h"
 #include "items/item_auto_tracking.h"
 #include "items/item_info.h"
@@ -296,6 +297,7 @@ void PetFairyUIManager::BindGacha() {
             PetFairyDrawSystem::GetPrice(Pet_Dia_Gacha, 1).ItemKey, .5);
   for (const DrawButton& draw : kDraws) {
     ButtonUIDic[draw.button].OnClick.Add([this, &draw] { OnPlayGacha(draw.gacha, draw.count); });
+    ButtonUIDic[draw.button].Object().Add<Irreversible>();  // may be below the result's close button
     ButtonExtension::OnSetNeed(ButtonUIDic[draw.button], [&draw] {
       return MissingFor(PetFairyDrawSystem::GetPrice(draw.gacha, draw.count));
     });

@@ -8,6 +8,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/canvas/irreversible.h"
 #include "engine/scene_object.h"
 #include "items/item_info.h"
 #include "items/popups/item_alerts.h"
@@ -75,8 +76,9 @@ void FairyMergeWindow::OnInit() {
   // the window, too.
   for (PetFairySlotUIEntity* slot : {before_, after_})
     slot->ButtonUIDic[ButtonEnum::Button_Select].OnClick.Add({this, &FairyMergeWindow::OnCloseSuccessUI});
-  screen_.ButtonUIDic[FullWidgetName("Button_This_")].OnClick.Add(
-      {this, &FairyMergeWindow::OnUpgradeSelected});
+  Button& upgrade = screen_.ButtonUIDic[FullWidgetName("Button_This_")];
+  upgrade.OnClick.Add({this, &FairyMergeWindow::OnUpgradeSelected});
+  upgrade.Object().Add<Irreversible>();  // uses up the chosen fairies
   screen_.ButtonUIDic[FullWidgetName("Black_Wall_", "_Success")].OnClick.Add(
       {this, &FairyMergeWindow::OnCloseSuccessUI});
 }
@@ -165,6 +167,7 @@ void DismantleSettingUISystem::OnInit() {
   auto& buttons = screen_.ButtonUIDic;
   results_.OnMade = [](PetFairyItemRecipeSlotUIEntity& slot) { slot.OnInit(); };
   buttons[Button_This_Dismantle].OnClick.Add({this, &DismantleSettingUISystem::OnThisDismantleProcess});
+  buttons[Button_This_Dismantle].Object().Add<Irreversible>();
   buttons[Button_This_Dismantle_Batch].OnClick.Add({this, &DismantleSettingUISystem::OnOpenBatchUI});
   for (const auto button : {Button_Dismantle_Batch_Cancel, Back_Wall_Dismantle_Close})
     buttons[button].OnClick.Add({this, &DismantleSettingUISystem::OnCloseBatchUI});

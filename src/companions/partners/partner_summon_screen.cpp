@@ -7,7 +7,9 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "engine/canvas/irreversible.h"
 #include "engine/numbers.h"
+#include "engine/scene_object.h"
 #include "growth/abilities/ability_screen.h"
 #include "items/item_auto_tracking.h"
 #include "items/item_info.h"
@@ -56,6 +58,7 @@ void PetSummonSlotUIEntity::OnInit(std::string_view key) {
     Button& summon = ButtonUIDic["Button_" + std::string(kSizes[size])];
     summon.OnClick.Add(
         [this, &screen, count = CountOf(info, size)] { screen.OnPaidGachaPlay(SummonKey, count); });
+    summon.Object().Add<Irreversible>();  // may be below the result's close button
     ButtonExtension::OnSetNeed(summon,
                                [&info, size] { return MissingFor(PriceOf(info, CountOf(info, size))); });
   }

@@ -12,6 +12,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
+#include "engine/canvas/irreversible.h"
 #include "engine/scene_object.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
@@ -103,6 +104,7 @@ void ExchangeContentUISystem::OnInit() {
     Button& make = slot.ButtonUIDic[PetExchangeRecipeSlotUIEntity::ButtonEnum::Button_Make];
     ButtonExtension::OnAddClickSound(make, "Sound_Item_Upgrade");
     make.OnClick.Add([this, &slot] { OnPetExchangeMakeButtonClick(slot.MakerKey); });
+    make.Object().Add<Irreversible>();  // may be below the cross of a description
     ButtonExtension::OnSetNeed(make, [makerKey = makerKey] { return MissingForMake(makerKey); });
     ExchangeRecipeDic[makerKey] = &slot;
   }

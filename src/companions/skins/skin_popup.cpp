@@ -14,7 +14,7 @@
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
 #include "core/sound/sound_manager.h"
-#include "engine/canvas/takes_money.h"
+#include "engine/canvas/irreversible.h"
 #include "engine/scene_object.h"
 #include "engine/view/world_view.h"
 #include "items/gear/equipment.h"
@@ -54,7 +54,7 @@ void SkinPopupUIManager::OnInit() {
   });
   ButtonUIDic[ButtonEnum::Button_Un_Equip].OnClick.Add({this, &Popup::OnUnEquipButtonClick});
   ButtonUIDic[ButtonEnum::Button_Purchase].OnClick.Add({this, &Popup::OnPurchaseButtonClick});
-  ButtonUIDic[ButtonEnum::Button_Purchase].Object().Add<TakesMoney>();
+  ButtonUIDic[ButtonEnum::Button_Purchase].Object().Add<Irreversible>().TakesMoney = true;
   ButtonUIDic[ButtonEnum::Button_Skin_Maker].OnClick.Add([this] {
     OnCloseUI();
     if (!SkinCheckSystem::IsHaveInventory(SelectedItemKey))

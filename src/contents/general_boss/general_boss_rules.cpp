@@ -48,7 +48,7 @@ void ContentGeneralBossSystem::OnSetNewBestRecord() {
 }
 
 bool GeneralBossCheckSystem::IsChangeMonth() {
-  return MonthRecord().GeneralBossDealInsertDateInt != GetDateTime::GetServerTimeToYearMonthInt();
+  return MonthRecord().GeneralBossDealInsertDateInt < GetDateTime::GetServerTimeToYearMonthInt();
 }
 
 // --- The steps

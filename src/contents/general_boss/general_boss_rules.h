@@ -29,7 +29,7 @@ ItemList OnClaimNextStep();  // returns the reward; empty if IsRewardClaimTrue()
 }  // namespace ContentGeneralBossSystem
 
 namespace GeneralBossCheckSystem {
-bool IsChangeMonth();  // whether the record is from another month
+bool IsChangeMonth();  // whether the record is from an earlier month
 }  // namespace GeneralBossCheckSystem
 
 }  // namespace Tessera

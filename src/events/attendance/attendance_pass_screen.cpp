@@ -9,7 +9,7 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "engine/canvas/takes_money.h"
+#include "engine/canvas/irreversible.h"
 #include "engine/scene_object.h"
 #include "events/attendance/attendance_pass.h"
 #include "events/event_table.h"
@@ -61,7 +61,7 @@ void AttendancePassUIManager::OnInit() {
       {this, &AttendancePassUIManager::OnAllClaimButtonClick});
   ButtonUIDic[ButtonEnum::Button_Pass_Purchase].OnClick.Add(
       {this, &AttendancePassUIManager::OnAttendancePassPurchaseButtonClick});
-  ButtonUIDic[ButtonEnum::Button_Pass_Purchase].Object().Add<TakesMoney>();
+  ButtonUIDic[ButtonEnum::Button_Pass_Purchase].Object().Add<Irreversible>().TakesMoney = true;
   using Slot = AttendancePassRewardSlotUIEntity;
   PassRewardSlotList.OnMade = [this](Slot& slot) {
     slot.TextUIDic[Slot::TextEnum::Set_Button_Claim].Set(

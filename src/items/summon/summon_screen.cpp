@@ -5,6 +5,8 @@
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "engine/canvas/irreversible.h"
+#include "engine/scene_object.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
 #include "items/popups/item_look.h"
@@ -38,6 +40,7 @@ void GachaInventorySlotUIEntity::OnInit(std::string_view key) {
   for (int size = 0; size < EnumCount<GachaCountEnum>(); ++size) {
     Button& draw = ButtonUIDic["Gacha_Button_" + std::string(kSizeNames[size])];
     draw.OnClick.Add([this, size] { GachaPlayUISystem::OnGacha(GachaKey, GachaCountEnum(size)); });
+    draw.Object().Add<Irreversible>();  // may be below the cross of the level rewards
     ButtonExtension::OnAddDelayOnClickEvent(draw, kRestAfterDraw);
     ButtonExtension::OnSetNeed(
         draw, [this, size] { return GachaPlayUISystem::MissingForDraw(GachaKey, GachaCountEnum(size)); });

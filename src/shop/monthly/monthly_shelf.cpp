@@ -2,7 +2,7 @@
 
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "engine/canvas/takes_money.h"
+#include "engine/canvas/irreversible.h"
 #include "engine/scene_object.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
@@ -24,7 +24,7 @@ void ShopInventoryMonthlySlotUIEntity::OnInit(std::string_view key) {
   ImageUIic[ImageEnum::Set_Icon].Set(ItemDataInfoSystem::GetItemIcon(item));
   ShowPack(SlotContentEnum::Slot_Content_Immediately, info.Immediately_Reward_Pack_Key);
   ShowPack(SlotContentEnum::Slot_Content_Daily, info.Daily_Reward_Pack_Key);
-  ButtonUIDic[ButtonEnum::Button_Purchase].Object().Add<TakesMoney>();
+  ButtonUIDic[ButtonEnum::Button_Purchase].Object().Add<Irreversible>().TakesMoney = true;
 }
 
 void ShopInventoryMonthlySlotUIEntity::ShowPack(SlotContentEnum list, const std::string& packKey) {

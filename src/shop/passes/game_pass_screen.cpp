@@ -9,7 +9,7 @@
 #include "core/screens/button_needs.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
-#include "engine/canvas/takes_money.h"
+#include "engine/canvas/irreversible.h"
 #include "engine/scene_object.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
@@ -94,7 +94,7 @@ bool GamePassRewardSlotUIEntity::CanClaim() const {
 void GamePassContentSlotUIEntity::OnInit() {
   SetKeyTexts(*this);
   Button& purchase = ButtonUIDic[ButtonEnum::Button_Purchase];
-  purchase.Object().Add<TakesMoney>();
+  purchase.Object().Add<Irreversible>().TakesMoney = true;
   purchase.OnClick.Add({this, &GamePassContentSlotUIEntity::OnGamePassPurchase});
   ButtonExtension::OnSetNeed(purchase, [this] {
     const ShopPassInfo* pass = PurchaseDataInfoSystem::GetPassInfo(PassKey);

@@ -57,8 +57,8 @@ const MarketStore* CurrentMarketStore() {
        PurchaseAppStoreSystem::Validate},
       {OneStore, &PriceTag::Product_Id_Onestore, &PriceTag::Price_Google_Kor, &PriceTag::Price_Google_Usd,
        &PriceTag::Price_Google_Jpy, &PriceTag::Price_Google_Ntd, PurchaseOneStoreSystem::List,
-       PurchaseOneStoreSystem::Validate, true, true, "Lang_Onestore_Need_Login", "Lang_Onestore_Need_Update",
-       "Lang_Purchase_System_Purchase_Consume_Failed"},
+       PurchaseOneStoreSystem::Validate, true, true, true, "Lang_Onestore_Need_Login",
+       "Lang_Onestore_Need_Update", "Lang_Purchase_System_Purchase_Consume_Failed"},
   };
   const auto store =
       std::ranges::find(kStores, DataManager::GetInstance().CurrentMarket, &MarketStore::market);

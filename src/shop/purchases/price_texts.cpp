@@ -47,18 +47,23 @@ std::string TablePrice(const PriceTag& tag, const MarketStore& store) {
   return "$" + NumberSystem::Decimal(tag.*store.usd, 2);
 }
 
+// Returns the price as the store writes it. Empty if the table's price is shown instead.
+std::string StorePrice(const PriceTag& tag, const MarketStore& store) {
+  return store.usesTablePrices ? "" : PurchasePriceTextSystem::GetProduct(tag.*store.productId).PriceText;
+}
+
 }  // namespace
 
 std::string PurchasePriceTextSystem::GetPriceText(const PriceTag& tag) {
   const MarketStore* store = CurrentMarketStore();
   if (!store) return {};
-  const std::string text = GetProduct(tag.*store->productId).PriceText;
+  const std::string text = StorePrice(tag, *store);
   return text.empty() ? TablePrice(tag, *store) : text;
 }
 
 std::string PurchasePriceTextSystem::GetPurchaseButtonText(const PriceTag& tag) {
   const MarketStore* store = CurrentMarketStore();
-  if (!store || !GetProduct(tag.*store->productId).PriceText.empty()) return GetPriceText(tag);
+  if (!store || !StorePrice(tag, *store).empty()) return GetPriceText(tag);
   return GetWord::Key("Lang_Attendance_UI_Price_Text", {TablePrice(tag, *store)});
 }
 

@@ -1,5 +1,4 @@
-// Price texts: the store's own text or, if it has none, the table's price in the currency for the player's
-// language.
+// Price texts: the store's own text, or the table's price in the currency for the player's language.
 #pragma once
 
 #include <string>
@@ -12,8 +11,8 @@ namespace Tessera {
 
 namespace PurchasePriceTextSystem {
 std::string GetPriceText(const PriceTag& tag);
-// Returns the text of the button that buys the attendance pass: the store's price text or, if it has none, a
-// sentence with the table's price, such as "Buy for $4.99".
+// Returns the text of the button that buys the attendance pass: the store's price text, or a sentence with
+// the table's price, such as "Buy for $4.99".
 std::string GetPurchaseButtonText(const PriceTag& tag);
 std::string GetShopPriceText(std::string_view shopKey);  // empty if the key is unknown
 

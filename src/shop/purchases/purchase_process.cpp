@@ -47,6 +47,9 @@ struct PurchaseState {
   std::string productId;         // the product that is being bought; empty if none
   std::string token;             // token of the current purchase, once the store has answered
   std::set<std::string> inWork;  // tokens of purchases that are being delivered or closed
+  // Tokens of purchases whose refusal isn't shown, because it was already shown or because the player paid
+  // before this start.
+  std::set<std::string> silent;
   // Key: the purchase's token, or the product id if the store hasn't sent a token.
   std::map<std::string, AwaitedPurchase> awaited;
   std::set<std::string> notConsumed;  // tokens for which TellNotConsumed() has shown its notice
@@ -170,9 +173,8 @@ void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answe
     State().awaited.erase(purchase.Token);
     CustomLog::ErrorStop("Validation failed: " + purchase.ProductId + " " + answer.error.Report);
   }
-  if (!IsCurrentPurchase(purchase)) return;
-  if (isLate) return EndPurchase(false, kComesLater);
-  EndPurchase(false);
+  if (IsCurrentPurchase(purchase)) EndPurchase(false, isLate ? kComesLater : "");
+  if (isLate || !State().silent.insert(purchase.Token).second) return;
   // The player has paid and has to contact support, so this notice doesn't fade away.
   Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
                            GetWord::Key("Lang_Purchase_System_Validation_Failed"));
@@ -198,7 +200,8 @@ void OnBought(const Answer<StorePurchase>& answer);
 // answer was lost.
 Answer<StorePurchase> AnswerFrom(const std::vector<StorePurchase>& open) {
   for (const StorePurchase& purchase : open | std::views::reverse)
-    if (purchase.ProductId == State().productId && !IsRecorded(purchase.Token))
+    if (purchase.ProductId == State().productId && !IsRecorded(purchase.Token) &&
+        !State().silent.contains(purchase.Token))
       return {Outcome::Done, purchase, {}};
   State().isSomethingOpen = true;  // look again: the store may list the purchase later
   return {};
@@ -221,8 +224,11 @@ void OnRead(std::vector<StorePurchase> open, bool isNewest) {
   const bool wasRead = std::exchange(State().isRead, true);
   if (!wasRead && !State().productId.empty()) GoToStore();
   if (isNewest && std::exchange(State().isAnswerLost, false)) OnBought(AnswerFrom(open));
-  for (const StorePurchase& purchase : open)
-    if (!purchase.IsWaiting) Deliver(purchase);
+  for (const StorePurchase& purchase : open) {
+    if (purchase.IsWaiting) continue;
+    if (!wasRead) State().silent.insert(purchase.Token);  // the store lists a refused purchase at every start
+    Deliver(purchase);
+  }
 }
 
 void Look() {

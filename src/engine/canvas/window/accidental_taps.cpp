@@ -6,7 +6,7 @@
 #include <ranges>
 #include <utility>
 
-#include "engine/canvas/takes_money.h"
+#include "engine/canvas/irreversible.h"
 #include "engine/canvas/widgets.h"
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/slot_parent_item.h"
@@ -181,12 +181,12 @@ bool IsAccidentalTap(const Button& button, ButtonItem& item, QPointF place) {
     return true;
 
   const double newSince = isSame ? shownAt : std::max(shownAt, last.LeftAt());
-  const bool takesMoney = button.Object().Get<TakesMoney>();
-  // Real money: this button has only just appeared or been uncovered, or the player has gone on tapping
-  // hurriedly since then. He can't have aimed at it.
-  const bool isUnaimedPayment =
-      takesMoney && newSince >= last.at &&
-      (newSince >= seenUntil || now - std::max(newSince, touchedAt) < kReactionTime);
+  const auto* irreversible = button.Object().Get<Irreversible>();
+  const bool takesMoney = irreversible && irreversible->TakesMoney;
+  // Real money, or something irreversible after a tap that has closed a window: the player can't have aimed
+  // at this button. It has only just appeared or been uncovered, or he has gone on tapping hurriedly since.
+  const bool isHurried = (takesMoney || (irreversible && last.LeftAt() >= last.at)) && newSince >= last.at &&
+                         (newSince >= seenUntil || now - std::max(newSince, touchedAt) < kReactionTime);
   const bool hasPaid = last.hasPaid && now - std::max(newSince, touchedAt) < kPaymentPause;
   // Decides about a button that has appeared under the finger since the last tap. The first rule that applies
   // wins.
@@ -200,9 +200,11 @@ bool IsAccidentalTap(const Button& button, ButtonItem& item, QPointF place) {
     if (newSince >= seenUntil) return true;
     // Real money: require a pause after a payment, and after taps that were refused.
     if (takesMoney && (hasPaid || sinceRefused < kNewButtonDelay)) return true;
-    return sinceNew < (sinceRefused < kReactionTime ? kRepeatedTapDelay : kNewButtonDelay);
+    // Before something irreversible, slower taps also count as one series.
+    const double seriesPause = irreversible ? kNewButtonDelay : kReactionTime;
+    return sinceNew < (sinceRefused < seriesPause ? kRepeatedTapDelay : kNewButtonDelay);
   };
-  if (isUnaimedPayment || (newSince >= last.at && IsUnaimed(item, place, last.place) && isTooSoon())) {
+  if (isHurried || (newSince >= last.at && IsUnaimed(item, place, last.place) && isTooSoon())) {
     last.refusedAt = now;
     return true;
   }
