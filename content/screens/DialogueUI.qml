@@ -114,7 +114,7 @@ Item {
             scale: pressed ? .98 : 1
 
             NumberAnimation on scale { running: guide.visible; from: .6; to: 1; duration: 260; easing.type: Easing.OutBack }
-            // Fades in, so that players don't notice a speech that is hidden at once because a boss appears.
+            // Fades in, so that players don't notice a speech that is hidden at once because a window opens.
             NumberAnimation on opacity { running: guide.visible; from: 0; to: 1; duration: 260; easing.type: Easing.InQuad }
 
             KitPanel { anchors.fill: parent }

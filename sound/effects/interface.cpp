@@ -47,6 +47,15 @@ Stereo ItemSuccess(Kit& kit) {
   return canvas.In(kHall, -16).Sound();
 }
 
+// The second take, for a quick series, as when a button is held: only two notes, which don't ring on.
+Stereo ItemSuccessAgain(Kit& kit) {
+  Canvas canvas;
+  canvas.Put(0, Pluck(0.25, Note("A4"), 0.4, 0.7, kit.dice), -5);
+  canvas.Put(0, Struck(0.2, kGlassCup, Note("A5"), 0.5, kit.dice), -3);
+  canvas.Put(0.07, Struck(0.25, kGlassCup, Note("D6"), 0.5, kit.dice));
+  return canvas.In(kChamber, -17).Sound();
+}
+
 Stereo ItemFail(Kit& kit) {
   // A sigh and a wooden plonk: bad luck, not a reprimand.
   Canvas canvas;
@@ -55,6 +64,14 @@ Stereo ItemFail(Kit& kit) {
   canvas.Put(0, Chime(kit, "Marimba", {{0, "F#5"}, {0.14, "F5", 88}, {0.28, "E5", 80}}, 0.3), -4);
   canvas.Put(0.42, Thump(190, 88, 0.16), -4);
   canvas.Put(0.42, Struck(0.15, kWoodBlock, 310, 1.6, kit.dice), -7);
+  return canvas.In(kChamber, -14).Sound();
+}
+
+// The second take, for a quick series: only the plonk.
+Stereo ItemFailAgain(Kit& kit) {
+  Canvas canvas;
+  canvas.Put(0, Thump(190, 88, 0.16), -10);
+  canvas.Put(0, Struck(0.15, kWoodBlock, 310, 1.6, kit.dice));
   return canvas.In(kChamber, -14).Sound();
 }
 
@@ -94,6 +111,17 @@ Stereo ItemOpen(Kit& kit) {
   return canvas.In(kHall, -14).Sound();
 }
 
+// The second take, for chests that open in a quick series: only the latch, the lid and two plucked notes.
+Stereo ItemOpenAgain(Kit& kit) {
+  Canvas canvas;
+  canvas.Put(0, Struck(0.06, kCoinEdge, 1900, 0.25, kit.dice), -9);
+  canvas.Put(0.04, Struck(0.16, kWoodBlock, 240, 2.0, kit.dice), -6);
+  canvas.Put(0.04, Thump(160, 70, 0.14), -9);
+  canvas.Put(0.07, Pluck(0.3, Note("D5"), 0.4, 0.7, kit.dice));
+  canvas.Put(0.115, Pluck(0.3, Note("A5"), 0.4, 0.7, kit.dice));
+  return canvas.In(kChamber, -16).Sound();
+}
+
 // One tap of a small hammer on steel, with softened treble.
 Mono Tap(Kit& kit, const char* name, double size) {
   return Filtered(Struck(0.55 * size, kThinBlade, Note(name), size, kit.dice), Filter::LowPass,
@@ -127,13 +155,15 @@ Stereo SkillReady(Kit& kit) {
 }  // namespace
 
 std::vector<Effect> InterfaceEffects() {
+  // Takes with a loudness of their own have their own rows.
   return {
       {"Sound_Effect_Ui_Touch", -29, 1, Touch},        {"Sound_Ui_Button_Click", -28, 1, ButtonClick},
       {"Sound_Effect_Stat_Up_Button", -29, 8, StatUp}, {"Sound_Effect_Level_Up", -19, 1, LevelUp},
       {"Sound_Item_Success", -20, 1, ItemSuccess},     {"Sound_Item_Fail", -21, 1, ItemFail},
       {"Sound_Item_Pick_Up", -27, 5, PickUp},          {"Sound_Item_Open", -20, 1, ItemOpen},
-      {"Sound_Goal_Reached", -21, 1, GoalReached},     {"Sound_Item_Upgrade", -20, 1, ItemUpgrade},
-      {"Sound_Skill_Ready", -25, 1, SkillReady},
+      {"Sound_Item_Open.2", -26, 1, ItemOpenAgain},    {"Sound_Item_Success.2", -27, 1, ItemSuccessAgain},
+      {"Sound_Item_Fail.2", -30, 1, ItemFailAgain},    {"Sound_Goal_Reached", -21, 1, GoalReached},
+      {"Sound_Item_Upgrade", -20, 1, ItemUpgrade},     {"Sound_Skill_Ready", -25, 1, SkillReady},
   };
 }
 

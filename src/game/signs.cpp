@@ -75,6 +75,7 @@ Sights Look() {
       {Skills, isContent && open == 0},
       {Summon, DrawControls::IsAnyShown()},
       {Title, stage == StageEnum::None},
+      {Defeat, Screen<PlayerDieUIManager>().IsOpenUI()},
       {Notice, Screen<ServerNoticeUIManager>()
                    .WindowUIDic[ServerNoticeUIManager::WindowEnum::Window_Show]
                    .IsActive()},
@@ -112,11 +113,13 @@ constexpr SignRule kSigns[] = {
     {.sign = Part<PlayerDieUIManager, Window_Words>, .place = Middle, .rises = {{Sheet, 460}}},
     {.sign = Part<WorldEffectUIManager, Window_Victory>, .place = Middle, .rises = {{Sheet, 363}}},
     {.sign = Whole<OpenNoticeUIManager>, .waitsFor = kBusy | Town | Boss, .place = Middle},
-    {.sign = Part<BossLifeUIManager, Window_Life>, .waitsFor = Sheet, .place = Sky},
+    {.sign = Part<BossLifeUIManager, Window_Life>, .waitsFor = Sheet | Defeat},
     // The last row with the place `Sky`: the guide stays until tapped, and would keep later rows hidden.
-    {.sign = Part<DialogueUIManager, Window_Guide>, .waitsFor = Content | Town | Boss | Window,
+    {.sign = Part<DialogueUIManager, Window_Guide>, .waitsFor = Content | Window,
      .place = Sky,
-     .rises = {{Sheet}, {Notice, -80}}},  // below the operator's notice, which may repeat for hours
+     .rises = {{Sheet},
+               {Boss, 160, -126},  // above the boss's life, beside "Advance!"
+               {Notice, -80}}},    // below the operator's notice, which may repeat for hours
     {.sign = Part<BlackWallUIManager, Window_Tip>, .waitsFor = Sheet | Words, .place = Middle},
     {.sign = ToastList, .width = 608,     // as in the layout
      .rises = {{Window | MenuBar, 340},   // below the player's currencies

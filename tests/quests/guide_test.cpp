@@ -17,6 +17,7 @@
 #include "growth/abilities/ability_screen.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
+#include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/fight/boss_life.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
@@ -306,11 +307,12 @@ TEST_F(Guide, ATalkWaitsForTapsAndRestartsUntilItIsFinished) {
 
   Screen<BossLifeUIManager>().OnOpenUI("Judge Jackgrin");
   game->Run(.2);
-  EXPECT_FALSE(isSeen()) << "the boss's HP bar is shown in the same place";
-  Screen<BossLifeUIManager>().OnCloseUI();
-  game->Run(1);
   EXPECT_TRUE(isSeen());
-  EXPECT_EQ(line.Get(), second);
+  EXPECT_LT(window.Position().y, 0) << "the talk moves above the boss's HP bar";
+  Screen<BossLifeUIManager>().OnCloseUI();
+  Screen<PlayerDieUIManager>().OnFadeInOutUITween(0, .5, 0);
+  game->Run(.2);
+  EXPECT_FALSE(isSeen()) << "the message after a defeat is in the same place";
 
   bar.OnOpenUI();  // as after a fight in a dungeon, the tower and so on
   EXPECT_TRUE(game->RunUntil(isSeen, 5));

@@ -50,7 +50,9 @@ void SkinPopupUIManager::OnInit() {
   ButtonUIDic[ButtonEnum::Button_Right].OnClick.Add([this] { Step(1); });
   ButtonUIDic[ButtonEnum::Button_Equip].OnClick.Add({this, &Popup::OnEquipButtonClick});
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Button_Equip], [this] {
-    return SkinCheckSystem::IsHaveInventory(SelectedItemKey) ? "" : "Lang_Skin_Popup_UI_Alert_Not_Owned";
+    if (SkinCheckSystem::IsHaveInventory(SelectedItemKey)) return "";
+    return SkinCheckSystem::IsWeapon(SelectedItemKey) ? "Lang_Skin_Popup_UI_Alert_Weapon_Not_Owned"
+                                                      : "Lang_Skin_Popup_UI_Alert_Not_Owned";
   });
   ButtonUIDic[ButtonEnum::Button_Un_Equip].OnClick.Add({this, &Popup::OnUnEquipButtonClick});
   ButtonUIDic[ButtonEnum::Button_Purchase].OnClick.Add({this, &Popup::OnPurchaseButtonClick});

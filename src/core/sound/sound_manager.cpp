@@ -23,7 +23,7 @@ void PlayOnce(SoundSource source, std::string_view soundKey, double pause = 0) {
   if (clip.empty()) return;
   const SoundInfo& sound = *SoundSTO::GetInstance().Dic.Find(soundKey);
   GameSound().PlayOnce(source, clip, sound.Takes_Rise ? TakeOrder::Rising : TakeOrder::InTurn,
-                       std::max(sound.Pause, pause));
+                       std::max(sound.Pause, pause), sound.Series_Pause);
 }
 
 void PlayLoop(SoundSource source, std::string_view soundKey) {

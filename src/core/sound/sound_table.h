@@ -22,9 +22,10 @@ NAMED_ENUM(SoundKeyEnum, Sound_Menu_Intro, Sound_Main_BGM, Sound_Boss_BGM, Sound
 
 struct SoundInfo {
   std::string Audio_Address;  // file in the game's sound folder, without extension
-  bool Takes_Rise = false;    // quick repetitions sound higher each time (TakeOrder::Rising)
+  bool Takes_Rise = false;    // in a quick series, each start plays the next take (TakeOrder::Rising)
+  double Series_Pause = .4;   // Takes_Rise: seconds without a start after which the series begins again
   double Pause = 0;           // minimum seconds between two starts; a start before that is skipped
-  RECORD_FIELDS(Audio_Address, Takes_Rise, Pause)
+  RECORD_FIELDS(Audio_Address, Takes_Rise, Series_Pause, Pause)
 };
 
 struct SoundSTO : Table<SoundSTO> {

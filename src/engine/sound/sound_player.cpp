@@ -80,8 +80,9 @@ SoundPlayer::SoundPlayer(std::filesystem::path folder) {
 
 SoundPlayer::~SoundPlayer() = default;
 
-void SoundPlayer::PlayOnce(SoundSource source, std::string_view key, TakeOrder order, double pause) {
-  constexpr double repeatPause = .04, seriesPause = .4;
+void SoundPlayer::PlayOnce(SoundSource source, std::string_view key, TakeOrder order, double pause,
+                           double seriesPause) {
+  constexpr double repeatPause = .04;
   Series& series = series_[{source, std::string(key)}];
   const double passed = time_ - series.lastStart;
   if (passed < std::max(pause, repeatPause)) return;

@@ -21,7 +21,7 @@ enum class SoundSource { Fight, Friends, Interface, Music, Bridge, Voice };
 constexpr size_t kSoundSources = size_t(SoundSource::Voice) + 1;
 
 // Rising: in a quick series of starts, such as items that arrive one after another, each start plays the next
-// higher take, up to the highest. After 0.4 seconds without a start, the series begins again.
+// take, up to the last one. After `seriesPause` seconds without a start, the series begins again.
 enum class TakeOrder { InTurn, Rising };
 
 // The levels of the mixer. MasterVolume applies to all sources, and is the only level that applies to voices.
@@ -41,7 +41,7 @@ class SoundPlayer {
   // one. Skips the sound if the source started it less than `pause` seconds ago, or less than 0.04 seconds
   // ago: two starts so close together would only sound louder.
   void PlayOnce(SoundSource source, std::string_view key, TakeOrder order = TakeOrder::InTurn,
-                double pause = 0);
+                double pause = 0, double seriesPause = .4);
   // Loops a piece without a gap and replaces the current one; only for Music and Bridge. A piece that is
   // already playing continues. Once it has played through, another call with its key starts its next take, if
   // it has several.

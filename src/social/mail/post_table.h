@@ -29,7 +29,7 @@ struct PostboxPushInfo {
 struct PostboxSTO : Table<PostboxSTO> {
   static constexpr std::string_view kName = "PostboxSTO";
   OrderedMap<std::string, PostboxPushInfo> PostboxPushDic;    // sent to all who play between the mail's dates
-  OrderedMap<std::string, PostboxDailyInfo> PostboxDailyDic;  // sent on each day of play except the first
+  OrderedMap<std::string, PostboxDailyInfo> PostboxDailyDic;  // sent on each day of play
   OrderedMap<std::string, PostboxFirstInfo> PostboxFirstDic;  // sent on the first visit to a game server
   OrderedMap<std::string, PostboxPushInfo> PostboxAdDic;      // claimed by watching an advertisement
   RECORD_FIELDS(PostboxPushDic, PostboxDailyDic, PostboxFirstDic, PostboxAdDic)
