@@ -310,6 +310,9 @@ TEST_F(Guide, ATalkWaitsForTapsAndRestartsUntilItIsFinished) {
   EXPECT_TRUE(isSeen());
   EXPECT_LT(window.Position().y, 0) << "the talk moves above the boss's HP bar";
   Screen<BossLifeUIManager>().OnCloseUI();
+  game->Run(1);
+  EXPECT_TRUE(isSeen());
+  EXPECT_EQ(line.Get(), second);
   Screen<PlayerDieUIManager>().OnFadeInOutUITween(0, .5, 0);
   game->Run(.2);
   EXPECT_FALSE(isSeen()) << "the message after a defeat is in the same place";
