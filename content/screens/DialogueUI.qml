@@ -94,7 +94,7 @@ Item {
         }
     }
 
-    // The guide's speech, in a panel over the fight. While a menu is open, the panel is flat and higher up.
+    // The guide's speech, in a panel above the fight. While a menu is open, the panel is wider and flatter.
     Item {
         objectName: "Window_Guide"
         visible: false
@@ -107,10 +107,10 @@ Item {
             readonly property bool isFlat: aboveSheet.visible  // keeps the fight above the menu visible
 
             objectName: "Button_Guide_Next"
-            x: isFlat ? 66 : 150
-            y: isFlat ? 156 : 324
-            width: isFlat ? 1000 : 774  // 774 fits between the buttons on both sides
-            height: isFlat ? 124 : 158  // 158 ends above the list of blessings at the left edge
+            x: isFlat ? 66 : 24
+            y: isFlat ? 156 : 168
+            width: isFlat ? 1000 : 774  // 774 ends before "Advance!"
+            height: isFlat ? 124 : 162  // 162 covers the stage's name and the number of kills
             scale: pressed ? .98 : 1
 
             NumberAnimation on scale { running: guide.visible; from: .6; to: 1; duration: 260; easing.type: Easing.OutBack }
@@ -120,11 +120,11 @@ Item {
             KitPanel { anchors.fill: parent }
             Picture {
                 objectName: "Set_Guide_Profile"
-                x: guide.isFlat ? -62 : -12  // -12: just right of the HUD's buttons at the left edge
-                y: guide.isFlat ? -14 : -40
-                width: 200
-                height: 200
-                scale: guide.isFlat ? .75 : 1  // not resized, because a new width could need a new texture
+                x: guide.isFlat ? -62 : -12
+                y: guide.isFlat ? -14 : -18
+                width: 176
+                height: 176
+                scale: guide.isFlat ? .85 : 1  // not resized, because a new width could need a new texture
                 transformOrigin: Item.TopLeft
             }
             KitText {

@@ -8,7 +8,7 @@ Item {
     SlotParent {
         objectName: "Slot_Content_List"
         x: 338  // between the blessings on the left and the icons on the right
-        y: 490  // below the guide's speech and the HP bar of bosses
+        y: 490  // below the HP bar of bosses
         width: 608
         height: implicitHeight
         spacing: 8

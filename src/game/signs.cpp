@@ -1,6 +1,5 @@
 #include "game/signs.h"
 
-#include "account/title/server_notice.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_course.h"
 #include "battle/stage/stage_records.h"
@@ -76,9 +75,6 @@ Sights Look() {
       {Summon, DrawControls::IsAnyShown()},
       {Title, stage == StageEnum::None},
       {Defeat, Screen<PlayerDieUIManager>().IsOpenUI()},
-      {Notice, Screen<ServerNoticeUIManager>()
-                   .WindowUIDic[ServerNoticeUIManager::WindowEnum::Window_Show]
-                   .IsActive()},
   };
   Sights seen = 0;
   for (const auto& [sight, isSeen] : all) seen |= isSeen ? sight : 0;
@@ -109,17 +105,13 @@ constexpr Sights kBusy = Content | Dark | Sheet | Window;
 
 // clang-format off
 constexpr SignRule kSigns[] = {
-    {.sign = Part<PlayerDieUIManager, Window_Face>, .waitsFor = Sheet, .place = Sky},
+    {.sign = Part<PlayerDieUIManager, Window_Face>, .waitsFor = Sheet},
     {.sign = Part<PlayerDieUIManager, Window_Words>, .place = Middle, .rises = {{Sheet, 460}}},
     {.sign = Part<WorldEffectUIManager, Window_Victory>, .place = Middle, .rises = {{Sheet, 363}}},
     {.sign = Whole<OpenNoticeUIManager>, .waitsFor = kBusy | Town | Boss, .place = Middle},
     {.sign = Part<BossLifeUIManager, Window_Life>, .waitsFor = Sheet | Defeat},
-    // The last row with the place `Sky`: the guide stays until tapped, and would keep later rows hidden.
-    {.sign = Part<DialogueUIManager, Window_Guide>, .waitsFor = Content | Window,
-     .place = Sky,
-     .rises = {{Sheet},
-               {Boss, 160, -126},  // above the boss's life, beside "Advance!"
-               {Notice, -80}}},    // below the operator's notice, which may repeat for hours
+    // After the signs that share its place above a menu: the guide stays until tapped, and would hide them.
+    {.sign = Part<DialogueUIManager, Window_Guide>, .waitsFor = Content | Window, .place = Sky},
     {.sign = Part<BlackWallUIManager, Window_Tip>, .waitsFor = Sheet | Words, .place = Middle},
     {.sign = ToastList, .width = 608,     // as in the layout
      .rises = {{Window | MenuBar, 340},   // below the player's currencies

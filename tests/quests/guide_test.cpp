@@ -308,14 +308,14 @@ TEST_F(Guide, ATalkWaitsForTapsAndRestartsUntilItIsFinished) {
   Screen<BossLifeUIManager>().OnOpenUI("Judge Jackgrin");
   game->Run(.2);
   EXPECT_TRUE(isSeen());
-  EXPECT_LT(window.Position().y, 0) << "the talk moves above the boss's HP bar";
+  EXPECT_EQ(window.Position().y, 0) << "the talk stays in its place";
   Screen<BossLifeUIManager>().OnCloseUI();
   game->Run(1);
   EXPECT_TRUE(isSeen());
   EXPECT_EQ(line.Get(), second);
   Screen<PlayerDieUIManager>().OnFadeInOutUITween(0, .5, 0);
   game->Run(.2);
-  EXPECT_FALSE(isSeen()) << "the message after a defeat is in the same place";
+  EXPECT_TRUE(isSeen()) << "the message after a defeat is below the talk";
 
   bar.OnOpenUI();  // as after a fight in a dungeon, the tower and so on
   EXPECT_TRUE(game->RunUntil(isSeen, 5));

@@ -54,6 +54,7 @@
 #include "mainscreen/main_icons.h"
 #include "mainscreen/settings/game_setting.h"
 #include "mainscreen/settings/power_save_mode.h"
+#include "mainscreen/stage_list.h"
 #include "quests/guide/dialogue.h"
 #include "quests/guide/guide_bar.h"
 #include "quests/guide/tutorial_highlight.h"
@@ -98,6 +99,7 @@ class TouchTest : public GameTest {
 
 TEST_F(TouchTest, EveryButtonOnTheMainScreenCanBeTapped) {
   PlayWithNothingOpen();
+  Screen<DialogueUIManager>().OnCloseUI();  // the speech covers a button until it is tapped away
   Hand hand(windowSystem->window->Window());
   const std::vector<ButtonItem*> buttons = hand.Buttons();
   const ButtonItem* pressed = nullptr;
@@ -434,6 +436,19 @@ TEST_F(TouchTest, ADoubleTapSkipsNoLineOfADialogue) {
     game->Run(.1);
   }
   EXPECT_EQ(talk.TextUIDic["Set_Talk"].Get(), LanguageSystem::GetDialogueInfo("Guide_01_2").MyLanguageTalk);
+}
+
+TEST_F(TouchTest, OneTapTooManyOnTheGuidesSpeechOpensNoListOfStages) {
+  PlayWithNothingOpen();
+  DialogueUIManager& talk = Screen<DialogueUIManager>();
+  talk.OnOpenGuideUI({"Guide_01_1"}, {});
+  game->Run(5);
+  const QPointF place = Hand::MiddleOf(*ItemOf(&talk.ButtonUIDic["Button_Guide_Next"].Object()));
+  for (int tap = 0; tap < 2; ++tap) {
+    Hand(windowSystem->window->Window()).Tap(place);
+    game->Run(.8);
+  }
+  EXPECT_FALSE(talk.IsOpenUI() || Screen<StageListUIManager>().IsOpenUI());
 }
 
 TEST_F(TouchTest, QuickTapsOnATierReleaseNoFairies) {

@@ -23,8 +23,7 @@ constexpr Sights Skills = 128;   // the skill bar; counts only in `Content` figh
 constexpr Sights Summon = 256;   // the results of a summon, with buttons below them
 constexpr Sights Words = 512;    // a window or a story dialogue, but not the loading screen alone
 constexpr Sights Title = 1024;   // the title, before the first fight
-constexpr Sights Notice = 2048;  // the operator's scrolling notice
-constexpr Sights Defeat = 4096;  // the message after a defeat
+constexpr Sights Defeat = 2048;  // the message after a defeat
 }  // namespace Sight
 
 struct SignRule {

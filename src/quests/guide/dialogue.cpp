@@ -14,6 +14,7 @@
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/utf8.h"
+#include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
 
 namespace Tessera {
@@ -95,6 +96,8 @@ Routine DialogueUIManager::PlayGuideDialogue() {
 void DialogueUIManager::End() {
   const Action end = std::exchange(endAction_, {});
   OnCloseUI();
+  // Otherwise one tap too many on the guide's speech would open the list of stages.
+  ButtonExtension::OnDelay(Screen<StageInfoUIManager>().ButtonUIDic["Stage_Info_Button"], 2);
   end();
 }
 
