@@ -311,7 +311,7 @@ TEST_F(TouchTest, ASeriesOfTapsOnCloseSummonsNothing) {
     const int64_t before = tap(middle, .1);
     EXPECT_FALSE(close.IsActive());
     EXPECT_EQ(tap(summon.mapToScene({summon.width() * .9, summon.height() / 2})), before) << "another finger";
-    for (int more = 0; more < 3; ++more) EXPECT_EQ(tap(middle), before);
+    for (const double pause : {.5, .5, .2, .2, .2, .2, .2, .2, .5}) EXPECT_EQ(tap(middle, pause), before);
     game->Run(.5);
     EXPECT_LT(tap(middle), before) << "after a pause the tap is meant for the summon";
   }
@@ -329,7 +329,7 @@ TEST_F(TouchTest, ATapOnAWindowThatIsStillVisibleBuysNothingBelowIt) {
   const QPointF place = Hand::MiddleOf(*ItemOf(&fairies.ButtonUIDic["Button_Dia_Gacha_Ten"].Object()));
   const auto tap = [&] {
     Hand(windowSystem->window->Window()).Tap(place);
-    game->Run(1);
+    game->Run(3);
     return ItemGetInventorySystem::GetItemAmount("Item_Diamond");
   };
   GameCanvas().seenUntil = GameClock().RealTime();  // later changes aren't on the screen yet
@@ -528,6 +528,29 @@ TEST_F(TouchTest, ATapOnTheItemsClosesTheReward) {
     EXPECT_FALSE(reward.IsOpenUI()) << items;
     game->Run(1);
   }
+}
+
+TEST_F(TouchTest, RewardsCanBeClaimedOneAfterAnotherWithoutMovingTheFinger) {
+  PlayWithNothingOpen();
+  Button& claim = Screen<StageInfoUIManager>().ButtonUIDic["Break_Through_Button"];
+  int claimed = 0;
+  claim.OnClick.Add([&claimed] {
+    ++claimed;
+    Alert::ItemGet::ToastPop({{.ItemKey = "Item_Diamond", .Amount = 5}});
+  });
+  const QPointF place = Hand::MiddleOf(*ItemOf(&claim.Object()));
+  const auto tap = [&](double pause) {
+    constexpr double kUntilSeen = .07;  // a reward appears once its pictures are loaded
+    Hand(windowSystem->window->Window()).Tap(place);
+    game->Run(kUntilSeen);
+    WaitForPictures();
+    game->Run(pause - kUntilSeen);
+  };
+  for (int i = 0; i < 6; ++i) tap(.5);  // every second tap closes a reward
+  EXPECT_EQ(claimed, 3);
+  tap(.4);
+  tap(.4);
+  EXPECT_TRUE(Screen<ToastGetItemPopupUIManager>().IsOpenUI()) << "a double tap mustn't close the reward";
 }
 
 TEST_F(TouchTest, TheNextRewardClosesAfterTheBackKeyInterruptedATap) {

@@ -241,7 +241,7 @@ TEST_F(Canvas, AnAccidentalTapHitsNoButtonThatWasJustUncovered) {
     });
   }
   const auto tap = [&](QPointF place, double after) {
-    for (; after > 0; after -= .1) engine.RunFrame(.1);
+    for (; after > .01; after -= .1) engine.RunFrame(.1);
     LayOutNow(popup);
     hand.Tap(place);
   };
@@ -336,7 +336,7 @@ TEST_F(Canvas, AnAccidentalTapHitsNoButtonWhoseActionHasJustChanged) {
   EXPECT_TRUE(tap({150, 150}, 1));
   accept.MarkActionChanged();
   EXPECT_FALSE(tap({150, 150}, .2));
-  EXPECT_FALSE(tap({160, 140}, .3)) << "a second accidental tap is ignored, too";
+  EXPECT_FALSE(tap({160, 140}, .2)) << "a second accidental tap is ignored, too";
   EXPECT_TRUE(tap({150, 150}, .3)) << "the player has had time to see the button";
   EXPECT_TRUE(tap({150, 150}, .1)) << "after that, the player may tap as fast as he can";
 
@@ -354,6 +354,21 @@ TEST_F(Canvas, AnAccidentalTapHitsNoButtonWhoseActionHasJustChanged) {
 
   accept.SetPoor(true);
   EXPECT_TRUE(tap({290, 190}, .1)) << "a button for which the money has run out says so at once";
+}
+
+TEST_F(Canvas, TwoFingersInTurnCanTapAButtonWhoseWindowOpensAgain) {
+  int taps = 0;
+  Get<Button>("Accept").OnClick.Add([&] {
+    ++taps;
+    screen.SetActive(false);
+    screen.SetActive(true);
+  });
+  hand.Press({150, 150});
+  hand.Press({150, 150}, 1);
+  hand.Release({150, 150});
+  Wait(.1);
+  hand.Release({150, 150}, 1);
+  EXPECT_EQ(taps, 2);
 }
 
 // Two windows, each with a close button. The one that is created last is in front.

@@ -19,17 +19,18 @@ namespace Tessera {
 
 namespace {
 
-// Seconds. Taps of two fingers at once are at most kSimultaneous apart. It takes the player at least
-// kReactionTime to react to what he sees. A button that appears at the place of the last tap usually ignores
-// taps for kNewButtonDelay, or for kRepeatedTapDelay if the player keeps tapping. After a payment, the player
-// has to pause for kPaymentPause before a new button at that place can take money.
-constexpr double kSimultaneous = .05, kReactionTime = .3, kNewButtonDelay = .7, kRepeatedTapDelay = 2,
+// Seconds. It takes the player at least kReactionTime to react to what he sees. A button that appears at the
+// place of the last tap ignores taps until kNewButtonDelay after that tap. If the player keeps tapping, the
+// button ignores taps for kRepeatedTapDelay. Before something irreversible, taps up to kSeriesPause apart
+// also count as one series. After a payment, the player has to pause for kPaymentPause before a new button at
+// that place can take money.
+constexpr double kReactionTime = .3, kNewButtonDelay = .45, kSeriesPause = .7, kRepeatedTapDelay = 2,
                  kPaymentPause = 3;
 
 struct LastTap {
   QPointer<ButtonItem> item;
   QPointF place;
-  double at = 0, refusedAt = -kReactionTime;
+  double at = 0;
   double touchedAt = 0;  // time of the last tap, even if it was ignored
   bool hasPaid = false;  // this tap took money, or an earlier one did and the player hasn't paused since
   int heldBy = -1;       // finger that is still down, though the button it held was hidden; -1 if none
@@ -69,28 +70,14 @@ bool IsUnaimed(const ButtonItem& item, QPointF place, QPointF last) {
   return way < kTremble || (way < kFinger && item.contains(item.mapFromItem(GameCanvas().screens, last)));
 }
 
-// Whether the item contains a visible button at `place`. With `pressed`, counts only buttons that have
-// appeared since the button `pressed` was pressed.
-bool HasButtonAt(const QQuickItem& item, QPointF place, const ButtonItem* pressed = nullptr) {
-  if (!item.isVisible() || !item.isEnabled()) return false;
+// Returns the frontmost visible button in the item at `place`, or nullptr if there is none.
+const ButtonItem* FrontButtonAt(const QQuickItem& item, QPointF place) {
+  if (!item.isVisible() || !item.isEnabled()) return nullptr;
   const bool isInside = item.contains(item.mapFromItem(GameCanvas().screens, place));
-  if (item.clip() && !isInside) return false;
-  const auto* button = qobject_cast<const ButtonItem*>(&item);
-  if (isInside && button && (!pressed || button->HasAppearedSince(*pressed))) return true;
-  return std::ranges::any_of(item.childItems(),
-                             [&](const QQuickItem* child) { return HasButtonAt(*child, place, pressed); });
-}
-
-// Whether a window of the same screen has opened over the button since it was pressed.
-bool IsBelowNewWindow(const ButtonItem& item, const QQuickItem& screen, QPointF place) {
-  for (const QQuickItem* part = &item; part != &screen; part = part->parentItem()) {
-    const QList<QQuickItem*> all = part->parentItem()->childItems();
-    const auto above = std::ranges::find(all, part) + 1;
-    if (std::any_of(above, all.end(),
-                    [&](const QQuickItem* other) { return HasButtonAt(*other, place, &item); }))
-      return true;
-  }
-  return false;
+  if (item.clip() && !isInside) return nullptr;
+  for (const QQuickItem* child : std::views::reverse(item.childItems()))
+    if (const ButtonItem* button = FrontButtonAt(*child, place)) return button;
+  return isInside ? qobject_cast<const ButtonItem*>(&item) : nullptr;
 }
 
 // Whether a screen or window is in front of the button at this place. The tap still reaches the button if the
@@ -99,8 +86,9 @@ bool IsBelowNewWindow(const ButtonItem& item, const QQuickItem& screen, QPointF 
 bool IsBelowNewScreen(const ButtonItem& item, QPointF place) {
   for (const QQuickItem* layer : {GameCanvas().overlay, GameCanvas().screens})
     for (const QQuickItem* screen : std::views::reverse(layer->childItems())) {
-      if (screen->isAncestorOf(&item)) return IsBelowNewWindow(item, *screen, place);
-      if (HasButtonAt(*screen, place)) return true;
+      const ButtonItem* front = FrontButtonAt(*screen, place);
+      if (screen->isAncestorOf(&item)) return front && front != &item && front->HasAppearedSince(item);
+      if (front) return true;
     }
   return false;
 }
@@ -123,18 +111,6 @@ bool WasJustUncovered(QPointF place, double now, double lastTapAt) {
   const auto& cover = RunData<LastCover>();
   const bool hasClosedByItself = cover.goneAt > lastTapAt + kReactionTime;
   return hasClosedByItself && now - cover.goneAt < kReactionTime && cover.area.contains(place);
-}
-
-// Whether the place was on a window that another finger's tap has closed at almost the same time.
-bool WasUncoveredByOtherFinger(const ButtonItem* tapped, QPointF place, double now) {
-  if (!tapped || now - tapped->ShownOrHiddenAt > kSimultaneous) return false;
-  const auto wasThere = [place](const QQuickItem* item) {
-    return qobject_cast<const ButtonItem*>(item) &&
-           item->contains(item->mapFromItem(GameCanvas().screens, place));
-  };
-  for (const QQuickItem* gone = tapped; gone && !gone->isVisible(); gone = gone->parentItem())
-    if (std::ranges::any_of(gone->childItems(), wasThere)) return true;
-  return false;
 }
 
 }  // namespace
@@ -173,41 +149,36 @@ bool IsAccidentalTap(const Button& button, ButtonItem& item, QPointF place) {
   const bool isSame = last.item == &item || IsInNextEntry(item, last.item);
   const double changedAt = button.ActionChangedAt();
   const double shownAt = isSame ? changedAt : std::max(changedAt, item.ShownOrHiddenAt);
-  // The button changed its action a moment ago or while it was pressed: the player meant the old action.
-  const bool hasJustChanged = now - changedAt < kReactionTime || changedAt >= item.PressedAt;
-  // Refuse taps on anything that the player can't have seen yet.
-  if (hasJustChanged || shownAt >= seenUntil || IsInUnseenTab(item) || IsBelowNewScreen(item, place) ||
-      WasJustUncovered(place, now, last.at) || WasUncoveredByOtherFinger(last.item, place, now))
+  // Nothing counts that the player can't have seen yet.
+  if (now - changedAt < kReactionTime || changedAt >= item.PressedAt || shownAt >= seenUntil ||
+      IsInUnseenTab(item) || IsBelowNewScreen(item, place) || WasJustUncovered(place, now, last.at))
     return true;
 
-  const double newSince = isSame ? shownAt : std::max(shownAt, last.LeftAt());
+  // A quick series of taps at one place belongs to the button on which it began. A new one there has to wait.
+  const double newSince = isSame ? shownAt : std::max(shownAt, last.LeftAt()), sinceNew = now - newSince;
+  // How long the player has seen this button and hasn't tapped anything.
+  const double pause = newSince < seenUntil ? now - std::max(newSince, touchedAt) : 0;
   const auto* irreversible = button.Object().Get<Irreversible>();
   const bool takesMoney = irreversible && irreversible->TakesMoney;
-  // Real money, or something irreversible after a tap that has closed a window: the player can't have aimed
-  // at this button. It has only just appeared or been uncovered, or he has gone on tapping hurriedly since.
-  const bool isHurried = (takesMoney || (irreversible && last.LeftAt() >= last.at)) && newSince >= last.at &&
-                         (newSince >= seenUntil || now - std::max(newSince, touchedAt) < kReactionTime);
-  const bool hasPaid = last.hasPaid && now - std::max(newSince, touchedAt) < kPaymentPause;
-  // Decides about a button that has appeared under the finger since the last tap. The first rule that applies
-  // wins.
+  const bool hasPaid = last.hasPaid && pause < kPaymentPause;
   const auto isTooSoon = [&] {
-    const double sinceNew = now - newSince, sinceRefused = now - last.refusedAt;
+    // Real money waits for a pause wherever the player taps. So does anything irreversible that was below the
+    // window he has just closed.
+    if ((takesMoney || (irreversible && last.LeftAt() >= last.at)) && pause < kReactionTime) return true;
+    // The player has aimed at another place.
+    if (!IsUnaimed(item, place, last.place)) return false;
     // The button has only just appeared.
     if (now - item.ShownOrHiddenAt < kReactionTime) return true;
+    // Real money: require a pause, and a longer one between two payments.
+    if (takesMoney && pause < (hasPaid ? kPaymentPause : kSeriesPause)) return true;
     // Closing one window after another at the same place is harmless, so a short delay is enough.
     if (item.IsCross() && last.item && last.item->IsCross()) return sinceNew < kReactionTime;
     // The window that covered the button has closed, but may still be on the screen.
     if (newSince >= seenUntil) return true;
-    // Real money: require a pause after a payment, and after taps that were refused.
-    if (takesMoney && (hasPaid || sinceRefused < kNewButtonDelay)) return true;
-    // Before something irreversible, slower taps also count as one series.
-    const double seriesPause = irreversible ? kNewButtonDelay : kReactionTime;
-    return sinceNew < (sinceRefused < seriesPause ? kRepeatedTapDelay : kNewButtonDelay);
+    const bool isInSeries = pause < (irreversible ? kSeriesPause : kReactionTime);
+    return isInSeries ? sinceNew < kRepeatedTapDelay : now - last.at < kNewButtonDelay;
   };
-  if (isHurried || (newSince >= last.at && IsUnaimed(item, place, last.place) && isTooSoon())) {
-    last.refusedAt = now;
-    return true;
-  }
+  if (newSince >= last.at && isTooSoon()) return true;
   last = {.item = &item, .place = place, .at = now, .touchedAt = now, .hasPaid = takesMoney || hasPaid};
   return false;
 }

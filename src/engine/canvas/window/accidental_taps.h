@@ -1,9 +1,9 @@
 // Ignores taps that the player didn't mean. For example, one tap too many on a window that closes would press
-// the button below it. A button ignores taps for a moment if, for example,
-// - it has just appeared at the place of the last tap,
-// - it was below a window that has just closed by itself, or
-// - its action has changed (`Button::MarkActionChanged`).
-// It also ignores a tap if a window has opened over it, or if the player can't have seen it yet.
+// the button below it. Two principles decide:
+// - Nothing counts that the player can't have seen yet. For example, the button is still covered by a window,
+//   or its action has just changed (`Button::MarkActionChanged`).
+// - A quick series of taps at one place belongs to the button on which it began. A button that appears there
+//   later ignores taps for a moment, and longer if the player keeps tapping or its action is irreversible.
 #pragma once
 
 #include <QPointF>
