@@ -390,6 +390,25 @@ TEST_F(Purchases, ShowANoticeOnceIfTheirReceiptIsRefused) {
     EXPECT_EQ(notice.TextUIDic[NoticePopupUIManager::TextEnum::Set_Description].Get(),
               GetWord::Key("Lang_Purchase_System_Validation_Failed"));
     EXPECT_EQ(Mails(), 0);
+    notice.OnCloseUI();
+    game->Run(.1);
+  }
+}
+
+TEST_F(Purchases, ShowThisNoticeAtTheNextStartIfTheReceiptIsRefusedOnlyThen) {
+  Play();
+  SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Fail);
+  Buy();
+  game->Run(50);
+  SetTrouble("ValidateGooglePlayPurchase", SimulatedFault::Cancel);
+  Play();
+  EXPECT_TRUE(Screen<NoticePopupUIManager>().IsOpenUI());
+  Alert::NoticePopup::Open("", "Another notice, as for delivered goods");
+  for (const bool isShown : {true, false}) {
+    Screen<NoticePopupUIManager>().OnCloseUI();
+    game->Run(.1);
+    Play();
+    EXPECT_EQ(Screen<NoticePopupUIManager>().IsOpenUI(), isShown);
   }
 }
 

@@ -16,9 +16,11 @@
 #include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "engine/preferences.h"
 #include "engine/run_data.h"
 #include "shop/monthly/monthly_packages.h"
 #include "shop/offers/target_offers.h"
@@ -47,9 +49,6 @@ struct PurchaseState {
   std::string productId;         // the product that is being bought; empty if none
   std::string token;             // token of the current purchase, once the store has answered
   std::set<std::string> inWork;  // tokens of purchases that are being delivered or closed
-  // Tokens of purchases whose refusal isn't shown, because it was already shown or because the player paid
-  // before this start.
-  std::set<std::string> silent;
   // Key: the purchase's token, or the product id if the store hasn't sent a token.
   std::map<std::string, AwaitedPurchase> awaited;
   std::set<std::string> notConsumed;  // tokens for which TellNotConsumed() has shown its notice
@@ -69,6 +68,12 @@ std::vector<PaidPurchaseData>& Paid() {
 
 bool IsRecorded(const std::string& token) {
   return std::ranges::find(Paid(), token, &PaidPurchaseData::Token) != Paid().end();
+}
+
+// Key of the preference that is set once the player knows that the purchase's receipt was refused. The store
+// lists such a purchase at every start.
+std::string RefusalKey(const std::string& token) {
+  return "Refused" + token;
 }
 
 void AddAwaited(const StorePurchase& purchase, std::string_view notice) {
@@ -160,6 +165,18 @@ void Give(const StorePurchase& purchase, const SoldGoods& goods) {
   if (IsCurrentPurchase(purchase)) EndPurchase(true);
 }
 
+// Tells the player that the receipt was refused. If another notice replaces this one, or the game ends before
+// the player closes it, he is told again when the store next lists the purchase.
+Routine TellRefused(std::string token) {
+  // The player has paid and has to contact support, so this notice doesn't fade away.
+  const std::string words = GetWord::Key("Lang_Purchase_System_Validation_Failed");
+  Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"), words);
+  NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
+  co_await Until([&notice] { return !notice.IsOpenUI(); });
+  if (notice.TextUIDic[NoticePopupUIManager::TextEnum::Set_Description].Get() == words)
+    GamePreferences().SetInt(RefusalKey(token), 1);
+}
+
 void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answer) {
   if (IsRecorded(purchase.Token)) return;  // prevents a second delivery if the answer is repeated
   const std::optional<SoldGoods> goods = FindGoods(purchase.ProductId);
@@ -174,10 +191,8 @@ void OnValidated(const StorePurchase& purchase, const Answer<std::string>& answe
     CustomLog::ErrorStop("Validation failed: " + purchase.ProductId + " " + answer.error.Report);
   }
   if (IsCurrentPurchase(purchase)) EndPurchase(false, isLate ? kComesLater : "");
-  if (isLate || !State().silent.insert(purchase.Token).second) return;
-  // The player has paid and has to contact support, so this notice doesn't fade away.
-  Alert::NoticePopup::Open(GetWord::Key("Lang_Default_Notice"),
-                           GetWord::Key("Lang_Purchase_System_Validation_Failed"));
+  if (isLate || GamePreferences().Has(RefusalKey(purchase.Token))) return;
+  StartRoutine(TellRefused(purchase.Token));
 }
 
 void Deliver(const StorePurchase& purchase) {
@@ -201,7 +216,7 @@ void OnBought(const Answer<StorePurchase>& answer);
 Answer<StorePurchase> AnswerFrom(const std::vector<StorePurchase>& open) {
   for (const StorePurchase& purchase : open | std::views::reverse)
     if (purchase.ProductId == State().productId && !IsRecorded(purchase.Token) &&
-        !State().silent.contains(purchase.Token))
+        !GamePreferences().Has(RefusalKey(purchase.Token)))
       return {Outcome::Done, purchase, {}};
   State().isSomethingOpen = true;  // look again: the store may list the purchase later
   return {};
@@ -224,11 +239,8 @@ void OnRead(std::vector<StorePurchase> open, bool isNewest) {
   const bool wasRead = std::exchange(State().isRead, true);
   if (!wasRead && !State().productId.empty()) GoToStore();
   if (isNewest && std::exchange(State().isAnswerLost, false)) OnBought(AnswerFrom(open));
-  for (const StorePurchase& purchase : open) {
-    if (purchase.IsWaiting) continue;
-    if (!wasRead) State().silent.insert(purchase.Token);  // the store lists a refused purchase at every start
-    Deliver(purchase);
-  }
+  for (const StorePurchase& purchase : open)
+    if (!purchase.IsWaiting) Deliver(purchase);
 }
 
 void Look() {
