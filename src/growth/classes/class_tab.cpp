@@ -8,6 +8,7 @@
 #include "battle/stage/stage_kinds.h"
 #include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"
+#include "core/data/setting_sto.h"
 #include "core/events/update_manager.h"
 #include "core/screens/alert.h"
 #include "core/screens/key_texts.h"
@@ -18,8 +19,7 @@
 #include "growth/classes/class_cards.h"
 #include "growth/classes/class_grades.h"
 #include "growth/growth_records.h"
-#include "items/item_holdings.h"
-#include "items/item_info.h"
+#include "items/item_auto_tracking.h"
 #include "items/price.h"
 #include "quests/quest_tracker.h"
 #include "stats/sources/growth_stats.h"
@@ -67,6 +67,9 @@ bool IsGreat(const ClassCardRowData& card) {
 
 void AbilityClassTabUIEntity::OnInit() {
   SetKeyTexts(*this);
+  ShowPurse(TextUIDic[TextEnum::Set_Class_Card_Set_Need_Item_Amount],
+            ImageUIic[ImageEnum::Set_Class_Card_Set_Need_Item_Icon],
+            SettingSTO::GetInstance().ClassCardSetNeedItemKey);
   ClassChallengeSettingUISys.SetDefaultSlotUI();
   for (int presetNo = 1; presetNo <= kPresets; ++presetNo)
     ButtonUIDic["Button_Class_Preset_" + std::to_string(presetNo)].OnClick.Add(
@@ -87,12 +90,6 @@ void AbilityClassTabUIEntity::OnInit() {
 void AbilityClassTabUIEntity::OnEnable() {
   UIBase::OnEnable();
   ClassChallengeSettingUISys.OnRefreshUI();
-  ClassCardSetNeedItemMonitorUISys.OnStartMonitoring();
-}
-
-void AbilityClassTabUIEntity::OnDisable() {
-  UIBase::OnDisable();
-  ClassCardSetNeedItemMonitorUISys.OnStopMonitoring();
 }
 
 // --- The cards and the next guardian
@@ -214,22 +211,6 @@ void AbilityClassTabUIEntity::ClassCardResetButtonUISystem::OnRefreshCardResetNe
   ShowPrice(AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem(),
             page_.TextUIDic[TextEnum::Set_Class_Card_Reset_Button_Item_Amount],
             page_.ImageUIic[ImageEnum::Set_Class_Card_Reset_Button_Item_Icon]);
-}
-
-// --- The number of dice
-
-void AbilityClassTabUIEntity::ClassCardSetNeedItemMonitorUISystem::OnStartMonitoring() {
-  if (!handle_.IsRunning()) RestartRoutine(handle_, FollowAmount(), &page_);
-}
-
-Routine AbilityClassTabUIEntity::ClassCardSetNeedItemMonitorUISystem::FollowAmount() {
-  const std::string_view dice = AbilityClassGradeDataInfoSystem::GetClassCardSetNeedItem().ItemKey;
-  page_.ImageUIic[ImageEnum::Set_Class_Card_Set_Need_Item_Icon].Set(ItemDataInfoSystem::GetItemIcon(dice));
-  const ItemInventoryData* held;
-  while (!(held = ItemGetInventorySystem::GetItemInventoryData(dice))) co_await Seconds(3);
-  for (;; co_await Seconds(.3))
-    page_.TextUIDic[TextEnum::Set_Class_Card_Set_Need_Item_Amount].Set(
-        GetWord::ShortNumber(double(held->Amount)));
 }
 
 }  // namespace Tessera

@@ -27,7 +27,6 @@ class AbilityClassTabUIEntity : public UIBase {
 
   void OnInit();
   void OnEnable() override;
-  void OnDisable() override;
 
   OrderedMap<int, AbilityInventoryClassChallengeSlotUIEntity*> ClassChallengeSlotUIEntityDic;  // by grade
 
@@ -71,22 +70,9 @@ class AbilityClassTabUIEntity : public UIBase {
     RoutineHandle resetHandle_;
   };
 
-  class ClassCardSetNeedItemMonitorUISystem {
-   public:
-    explicit ClassCardSetNeedItemMonitorUISystem(AbilityClassTabUIEntity& page) : page_(page) {}
-    void OnStartMonitoring();
-    void OnStopMonitoring() { handle_.Stop(); }
-
-   private:
-    Routine FollowAmount();
-    AbilityClassTabUIEntity& page_;
-    RoutineHandle handle_;
-  };
-
   ClassChallengeSettingUISystem ClassChallengeSettingUISys{*this};
   PresetButtonUISystem PresetButtonUISys{*this};
   ClassCardResetButtonUISystem ClassCardResetButtonUISys{*this};
-  ClassCardSetNeedItemMonitorUISystem ClassCardSetNeedItemMonitorUISys{*this};
 };
 
 }  // namespace Tessera
