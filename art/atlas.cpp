@@ -18,6 +18,8 @@ namespace Tessera::Art {
 namespace {
 
 constexpr int kPageLimit = 2048;
+// Limit for icons. Screens show a few of many families, and reading a whole large page for each takes long.
+constexpr int kIconPageLimit = 400;
 // Pixels between two pictures on a page.
 constexpr int kGap = 2;
 // Transparent border that a trimmed picture keeps. Without it, the picture has jagged edges when it is
@@ -79,8 +81,10 @@ Drawn Draw(const Picture& picture) {
   return drawn;
 }
 
-// Places the pictures in rows, the tallest first, on pages at most `width` pixels wide.
-Packing PackedInRows(const std::vector<Drawn>& pictures, const std::vector<size_t>& byHeight, int width) {
+// Places the pictures in rows, the tallest first, on pages at most `width` pixels wide and `height` high.
+// A page is higher only if one of its pictures is.
+Packing PackedInRows(const std::vector<Drawn>& pictures, const std::vector<size_t>& byHeight, int width,
+                     int height) {
   Packing result{{QSize(0, 0)}, std::vector<int>(pictures.size()), std::vector<QPoint>(pictures.size())};
   int x = 0, y = 0, rowHeight = 0;
   for (size_t index : byHeight) {
@@ -90,7 +94,7 @@ Packing PackedInRows(const std::vector<Drawn>& pictures, const std::vector<size_
       y += rowHeight + kGap;
       rowHeight = 0;
     }
-    if (y + size.height() > kPageLimit) {
+    if (y > 0 && y + size.height() > height) {
       result.pages.emplace_back(0, 0);
       x = y = rowHeight = 0;
     }
@@ -119,9 +123,10 @@ void Pack(Family& family) {
                            [&](size_t i) { return family.pictures[i].image.height(); });
   int widest = 1;
   for (const Drawn& drawn : family.pictures) widest = std::max(widest, drawn.image.width());
-  Packing best = PackedInRows(family.pictures, byHeight, kPageLimit);
-  for (int width = widest; width < kPageLimit; width += 32) {
-    Packing other = PackedInRows(family.pictures, byHeight, width);
+  const int limit = family.name.startsWith("Icons_") ? kIconPageLimit : kPageLimit;
+  Packing best = PackedInRows(family.pictures, byHeight, std::max(widest, limit), limit);
+  for (int width = widest; width < limit; width += 32) {
+    Packing other = PackedInRows(family.pictures, byHeight, width, limit);
     if (other.IsBetterThan(best)) best = std::move(other);
   }
   family.pages = best.pages;

@@ -15,7 +15,7 @@ struct Picture {
   // Resource path, for example "Monster/Mossling" or "Skin/Item_Skin_Player_Default/Parts_Hair".
   QString name;
   // Pictures of a family share atlas pages. To show one picture, the game reads its whole page: a picture
-  // that is usually shown alone needs a family of its own.
+  // that is usually shown alone needs a family of its own. "Icons_..." are families with small pages.
   QString family;
   // Draws the picture at its final size. Runs on any thread and must give the same pixels every time.
   std::function<QImage()> draw;

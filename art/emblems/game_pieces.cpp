@@ -222,7 +222,7 @@ void AddRewards(Catalogue& catalogue) {
                              for (double x : {-30., 30.})
                                pen.Shape(RoundedBox(x - 6, -4, 12, 42, 2), "#9aa4ba", kSmall);
                            }}};
-  AddAll(catalogue, "Quest/", "Menu", chests);
+  AddAll(catalogue, "Quest/", "Icons_Menu", chests);
 
   // The shop calls these heaps of diamonds Pebble, Handful, Pocketful, Bootful and Sackful.
   const auto stones = [](const Pen& pen, std::initializer_list<Point> places, double size) {

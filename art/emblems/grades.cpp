@@ -157,13 +157,13 @@ void AddGrades(Catalogue& catalogue) {
         kGrand));
     // In these names grades count from 1.
     catalogue.push_back(Plate(QString("ClassFrames/Inventory_Slot_Background_Class_%1").arg(grade + 1),
-                              "Slot", kSlot, [grade](const Pen& pen) { Well(pen, grade); }));
-    catalogue.push_back(Plate(QString("ClassFrames/Item_Frame_Class_%1").arg(grade + 1), "Slot", kSlot,
+                              "Icons_Slot", kSlot, [grade](const Pen& pen) { Well(pen, grade); }));
+    catalogue.push_back(Plate(QString("ClassFrames/Item_Frame_Class_%1").arg(grade + 1), "Icons_Slot", kSlot,
                               [grade](const Pen& pen) { Border(pen, grade); }));
   }
   for (int stars = 0; stars <= 4; ++stars) {
-    catalogue.push_back(StarRow(QString("GradeSprites/star_grade_%1").arg(stars), "Slot", stars));
-    if (stars) catalogue.push_back(StarRow(QString("Slot/Stars_%1").arg(stars), "Slot", stars));
+    catalogue.push_back(StarRow(QString("GradeSprites/star_grade_%1").arg(stars), "Icons_Slot", stars));
+    if (stars) catalogue.push_back(StarRow(QString("Slot/Stars_%1").arg(stars), "Icons_Slot", stars));
   }
 
   auto addSeries = [&](const char* series, const char* family, int count, void (*draw)(const Pen&, int)) {
@@ -180,8 +180,8 @@ void AddGrades(Catalogue& catalogue) {
     for (int quality = 0; quality < 6; ++quality)
       catalogue.push_back(Icon(QString("Class/Card_%1_%2").arg(name).arg(quality + 1), "Icons_Class",
                                [sign, quality](const Pen& pen) { StatCard(pen, quality, sign); }));
-  addSeries("RankingUI/icon_tier_", "Menu", 3, TierBadge);
-  addSeries("RankingUI/icon_place_", "Menu", 3, PlaceBadge);
+  addSeries("RankingUI/icon_tier_", "Icons_Menu", 3, TierBadge);
+  addSeries("RankingUI/icon_place_", "Icons_Menu", 3, PlaceBadge);
 }
 
 }  // namespace Tessera::Art

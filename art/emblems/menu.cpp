@@ -126,7 +126,7 @@ void AutoPlay(const Pen& pen) {
 
 void AddMenuIcons(Catalogue& catalogue) {
   auto add = [&](const char* name, Drawing drawing) {
-    catalogue.push_back(Icon(QString("Menu/") + name, "Menu", std::move(drawing), 3));
+    catalogue.push_back(Icon(QString("Menu/") + name, "Icons_Menu", std::move(drawing), 3));
   };
 
   // The main menu at the lower edge of the screen.
@@ -180,7 +180,8 @@ void AddMenuIcons(Catalogue& catalogue) {
 
   // Small signs, for example on buttons. The check mark is larger, because it also covers claimed rewards.
   catalogue.push_back(GrandIcon(
-      "Menu/Check", "Menu", [](const Pen& pen) { pen.Cord("-34,2! -10,28! 36,-26!", "#7ae84a", 15); }, 2.6));
+      "Menu/Check", "Icons_Menu", [](const Pen& pen) { pen.Cord("-34,2! -10,28! 36,-26!", "#7ae84a", 15); },
+      2.6));
   add("Plus", [](const Pen& pen) {
     pen.Shape(RoundedBox(-36, -11, 72, 22, 6).united(RoundedBox(-11, -36, 22, 72, 6)), "#7ae84a", kBroad);
   });

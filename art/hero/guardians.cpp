@@ -97,7 +97,7 @@ void AddGuardians(Catalogue& catalogue) {
     Outfit reached = ClassOutfit(grade);
     const Outfit guardian = Dress(kGuardians[grade - 1], reached);
     AddFigure(catalogue, "Skin/Guardian_" + number, guardian);
-    AddPortrait(catalogue, "Portrait/Guardian_" + number, "Portraits", guardian);
+    AddPortrait(catalogue, "Portrait/Guardian_" + number, "Icons_Portrait", guardian);
     AddPoster(catalogue, "Class/Guardian_" + number, guardian);
     // The hero in the costume of the class, which he gets for beating the guardian.
     reached.weapon = HeroOutfit().weapon;

@@ -527,7 +527,7 @@ void AddHero(Catalogue& catalogue) {
   AddGuardians(catalogue);
   for (const auto& [key, outfit] : Outfits()) {
     AddFigure(catalogue, QString("Skin/") + key, outfit);
-    AddPortrait(catalogue, QString("Portrait/") + key, "Portraits", outfit);
+    AddPortrait(catalogue, QString("Portrait/") + key, "Icons_Portrait", outfit);
     AddPortrait(catalogue, QString("Items/") + key, "Icons_Skin", outfit);
   }
   for (size_t i = 0; i < WeaponSkins().size(); ++i) {

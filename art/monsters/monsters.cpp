@@ -220,7 +220,7 @@ void AddMonsters(Catalogue& catalogue) {
     catalogue.push_back({name, name, [&monster] { return DrawMonster(monster); }, -kRoom.topLeft()});
     // All small pictures share one family, because the album shows them together.
     catalogue.push_back(
-        {name + "/Small", "Album", [&monster] { return FitInto(kInAlbum, DrawMonster(monster)); }});
+        {name + "/Small", "Icons_Album", [&monster] { return FitInto(kInAlbum, DrawMonster(monster)); }});
     // Posters show the larger "Grown" picture of a monster if there is one.
     if (HasGrownForm(monster.name)) continue;
     catalogue.push_back({name + "/Poster", QString("Poster.") + monster.name,

@@ -10,6 +10,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
+#include "engine/canvas/layouts.h"
 #include "engine/object_view.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
@@ -92,6 +93,7 @@ void GlobalMenuUIManager::OnInit() {
   for (size_t i = 0; i < std::size(kMenus); ++i) {
     Button& button = ButtonUIDic[ButtonEnum(i)];
     button.OnClick.Add([this, screen = kMenus[i].screen] { OnMenu(screen); });
+    button.OnPointerDown.Add([&menu = kMenus[i]] { Layouts::Expect(menu.sheet()); });
     ButtonExtension::OnIgnoreSecondTap(button);
     if (kMenus[i].dot != NewIconObjectEnum::None)
       ButtonExtension::OnAddNewIconAreaThenOnClickEvent(button, kMenus[i].dot);

@@ -24,7 +24,10 @@ class Layouts {
   // parent, at the root of the scene.
   static SceneObject& Create(std::string_view name, SceneObject* parent = nullptr, bool isActive = true);
 
-  // New screens are on CanvasLayer::Screens. Without a window both functions do nothing.
+  // Prepares a screen that the player is about to open: makes its items and starts loading their pictures.
+  static void Expect(SceneObject& screen);
+
+  // New screens are on CanvasLayer::Screens. Without a window these functions do nothing.
   static void MoveToLayer(SceneObject& screen, CanvasLayer layer);
   static void SetLayerShown(CanvasLayer layer, bool isShown);
 };

@@ -179,14 +179,24 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
   QObject::connect(
       &window_, &QQuickWindow::afterFrameEnd, events_.get(),
       [this] {
-        if (isLate_) Draw();
+        if (isLate_ && !screens_.IsReplacing()) Draw();
       },
       Qt::QueuedConnection);
   FitCanvas();
+  // A screen appears as soon as its last picture is loaded, not only after the next step.
+  PictureReader::Get().OnAllRead = [this] {
+    QMetaObject::invokeMethod(
+        events_.get(),
+        [this] {
+          if (isLate_ && screens_.IsReplacing()) Show();
+        },
+        Qt::QueuedConnection);
+  };
 }
 
 GameWindow::~GameWindow() {
   PictureReader::Get().Stop();
+  PictureReader::Get().OnAllRead = nullptr;
   GameCanvas() = {};
 }
 
@@ -250,9 +260,10 @@ void GameWindow::Show() {
   PictureReader::Get().Deliver();
   PictureAtlas::Of(window_).RunFrame();
   screens_.Refresh(*worldFrame_);
+  PictureReader::Get().Start();
   GameWorldView().SetPicturesRead({PictureReader::Get().Wanted(), PictureReader::Get().Delivered()});
-  isLate_ = false;
-  if (!screens_.IsReplacing()) Draw();
+  isLate_ = screens_.IsReplacing();
+  if (!isLate_) Draw();
 }
 
 // Renders a frame, unless the last one is still being rendered. In that case sets `isLate_`, so that this
@@ -264,6 +275,8 @@ void GameWindow::Draw() {
   PictureTextures::Get().StartFrame();
   pacer_.Draw();
   PictureTextures::Get().EndFrame();
+  // Items that have just scrolled into view request their pictures while they are drawn.
+  PictureReader::Get().Start();
 }
 
 int GameWindow::Run(std::function<void(double seconds)> runFrame) {

@@ -58,7 +58,7 @@ class GameWindow {
   std::unique_ptr<Events> events_;
   QTimer frames_;
   double secondsAsleep_ = 0;  // total sleep of the machine, as of the last step
-  bool isLate_ = false;       // the next frame is waiting until the last one is on the screen
+  bool isLate_ = false;       // the next frame is waiting for its pictures or for the end of the last one
   double drawnAt_ = 0;        // time of the last frame, in the game's real time
   QQuickItem* canvas_;
   QQuickItem* worldFrame_;    // clips the world to the part that the screens leave visible

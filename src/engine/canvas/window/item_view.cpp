@@ -204,7 +204,8 @@ void ItemView::ListenToShowing() {
 }
 
 void ItemView::OnItemShown() {
-  if (!item_->isVisible()) return;
+  // Qt also reports children of deleted items as shown. They have no window any more.
+  if (!item_->isVisible() || !item_->window()) return;
   for (const SceneObject* child : object_.Children())
     if (const ItemView* entry = Of(child)) entry->EnsureItemIfVisible();
   ShowAgain<ScrollView>(kScroll);

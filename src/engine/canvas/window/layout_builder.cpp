@@ -6,6 +6,7 @@
 #include "engine/canvas/layouts.h"
 #include "engine/canvas/window/item_view.h"
 #include "engine/canvas/window/picture_item.h"
+#include "engine/canvas/window/screen_stack.h"
 #include "engine/canvas/window/slot_parent_item.h"
 #include "engine/canvas/window/text_item.h"
 #include "engine/canvas/window/touch_items.h"
@@ -151,6 +152,13 @@ void LayoutBuilder::BuildMissing(std::string_view name, SceneObject& root) {
     close->OnClick.Add([screen = Handle<SceneObject>(root)] {
       if (screen) screen->SetActive(false);
     });
+}
+
+void Layouts::Expect(SceneObject& screen) {
+  ItemView* view = ItemView::Of(&screen);
+  if (!view || screen.IsActiveSelf()) return;
+  view->LayOut();
+  if (view->Item()) ArePicturesThere(*view->Item());
 }
 
 void Layouts::MoveToLayer(SceneObject& screen, CanvasLayer layer) {

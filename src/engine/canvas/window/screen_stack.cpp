@@ -26,17 +26,6 @@ constexpr int kFew = 4;
 // stands still meanwhile, so after these steps the part appears without its missing pictures.
 constexpr int kLongestHeld = 15;
 
-// Whether all pictures of an item and its visible children are loaded. Starts loading all missing ones at
-// once.
-bool ArePicturesThere(const QQuickItem& item) {
-  const auto* picture = qobject_cast<const PictureItem*>(&item);
-  const auto* figures = qobject_cast<const FigureItem*>(&item);
-  bool areThere = (!picture || picture->IsReady()) && (!figures || figures->IsReady());
-  for (const QQuickItem* child : item.childItems())
-    if (IsSetVisible(*child) && !ArePicturesThere(*child)) areThere = false;
-  return areThere;
-}
-
 template <class Screens>
 bool Has(const Screens& screens, const QQuickItem* screen) {
   return std::find(screens.begin(), screens.end(), screen) != screens.end();
@@ -53,6 +42,15 @@ void OnSeen(const QQuickItem& screen) {
 }
 
 }  // namespace
+
+bool ArePicturesThere(const QQuickItem& item) {
+  const auto* picture = qobject_cast<const PictureItem*>(&item);
+  const auto* figures = qobject_cast<const FigureItem*>(&item);
+  bool areThere = (!picture || picture->IsReady()) && (!figures || figures->IsReady());
+  for (const QQuickItem* child : item.childItems())
+    if (IsSetVisible(*child) && !ArePicturesThere(*child)) areThere = false;
+  return areThere;
+}
 
 // The layout or one of its direct children, such as the background, sets `coversFrom`.
 double CoversFrom(const QQuickItem& screen) {

@@ -13,6 +13,10 @@ namespace Tessera {
 // Returns the y below which an open screen hides everything behind it; infinity if it hides nothing.
 double CoversFrom(const QQuickItem& screen);
 
+// Whether all pictures of an item and its visible children are loaded. Starts loading all missing ones at
+// once.
+bool ArePicturesThere(const QQuickItem& item);
+
 class ScreenStack {
  public:
   // Call after each step of the game. `worldFrame` clips the world, which is behind all screens.

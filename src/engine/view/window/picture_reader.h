@@ -1,5 +1,5 @@
-// Reads pictures from the atlas pages in a separate thread, so that no frame waits for a file. Pictures of
-// one page that are requested together need only one read.
+// Reads pictures from the atlas pages in separate threads, so that no frame waits for a file. Pictures of one
+// page that are requested together need only one read.
 #pragma once
 
 #include <QImage>
@@ -32,8 +32,15 @@ class PictureReader {
     Done done;
   };
   void Read(std::vector<Request> requests);
-  // Passes the pictures that have been read to their `done`. Call it in the main thread, once per step.
+  // Starts reading the requested pictures. Until then Read() only collects them, so that each page is read
+  // once. Deliver() does it, too.
+  void Start();
+  // Passes the pictures that have been read to their `done`. Call it in the main thread, at least once
+  // per step.
   void Deliver();
+  // Called in another thread when all requested pictures have been read. It mustn't call this object, which
+  // is locked.
+  std::function<void()> OnAllRead;
   // Whether any requested picture hasn't been delivered yet.
   bool IsReading() const { return !missing_.empty(); }
   // Wanted() counts the pictures requested so far. Delivered() counts only those before the first one that
@@ -53,17 +60,20 @@ class PictureReader {
     size_t number;
     QImage image;
   };
+  static constexpr size_t kThreads = 4;
   void Work();
   void ReadPage(std::vector<Job>& jobs);
 
   size_t wanted_ = 0;
-  std::set<size_t> missing_;  // numbers of the jobs that haven't been delivered
+  std::set<size_t> missing_;    // numbers of the jobs that haven't been delivered
+  std::vector<Job> requested_;  // until Start()
   std::mutex mutex_;
   std::condition_variable wake_;
   std::deque<Job> jobs_;
   std::vector<Job> finished_;
+  size_t busy_ = 0;  // threads that are reading a page
   bool isEnding_ = false;
-  std::thread thread_;
+  std::vector<std::jthread> threads_;
 };
 
 }  // namespace Tessera
