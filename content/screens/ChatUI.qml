@@ -43,7 +43,7 @@ KitLadder {
         // Scrolls to new messages, unless the player is reading older ones.
         onContentHeightChanged: followEnd()
         onHeightChanged: followEnd()
-        onMovementEnded: isAtEnd = contentY > contentHeight - height - 120
+        onContentYChanged: isAtEnd = contentY > contentHeight - height - 120
         onVisibleChanged: if (visible) { isAtEnd = true; followEnd(); }
 
         SlotParent { objectName: "Slot_Content_All"; width: 984; height: implicitHeight; columns: 1; spacing: 14 }

@@ -49,6 +49,7 @@ Item {
                 objectName: "Get_Scroll"
                 anchors.fill: parent
                 anchors.margins: 30
+                flickableDirection: Flickable.AutoFlickIfNeeded  // a text that fits can't be dragged
 
                 Item {
                     id: page

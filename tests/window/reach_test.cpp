@@ -771,6 +771,69 @@ TEST_F(TouchTest, TappingAndHoldingTrainButScrollingDoesNot) {
   EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kAttack), level) << "scrolling mustn't train";
 }
 
+TEST_F(TouchTest, ASwipeOverAButtonBuysNothingEvenIfTheListCannotScroll) {
+  PlayWithNothingOpen();
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 10'000);
+  GachaInventoryUIManager& summons = Screen<GachaInventoryUIManager>();
+  summons.OnOpenUI();
+  game->Run(1);
+  PlaceItems(windowSystem->window->Window());
+  UIBase& weapons = *summons.GachaSlotEntityDic["Item_Gacha_Weapon"];
+  const QPointF start = Hand::MiddleOf(*ItemOf(&weapons.ButtonUIDic["Gacha_Button_Type_1"].Object()));
+  const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+  Hand hand(windowSystem->window->Window());
+  hand.Press(start);
+  for (const int way : {10, 20, 30}) {
+    game->Run(.03);
+    hand.Move(start - QPointF(0, way));
+  }
+  hand.Release(start - QPointF(0, 30));
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), before);
+  game->Run(1);
+  hand.Tap(start);
+  EXPECT_LT(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), before);
+}
+
+TEST_F(TouchTest, ATapOnAMovingListOnlyStopsIt) {
+  PlayWithNothingOpen();
+  ItemToInventorySystem::OnAddItemToInventory("Item_Gold", 1'000'000);
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  hero.OnOpenUI();
+  game->Run(1);
+  PlaceItems(windowSystem->window->Window());
+  constexpr std::string_view kAttack = "Ability_Gold_AttackStat";
+  const QQuickItem& training = *ItemOf(&hero.GoldSlotEntityDic[kAttack]->UpgradeButton().Object());
+  const int level = AbilityInventoryDataSystem::GetAbilityLevel(kAttack);
+  const QPointF start = Hand::MiddleOf(training);
+  Hand hand(windowSystem->window->Window());
+  hand.Press(start);
+  for (int step = 1; step <= 4; ++step) {
+    game->Run(.03);
+    hand.Move(start - QPointF(0, 20 * step));
+  }
+  hand.Release(start - QPointF(0, 80));
+  hand.Tap(Hand::MiddleOf(training));
+  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kAttack), level);
+  game->Run(1);
+  hand.Tap(Hand::MiddleOf(training));
+  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kAttack), level + 1);
+
+  hand.Press(start);
+  for (int step = 1; step <= 4; ++step) {
+    QThread::msleep(2);  // Qt measures the speed of a drag in real time
+    hand.Move(start + QPointF(0, 20 * step));
+    MoveAnimations(.03);
+  }
+  hero.OnCloseUI();
+  hand.Release(start + QPointF(0, 80));
+  hero.OnOpenUI();
+  game->Run(1);
+  hand.Tap(Hand::MiddleOf(training));
+  EXPECT_EQ(AbilityInventoryDataSystem::GetAbilityLevel(kAttack), level + 2)
+      << "the list was closed while a finger dragged it, so it no longer moves";
+}
+
 TEST_F(TouchTest, AFingerCanTapWhileAnotherHoldsAButton) {
   PlayWithNothingOpen();
   for (const char* need : {"Item_Gold", "Item_Exp"})
@@ -931,20 +994,27 @@ TEST_F(TouchTest, TheInputFieldStaysActiveAfterSendingAMessage) {
   game->Run(2);
   QQuickWindow& window = windowSystem->window->Window();
   Hand hand(window);
-  const auto tap = [&hand](const SceneObject& object) { hand.Tap(Hand::MiddleOf(*ItemOf(&object))); };
   const auto type = [&window](const char* letter) {
     QKeyEvent press(QEvent::KeyPress, 0, Qt::NoModifier, letter);
     QCoreApplication::sendEvent(&window, &press);
   };
   const InputField& line = *chat.ChatMessageInputLegacy;
-  tap(line.Object());
+  const QPointF send =
+      Hand::MiddleOf(*ItemOf(&chat.ButtonUIDic[ChatUIManager::ButtonEnum::Button_Publish].Object()));
+  hand.Tap(Hand::MiddleOf(*ItemOf(&line.Object())));
   type("a");
   EXPECT_EQ(line.Get(), "a");
   for (const char* kept : {"b", "bb"}) {  // the second message comes too soon and isn't sent
-    tap(chat.ButtonUIDic[ChatUIManager::ButtonEnum::Button_Publish].Object());
+    hand.Press(send);
+    EXPECT_TRUE(ItemOf(&line.Object())->hasActiveFocus())
+        << "a phone's keyboard would close, and the button would move away from the finger";
+    hand.Release(send);
     type("b");
     EXPECT_EQ(line.Get(), kept);
   }
+  GameInput().PressBack();
+  game->Run(1);
+  EXPECT_FALSE(ItemOf(&line.Object())->hasActiveFocus()) << "Enter would still send the message";
 }
 
 TEST_F(TouchTest, OnlyASwipeEndsPowerSaveMode) {
@@ -960,7 +1030,8 @@ TEST_F(TouchTest, OnlyASwipeEndsPowerSaveMode) {
   EXPECT_TRUE(RunData<GetDataRealTime>().IsPowerSaveMode);
   EXPECT_EQ(slider.Value(), 0);
 
-  hand.Press(start);
+  hand.Press(start + QPointF(40, 0));
+  EXPECT_EQ(slider.Value(), 0) << "the knob jumps to the finger";
   hand.Move(start * .1 + end * .9);
   hand.Release(end);
   EXPECT_GT(slider.Value(), .8);
@@ -968,7 +1039,7 @@ TEST_F(TouchTest, OnlyASwipeEndsPowerSaveMode) {
   EXPECT_EQ(slider.Value(), 0) << "the slider must move back";
   EXPECT_EQ(powerSave.TextUIDic["Set_Timer"].Get(), "00:00:01");
 
-  hand.Press(start);
+  hand.Press(start + QPointF(50, 0));  // the right edge of the knob
   hand.Move(end);
   hand.Release(end);
   EXPECT_FALSE(RunData<GetDataRealTime>().IsPowerSaveMode);

@@ -25,6 +25,7 @@ Picture {
         selectionColor: "#8f78e6"
         selectByMouse: true
         font.pixelSize: 34
+        onVisibleChanged: if (!visible) focus = false  // otherwise Enter would still send a message
     }
     KitText {
         id: placeholder

@@ -26,6 +26,7 @@ KitHosted {
             anchors.fill: parent
             anchors.margins: 20
             anchors.rightMargin: 8  // keeps the scroll bar off the text
+            flickableDirection: Flickable.AutoFlickIfNeeded  // a text that fits can't be dragged
 
             Item {
                 id: page

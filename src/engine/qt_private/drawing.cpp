@@ -62,10 +62,6 @@ void PlaceItems(QQuickWindow& window) {
   QQuickWindowPrivate::get(&window)->polishItems();
 }
 
-void DeliverTouches(QQuickWindow& window) {
-  QQuickWindowPrivate::get(&window)->deliveryAgentPrivate()->flushFrameSynchronousEvents(&window);
-}
-
 void MoveAnimations(double seconds) {
   QUnifiedTimer* timer = QUnifiedTimer::instance();
   timer->setConsistentTiming(true);

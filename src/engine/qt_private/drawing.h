@@ -1,5 +1,4 @@
-// Uses private functions of Qt to control how a window's items are laid out, painted and animated, and when
-// it receives input.
+// Uses private functions of Qt to control how a window's items are laid out, painted and animated.
 #pragma once
 
 #include <vector>
@@ -21,8 +20,6 @@ bool HasVisibleChange(const QQuickWindow& window);
 std::vector<QQuickItem*> TakeChanges(QQuickWindow& window);
 // Lays out all items that are waiting for it, such as texts and lists, as Qt does before each frame.
 void PlaceItems(QQuickWindow& window);
-// Delivers finger movements at once. Qt would hold them back until the next frame.
-void DeliverTouches(QQuickWindow& window);
 // Advances interface animations by `seconds`, however much time has passed: for simulated players, who play
 // faster than real time.
 void MoveAnimations(double seconds);

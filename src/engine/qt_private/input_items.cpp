@@ -4,6 +4,7 @@
 #include <private/qquicktextinput_p.h>
 
 #include <algorithm>
+#include <cmath>
 
 namespace Tessera {
 
@@ -51,6 +52,14 @@ void ScrollItem::SetEnabled(bool isEnabled) const {
 void ScrollItem::OnScroll(const std::function<void()>& tell) const {
   QObject::connect(item_, &QQuickFlickable::contentXChanged, item_, tell);
   QObject::connect(item_, &QQuickFlickable::contentYChanged, item_, tell);
+}
+
+bool ScrollItem::IsMovingFast() const {
+  constexpr double kSlow = 300;  // pixels per second; at this speed, players can aim at what passes
+  // A drag doesn't count. Its velocity is that of the finger's last movement, even while the finger rests. If
+  // the list is hidden or the system cancels the touch, Qt ends the drag only with the next touch.
+  return item_->isMoving() && !item_->isDragging() &&
+         std::max(std::abs(item_->horizontalVelocity()), std::abs(item_->verticalVelocity())) > kSlow;
 }
 
 TextFieldItem::TextFieldItem(QQuickItem* item) : item_(qobject_cast<QQuickTextInput*>(item)) {}

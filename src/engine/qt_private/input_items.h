@@ -29,6 +29,8 @@ class ScrollItem {
   bool IsEnabled() const;
   void SetEnabled(bool isEnabled) const;
   void OnScroll(const std::function<void()>& tell) const;
+  // Whether the contents move too fast to aim at. Still true while they receive the press that stops them.
+  bool IsMovingFast() const;
 
  private:
   QQuickFlickable* item_;

@@ -8,7 +8,6 @@
 #include <map>
 
 #include "engine/clock.h"
-#include "engine/qt_private/drawing.h"
 
 namespace Tessera {
 
@@ -42,7 +41,6 @@ void SendTouch(QQuickWindow& window, int finger, QEventPoint::State change, QPoi
   const ulong now = ulong(GameClock().RealTime() * 1000) + 1;  // 0 would mean that the time is unknown
   using Delivery = QWindowSystemInterface::SynchronousDelivery;
   QWindowSystemInterface::handleTouchEvent<Delivery>(&window, now, &Device(), points);
-  DeliverTouches(window);
 }
 
 }  // namespace Tessera

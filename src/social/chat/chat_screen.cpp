@@ -95,7 +95,7 @@ void ChatUIManager::OnInit() {
   if (!ChatMessageInputLegacy) ChatMessageInputLegacy = &input.Add<InputField>();
   ChatMessageInputLegacy->SetLimit(kLongestChatMessage);
   ChatMessageInputLegacy->OnSubmit.Add({this, &ChatUIManager::OnPublishChatButtonClick});
-  // A touched button takes the focus, even a disabled one. Give the focus back, so that the player can go on
+  // A tapped button takes the focus, even a disabled one. Give the focus back, so that the player can go on
   // typing.
   ButtonUIDic[ButtonEnum::Button_Publish].OnPointerUp.Add({ChatMessageInputLegacy, &InputField::Focus});
 }

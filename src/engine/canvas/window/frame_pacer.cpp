@@ -21,10 +21,6 @@ bool FramePacer::eventFilter(QObject*, QEvent* event) {
   return event->type() == QEvent::UpdateRequest;
 }
 
-void FramePacer::TakeTouches() {
-  DeliverTouches(window_);
-}
-
 void FramePacer::Draw() {
   if (animations_.isRunning()) animations_.advance();
   if (!HasVisibleChange(window_)) return;

@@ -14,8 +14,6 @@ class FramePacer final : public QObject {
  public:
   explicit FramePacer(QQuickWindow& window);
 
-  // Delivers finger movements, which Qt would hold back until the next frame. Call before each step.
-  void TakeTouches();
   // Call after each step, unless the last frame is still being rendered (IsDrawing).
   void Draw();
   // Whether the last frame is still on its way to the screen. Qt usually renders in a separate thread.

@@ -96,6 +96,9 @@ int& Prepared(int& argumentCount) {
   for (const char* name : {"QSG_NO_DEPTH_BUFFER", "QSG_NO_STENCIL_BUFFER"}) qputenv(name, "1");
   // The game needs OpenGL, even if the player has selected Vulkan for the whole desktop.
   qputenv("QSG_RHI_BACKEND", "opengl");
+  // Deliver every movement of a finger at once. Qt would deliver only one for each frame. A list ignores the
+  // first two, so it would stay far behind a quick finger.
+  qputenv("QML_NO_TOUCH_COMPRESSION", "1");
   // Some guides to remote desktops recommend this variable. It leaves rendering to the machine that shows the
   // window, with an OpenGL version that is too old: the window would stay empty.
   qunsetenv("LIBGL_ALWAYS_INDIRECT");
@@ -217,9 +220,12 @@ void GameWindow::FitCanvas() {
   }
   curtains_[0]->setPosition({canvas_->x() - drape, 0});
   curtains_[1]->setPosition({right, 0});
-  // The distance that a finger may slip during a tap. Lists measure it in canvas pixels.
-  static const int slip = QGuiApplication::styleHints()->startDragDistance();
-  QGuiApplication::styleHints()->setStartDragDistance(int(std::lround(slip / scale)));
+  // The distance that a finger may slip during a tap, and how far the mouse wheel scrolls. Lists measure both
+  // in canvas pixels.
+  QStyleHints& hints = *QGuiApplication::styleHints();
+  static const int slip = hints.startDragDistance(), lines = hints.wheelScrollLines();
+  hints.setStartDragDistance(int(std::lround(slip / scale)));
+  hints.setWheelScrollLines(int(std::lround(lines / scale)));
   const double pixels = scale * window_.effectiveDevicePixelRatio();
   TextItem::SetPixelScale(pixels);
   PictureTextures::Get().SetPixelScale(pixels);
@@ -298,7 +304,6 @@ int GameWindow::Run(std::function<void(double seconds)> runFrame) {
     const bool hasSlept = HasSlept(passed);
     if (hasSlept && OnSuspend)
       for (const bool isSuspended : {true, false}) Guarded("sleep", [&] { OnSuspend(isSuspended); });
-    pacer_.TakeTouches();
     // Rendering may block this thread: Qt waits for a frame when the window is shown or hidden, and with some
     // drivers at every frame. The game then makes up for the lost time in several steps, because one step
     // advances it by at most kLongestFrame. Slow work of the game itself, such as its start, adds no steps.

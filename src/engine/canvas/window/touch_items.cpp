@@ -3,7 +3,20 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/qt_private/input_items.h"
+
 namespace Tessera {
+
+namespace {
+
+// Returns the list that contains the item. Empty if there is none.
+ScrollItem ListAround(const QQuickItem& item) {
+  QQuickItem* around = item.parentItem();
+  while (around && !ScrollItem(around)) around = around->parentItem();
+  return ScrollItem(around);
+}
+
+}  // namespace
 
 ButtonItem::ButtonItem(QQuickItem* parent) : QQuickItem(parent) {
   setAcceptedMouseButtons(Qt::LeftButton);
@@ -54,6 +67,12 @@ void ButtonItem::touchEvent(QTouchEvent* event) {
   }
 }
 
+// Stops the mouse wheel at the areas that keep taps from what is behind them. Otherwise a list behind a popup
+// would scroll. A button in a list leaves the wheel to the list.
+void ButtonItem::wheelEvent(QWheelEvent* event) {
+  event->setAccepted(!ListAround(*this));
+}
+
 // Ends the press when the button is hidden. Qt doesn't do that if another finger's tap has hidden it.
 void ButtonItem::itemChange(ItemChange change, const ItemChangeData& value) {
   if (change == ItemVisibleHasChanged && !value.boolValue) EndPress();
@@ -62,9 +81,10 @@ void ButtonItem::itemChange(ItemChange change, const ItemChangeData& value) {
 }
 
 void ButtonItem::Press(QPointF place, int finger) {
+  // A tap on a moving list only stops it. The player isn't aiming at the button that happens to pass there.
+  if (const ScrollItem list = ListAround(*this); list && list.IsMovingFast()) return;
   finger_ = finger;
   lastShownAtPress_ = lastShown_;
-  forceActiveFocus(Qt::MouseFocusReason);  // takes the keyboard from a text field
   SetPressed(true);
   Drag(place);
 }
@@ -75,6 +95,9 @@ void ButtonItem::Drag(QPointF place) {
 
 void ButtonItem::Release(QPointF place) {
   const bool isTap = isPressed_ && contains(place);
+  // Takes the keyboard from a text field. A press doesn't: when a phone's keyboard closes, the window grows,
+  // and the button would move away from the finger.
+  if (isTap) forceActiveFocus(Qt::MouseFocusReason);
   SetPressed(false);
   if (isTap) emit tapped(place);
   EndPress();
@@ -103,13 +126,20 @@ void SliderItem::SetValue(double value) {
 
 void SliderItem::mousePressEvent(QMouseEvent* event) {
   const double middle = knobWidth_ / 2 + Share() * (width() - knobWidth_);
-  if (isByKnobOnly_ && std::abs(event->position().x() - middle) > knobWidth_) return event->ignore();
+  pressedAt_ = event->position().x();
+  const double away = pressedAt_ - middle;
+  if (isByKnobOnly_ && std::abs(away) > knobWidth_) return event->ignore();
+  grip_ = isByKnobOnly_ || std::abs(away) <= knobWidth_ / 2 ? away : 0;
   mouseMoveEvent(event);
 }
 
 void SliderItem::mouseMoveEvent(QMouseEvent* event) {
+  const double place = event->position().x();
+  // While the finger moves by three widths of the knob, the knob's middle catches up with it. Otherwise the
+  // finger would have to move past the slider's end to reach the highest value.
+  const double grip = grip_ * std::max(0., 1 - std::abs(place - pressedAt_) / (3 * knobWidth_));
   const double way = std::max(1., width() - knobWidth_);
-  const double share = std::clamp((event->position().x() - knobWidth_ / 2) / way, 0., 1.);
+  const double share = std::clamp((place - grip - knobWidth_ / 2) / way, 0., 1.);
   const double value = lowest + share * (highest - lowest);
   SetValue(wholeSteps ? std::round(value) : value);
 }

@@ -56,6 +56,7 @@ class ButtonItem : public QQuickItem {
   void mouseUngrabEvent() override { EndPress(); }
   void touchEvent(QTouchEvent* event) override;
   void touchUngrabEvent() override { EndPress(); }
+  void wheelEvent(QWheelEvent* event) override;
   void itemChange(ItemChange change, const ItemChangeData& value) override;
 
  private:
@@ -110,6 +111,8 @@ class SliderItem : public QQuickItem {
  private:
   double value_ = 0;
   double knobWidth_ = 0;
+  double pressedAt_ = 0;  // x of the press
+  double grip_ = 0;       // from the knob's middle to the press
   bool isByKnobOnly_ = false;
 };
 
