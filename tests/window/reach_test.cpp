@@ -49,6 +49,7 @@
 #include "items/summon/draw_play.h"
 #include "items/summon/reveal_screen.h"
 #include "items/summon/summon_screen.h"
+#include "mainscreen/fight/battle_bar.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
@@ -314,6 +315,55 @@ TEST_F(TouchTest, ASeriesOfTapsOnCloseSummonsNothing) {
     for (const double pause : {.5, .5, .2, .2, .2, .2, .2, .2, .5}) EXPECT_EQ(tap(middle, pause), before);
     game->Run(.5);
     EXPECT_LT(tap(middle), before) << "after a pause the tap is meant for the summon";
+  }
+}
+
+TEST_F(TouchTest, ASlowDoubleTapPressesNothingCostly) {
+  PlayWithNothingOpen();
+  constexpr std::string_view kPiece = "Item_Weapon_01", kMithril = "Item_Mithril_S";
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  for (const std::string_view item : {kPiece, kMithril, std::string_view("Item_Enchant_Stone")})
+    ItemToInventorySystem::OnAddItemToInventory(item, 100'000);
+  ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();
+  BattleBarUIManager& fight = Screen<BattleBarUIManager>();
+  EquipEnchantUIManager& piece = Screen<EquipEnchantUIManager>();
+  bool hasLeft = false;
+  const struct {
+    std::function<void()> open;
+    Button &first, &second;  // the second is below the first, or takes its place
+    std::function<bool()> isDone;
+  } cases[] = {{[&] {
+                  fight.OnOpenUI();
+                  fight.OnStartExit([&hasLeft] { hasLeft = true; });
+                  shop.OnOpenUI();
+                },
+                shop.ButtonUIDic["Button_Close"], fight.ButtonUIDic["Button_Exit"], [&] { return hasLeft; }},
+               {[&] {
+                  ItemEquipmentSystem::GetEquipInventoryData(kPiece)->Level = 49;
+                  piece.OnOpenUI(kPiece);
+                },
+                piece.ButtonUIDic["Upgrade_Button"], piece.ButtonUIDic["Enchant_Button"],
+                [&] { return ItemGetInventorySystem::GetItemAmount(kMithril) < 100'000; }}};
+  const auto areaOf = [](const Button& button) {
+    const QQuickItem& item = *ItemOf(&button.Object());
+    return item.mapRectToScene(item.boundingRect());
+  };
+  for (const auto& [open, first, second, isDone] : cases) {
+    SCOPED_TRACE(second.Object().Name());
+    open();
+    game->Run(2);
+    PlaceItems(windowSystem->window->Window());
+    const QPointF place = (areaOf(first) & areaOf(second)).center();
+    Hand hand(windowSystem->window->Window());
+    for (const double pause : {.6, 3.}) {
+      hand.Tap(place);
+      game->Run(pause);
+    }
+    EXPECT_FALSE(isDone());
+    hand.Tap(place);
+    game->Run(3);
+    EXPECT_TRUE(isDone()) << "after a pause the tap is meant for this button";
+    UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
   }
 }
 

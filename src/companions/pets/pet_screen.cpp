@@ -11,6 +11,7 @@
 #include "core/screens/held_amount.h"
 #include "core/screens/key_texts.h"
 #include "core/screens/ui_manager.h"
+#include "engine/canvas/irreversible.h"
 #include "engine/scene_object.h"
 #include "engine/view/animator.h"
 #include "engine/view/monster_look.h"
@@ -160,6 +161,8 @@ void PetUIManager::OnInit() {
   ButtonExtension::OnAddButtonRepeat(ButtonUIDic[Button_Equip_Level_Upgrade]);
   bind(Button_Equip_Grade_Upgrade, "Sound_Effect_Stat_Up_Button", {this, &Pets::OnGradeUpgradeButtonClick},
        MissingForClass);
+  // Takes the place of the button for levels, which players tap quickly.
+  ButtonUIDic[Button_Equip_Grade_Upgrade].Object().Add<Irreversible>();
   bind(Button_Food_Play, "Sound_Effect_Ui_Touch", [this] { FoodPlayButtonUISys.OnStartPlay(); });
   bind(Button_Food_Play_30, "Sound_Effect_Ui_Touch", [this] { FoodPlayButtonUISys.OnStartQuick30Play(); });
   MakeSlots();

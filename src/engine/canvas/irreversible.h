@@ -1,5 +1,6 @@
-// Marks a button that takes real money or uses up something hard to replace. After a tap has closed a window,
-// such a button ignores all taps for a moment, and for longer if the player keeps tapping at the same place.
+// Marks a button that takes real money, uses up something hard to replace, ends a fight or changes the
+// language. After a tap has closed a window, such a button ignores all taps for a moment. Where the player
+// has just tapped, it ignores taps for longer than other buttons do.
 #pragma once
 
 #include "engine/component.h"

@@ -15,6 +15,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "core/sound/sound_manager.h"
+#include "engine/canvas/irreversible.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_changes.h"
 #include "items/gear/equipment_growth.h"
@@ -134,6 +135,8 @@ void EquipEnchantUIManager::OnInit() {
   }
   for (const ButtonEnum button : {ButtonEnum::Upgrade_Button, ButtonEnum::Merge_Button})
     ButtonExtension::OnAddClickSound(ButtonUIDic[button], "Sound_Effect_Stat_Up_Button");
+  // Takes the place of the button for levels, which players tap quickly.
+  ButtonUIDic[ButtonEnum::Enchant_Button].Object().Add<Irreversible>();
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Equip_Button],
                              [this] { return MissingToOwn(CurrentItemKey); });
   ButtonExtension::OnSetNeed(ButtonUIDic[ButtonEnum::Upgrade_Button],

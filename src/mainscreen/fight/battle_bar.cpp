@@ -7,6 +7,7 @@
 #include "core/screens/rolling_gauge.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/get_word.h"
+#include "engine/canvas/irreversible.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 
@@ -68,7 +69,9 @@ void BattleBarUIManager::OnStopCounter() {
 // --- The exit button
 
 void BattleBarUIButtonSystem::OnInit() {
-  bar_.ButtonUIDic[ButtonEnum::Button_Exit].OnClick.Add({this, &BattleBarUIButtonSystem::OnExitButtonClick});
+  Button& exit = bar_.ButtonUIDic[ButtonEnum::Button_Exit];
+  exit.OnClick.Add({this, &BattleBarUIButtonSystem::OnExitButtonClick});
+  exit.Object().Add<Irreversible>();  // may be below the cross of the shop
 }
 
 void BattleBarUIButtonSystem::OnShowUI() {

@@ -15,6 +15,7 @@
 #include "core/screens/web_page.h"
 #include "core/sound/sound_manager.h"
 #include "core/text/language_system.h"
+#include "engine/canvas/irreversible.h"
 #include "engine/resources.h"
 #include "engine/run_data.h"
 #include "events/attendance/rotation_attendance.h"
@@ -140,8 +141,11 @@ void GameSettingUIManager::OnInit() {
       ButtonUIDic[button].MarkActionChanged();
       ShowChoices();
     });
-  for (const auto& [button, language] : kLanguages)
+  for (const auto& [button, language] : kLanguages) {
     bind(button, [this, language = language] { OnSetLanguage(language); });
+    // May appear where the player has just tapped, and the notice that follows has no button to refuse.
+    ButtonUIDic[button].Object().Add<Irreversible>();
+  }
   for (const Link& link : kLinks)
     bind(link.button, [&link] { UserGuestAccountConnectSystem::OnAccountConnectProcess(link.provider); });
 
