@@ -4,6 +4,7 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
+#include "battle/show/figures.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
@@ -94,6 +95,40 @@ TEST_F(MainStage, AHeldJoystickSteersThroughAllPhases) {
     game->Run(.4);
     EXPECT_LT(hero.Object().WorldPosition().x, before - .5) << "phase " << phase;
   }
+}
+
+TEST_F(MainStage, ASteeredHeroDoesntJumpWhenTheBossIsNext) {
+  const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  Button& area =
+      Screen<JoystickSystem>().Object().GetInChildren<DynamicJoystick>()->ButtonUIDic["Button_Touch_Area"];
+  area.OnPointerDown.Raise();
+  area.OnDrag.Raise({400, 500});
+  area.OnDrag.Raise({200, 500});
+  ASSERT_TRUE(RunUntilPhase(2));
+  Vec2 before;
+  const auto isOver = [&] {
+    if (Stage().CurrentPhase == 3) return true;
+    before = Figure::Of(*hero.ObjectEnt).Place();
+    return false;
+  };
+  ASSERT_TRUE(game->RunUntil(isOver, 60));
+  game->RunFrame(GameSession::kFrame);
+  EXPECT_LT(Distance(Figure::Of(*hero.ObjectEnt).Place(), before), .3);
+}
+
+TEST_F(MainStage, AfterTheJoystickTheHeroDoesntJumpBackToHisLastAttack) {
+  const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  Button& area =
+      Screen<JoystickSystem>().Object().GetInChildren<DynamicJoystick>()->ButtonUIDic["Button_Touch_Area"];
+  ASSERT_TRUE(game->RunUntil([&] { return hero.IsAttackAnimationPlay; }, 20));
+  area.OnPointerDown.Raise();
+  area.OnDrag.Raise({400, 500});
+  area.OnDrag.Raise({400, 300});
+  game->Run(.1);
+  area.OnPointerUp.Raise();
+  const Vec2 led = hero.Object().WorldPosition();
+  game->RunFrame(GameSession::kFrame);
+  EXPECT_LT(Distance(hero.Object().WorldPosition(), led), .15);
 }
 
 TEST_F(MainStage, MonstersAtTheEdgeOfTheFieldCanBeReached) {

@@ -143,17 +143,52 @@ TEST_F(PicturePlacementTest, TheHerosPictureFollowsTheJoystick) {
   ASSERT_TRUE(game->RunUntil(isBossHere, 60));
   for (const ObjectEntity* fighter : WorldManager::GetInstance().ObjectEntList)
     if (fighter->MonsterEnt) fighter->MonsterEnt->BattleDataUse.SetFullHp(1e18);
+  const auto shown = [&hero] { return Figure::Of(*hero.ObjectEnt).Place(); };
+  // Beside the boss, the picture is away from the hero's real position.
+  const auto isAside = [&] { return std::abs(shown().x - hero.Object().WorldPosition().x) > 1; };
+  ASSERT_TRUE(game->RunUntil(isAside, 60));
   Button& area =
       Screen<JoystickSystem>().Object().GetInChildren<DynamicJoystick>()->ButtonUIDic["Button_Touch_Area"];
   area.OnPointerDown.Raise();
   area.OnDrag.Raise({400, 500});
+  for (const double pixels : {30, 200}) {
+    const Vec2 before = shown();
+    area.OnDrag.Raise({400, 500 - pixels});
+    game->Run(.3);
+    const Vec2 way = shown() - before;
+    EXPECT_GT(way.y, std::abs(way.x)) << "it returned to the real position first, " << pixels;
+  }
+
   const auto steer = [&](double x) {
     area.OnDrag.Raise({x, 500});
     game->Run(1.5);
-    return Figure::Of(*hero.ObjectEnt).Place().x;
+    return shown().x;
   };
   const double left = steer(200), right = steer(800);
   EXPECT_LT(left, right - 2);
+  const double half = Figure::Of(*hero.ObjectEnt).HalfPicture() / 2;
+  EXPECT_LT(std::abs(left) + half, GameWorldView().VisibleHalfWidth()) << "it left the screen";
+}
+
+TEST_F(PicturePlacementTest, OnlyASidewaysThumbTurnsTheHero) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  StageStartSystem::OnStart(StageEnum::HomeTown);
+  game->Run(5);
+  const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  const auto isSeenRight = [&hero] { return hero.IsFlip != hero.SortingGroupCom->IsTurned; };
+  Button& area =
+      Screen<JoystickSystem>().Object().GetInChildren<DynamicJoystick>()->ButtonUIDic["Button_Touch_Area"];
+  area.OnPointerDown.Raise();
+  area.OnDrag.Raise({400, 500});
+  for (const Vec2 finger : {Vec2{500, 500}, Vec2{400, 500}, Vec2{395, 400}}) {
+    area.OnDrag.Raise(finger);
+    game->Run(.3);
+    EXPECT_TRUE(isSeenRight()) << finger.x << ", " << finger.y;
+  }
+  area.OnPointerUp.Raise();
+  game->Run(.3);
+  EXPECT_TRUE(isSeenRight()) << "he doesn't turn by himself when the thumb is lifted";
 }
 
 TEST_F(PicturePlacementTest, AfterPowerSaveModeAllPicturesAreInPlaceAtOnce) {

@@ -223,6 +223,11 @@ TEST_F(MainScreen, TheHeroFollowsTheJoystickAndAttacksWhenItIsReleased) {
       << "the hero doesn't keep running while a menu is open";
 
   Screen<JoystickSystem>().OnJoystickOpen();
+  RunData<GetDataRealTime>().IsBattleStart = false;
+  press();
+  area.OnPointerUp.Raise();
+  EXPECT_EQ(hero.RigAnimationType, RigAnimationEnum::Idle) << "he doesn't run on until the fight begins";
+
   hero.AvatarStatusType = AvatarStatusEnum::Stun;
   press();
   EXPECT_EQ(direction, Vec2());

@@ -13,6 +13,7 @@
 #include "battle/show/spot_picker.h"
 #include "battle/stage/stage_kinds.h"
 #include "battle/units/player_entity.h"
+#include "battle/units/player_manager.h"
 #include "battle/units/unit_damage.h"
 #include "battle/world_manager.h"
 #include "core/managers/get_data_real_time.h"
@@ -339,7 +340,7 @@ void PicturePlacement::OnUpdate(double seconds) {
   if (RunData<GetDataRealTime>().IsPowerSaveMode) return ForgetPlace();
   const Vec2 pushed = Object().WorldPosition() - fightPosition_;
   fightPosition_ = fightPosition_ + pushed;
-  if (stays_) {
+  if (stays_ && !IsSteered()) {
     offset_ = offset_ - pushed;
     picture_->PictureOffset = picture_->PictureOffset - pushed;
   }
@@ -360,6 +361,22 @@ bool PicturePlacement::HasNewFigure() {
   });
 }
 
+bool PicturePlacement::IsSteered() const {
+  const PlayerEntity* unit = Object().Get<PlayerEntity>();
+  return unit && unit->IsCustomMove;
+}
+
+// Returns the highest speed at which the picture may walk along `way` to its place. While the player steers
+// the hero, his picture hurries only in that direction. Otherwise, beside a boss, it would first run back to
+// the hero's real position, whatever the player wants. In other directions, the picture is always slower than
+// the hero, even if the thumb has moved only a little.
+double PicturePlacement::Fastest(Vec2 way) const {
+  if (!IsSteered()) return kFastest;
+  const Vec2 steered = PlayerManager::GetInstance().CustomMoveSys.Direction;
+  const double along = (way.x * steered.x + way.y * steered.y) / way.Length();
+  return std::max(kSlowest * steered.Length(), along * kFastest);
+}
+
 void PicturePlacement::Walk(double seconds) {
   const PlayerEntity* unit = Object().Get<PlayerEntity>();
   const bool lies = unit && PlayerDieSystem::IsDie(*unit);
@@ -367,11 +384,19 @@ void PicturePlacement::Walk(double seconds) {
   const Vec2 way = offset_ - picture_->PictureOffset;
   const double length = way.Length();
   isWalking_ = length > (isWalking_ ? 0 : kSetsOff);
-  const double speed = isWalking_ ? std::clamp(length * kAsideSpeed, kSlowest, kFastest) : 0;
+  const double speed = isWalking_ ? std::min(std::max(length * kAsideSpeed, kSlowest), Fastest(way)) : 0;
   if (speed * seconds >= length) {
     picture_->PictureOffset = offset_;
   } else if (isWalking_) {
     picture_->PictureOffset = picture_->PictureOffset + way * (speed * seconds / length);
+  }
+  // Keeps the steered hero's picture on the screen, which it could leave because it returns slowly. A picture
+  // that is already outside moves back without a jump.
+  if (IsSteered() && RunData<GetDataRealTime>().IsBattleStart) {
+    const PictureSpot spot = SpotOf(*unit->ObjectEnt);
+    const Vec2 back = spot.InSight(spot.at) - spot.at;
+    const double most = (kFastest + unit->BattleDataUse.MoveSpeed) * seconds;
+    picture_->PictureOffset = picture_->PictureOffset + back * std::min(1., most / back.Length());
   }
   if (!animator_) return;
   animator_->Steps = speed / kFastest;
@@ -380,7 +405,8 @@ void PicturePlacement::Walk(double seconds) {
 
 // Turns with a delay: in a crowd, a unit's next enemy is often behind it for a moment only.
 void PicturePlacement::Turn(double seconds) {
-  const bool isRight = animator_->Object().Scale().x < 0, wantsRight = looks_ != 0 ? looks_ > 0 : isRight;
+  const bool isRight = animator_->Object().Scale().x < 0;
+  const bool wantsRight = looks_ != 0 && !IsSteered() ? looks_ > 0 : isRight;
   hesitated_ = wantsRight == isSeenRight_ ? 0 : hesitated_ + seconds;
   if (hesitated_ > kTurnsAfter || (hesitated_ > 0 && MustTurnAtOnce())) isSeenRight_ = wantsRight;
   picture_->IsTurned = isRight != isSeenRight_;

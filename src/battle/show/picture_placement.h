@@ -48,6 +48,8 @@ class PicturePlacement : public Component {
   static bool HasNewFigure();
   Routine HideUntilPlaced();
   void ForgetPlace();
+  bool IsSteered() const;
+  double Fastest(Vec2 way) const;
   void Walk(double seconds);
   void Turn(double seconds);
   bool MustTurnAtOnce() const;

@@ -16,6 +16,7 @@
 #include "engine/scene_object.h"
 #include "engine/tween.h"
 #include "engine/view/animator.h"
+#include "engine/view/renderers.h"
 
 namespace Tessera {
 
@@ -266,6 +267,11 @@ void PlayerCustomMoveSystem::OnCustomMove() {
   PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
   if (!owner || PlayerDieSystem::IsDie(*owner)) return;
   owner->AvatarStatusType = AvatarStatusEnum::CustomMove;
+  // Otherwise the hero would jump back to the path of his last attack when the joystick is released.
+  GameTweens().Stop(*owner->PlayerRigidbody);
+  // Turns the body to the side that the picture faces: beside a boss, these may differ. Otherwise a touch
+  // alone would turn the picture.
+  PlayerAvatarDirectionSystem::OnSetToSight(*owner, owner->IsFlip != owner->SortingGroupCom->IsTurned);
   PlayerBehaviorAnimationSystem::OnMoveOnlyAnimation(*owner);
   SetCustomMoveStart();
 }
@@ -278,9 +284,10 @@ void PlayerCustomMoveSystem::SetCustomMoveEnd() {
   PlayerEntity* owner = WorldManager::GetInstance().PlayerEnt;
   if (!owner) return;
   owner->IsCustomMove = false;
-  // Otherwise the hero would keep walking on the spot if the joystick disappears during a move.
-  if (owner->AvatarStatusType == AvatarStatusEnum::CustomMove)
-    PlayerBehaviorAnimationSystem::OnFindObject(*owner);
+  if (owner->AvatarStatusType != AvatarStatusEnum::CustomMove) return;
+  // Otherwise the hero would keep walking on the spot: until the fight begins, OnFindObject() does nothing.
+  PlayerBehaviorAnimationSystem::OnIdleOnlyAnimation(*owner);
+  PlayerBehaviorAnimationSystem::OnFindObject(*owner);
 }
 
 }  // namespace Tessera

@@ -1,6 +1,7 @@
 #include "battle/units/unit_behavior.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "battle/stage/stage_records.h"
 #include "battle/units/player_entity.h"
@@ -21,7 +22,8 @@ namespace Tessera {
 
 namespace {
 constexpr double kDashDistance = 1.5;  // minimum distance from which a unit dashes to its target
-}
+constexpr double kTurnsThumb = .1;  // how far to the side, 0 to 1, the joystick has to point to turn the hero
+}  // namespace
 
 void PlayerBehaviorComponent::OnAwake() {
   playerEnt_ = Object().Get<PlayerEntity>();
@@ -105,7 +107,9 @@ void PlayerBehaviorComponent::MoveByJoystick(double seconds) {
   PlayerManager& units = PlayerManager::GetInstance();
   PlayerTargetMonsterSystem::OnClearTargeting(*playerEnt_);
   const Vec2 direction = units.CustomMoveSys.Direction;
-  PlayerAvatarDirectionSystem::OnSetDirection(*playerEnt_, direction);
+  // A thumb that rests, or points almost straight up or down, doesn't turn the hero.
+  if (std::abs(direction.x) > kTurnsThumb)
+    PlayerAvatarDirectionSystem::OnSetDirection(*playerEnt_, direction);
   PlayerBehaviorAnimationSystem::OnMoveOnlyAnimation(*playerEnt_);
   Step(direction, seconds);
 }

@@ -88,6 +88,7 @@ void AreaSkill::OnHit(int) {
 // --- The caster
 
 void AreaSkill::Slide(double toX, double seconds) {
+  if (playerEnt_->IsCustomMove) return;  // the player steers the caster
   RigidBody& body = *playerEnt_->PlayerRigidbody;
   const Vec2 from = Object().WorldPosition();
   GameTweens().Stop(body);
