@@ -241,7 +241,7 @@ void AddFairies(Catalogue& catalogue) {
     const std::pair<const char*, Draw> layers[] = {
         {"", DrawFairy}, {"/Back", DrawWings}, {"/Body", DrawBody}};
     for (const auto& [layer, draw] : layers)
-      catalogue.push_back({name + layer, "Fairies",
+      catalogue.push_back({name + layer, *layer ? name + "/Layers" : name,
                            [&fairy, draw = draw] { return DrawAt(fairy, kBattle, 7, draw); },
                            -kRoom.topLeft() * kBattle, kBattle});
     catalogue.push_back(

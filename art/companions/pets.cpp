@@ -317,7 +317,7 @@ void AddPets(Catalogue& catalogue) {
       const std::pair<const char*, Draw> layers[] = {
           {"", DrawPet}, {"/Back", DrawWings}, {"/Body", DrawBody}};
       for (const auto& [layer, draw] : layers)
-        catalogue.push_back({name + layer, "Pets",
+        catalogue.push_back({name + layer, *layer ? name + "/Layers" : name,
                              [&pet, isGrown, draw = draw] { return DrawBattle(pet, isGrown, kScale, draw); },
                              -kRoom.topLeft() * kScale, kScale});
       // Larger pictures for the pet screen.

@@ -47,8 +47,9 @@ void AddSpeakers(Catalogue& catalogue) {
   };
   for (const Speaker& speaker : speakers) {
     const QString name = QString("Speaker/") + speaker.name;
+    const QString inMood = name + '_' + speaker.mood;
     AddBust(catalogue, name, name, speaker.outfit, Expression::Neutral);
-    AddBust(catalogue, name + '_' + speaker.mood, name, speaker.outfit, speaker.expression);
+    AddBust(catalogue, inMood, inMood, speaker.outfit, speaker.expression);
   }
 }
 

@@ -190,7 +190,7 @@ void AddDiceAndWheels(Catalogue& catalogue) {
     constexpr double kPixelsPerUnit = 9.4;
     Picture picture;
     picture.name = "Spin/" + name;
-    picture.family = "Wheels";
+    picture.family = picture.name;  // a page for each part, so that several threads read them at once
     picture.scale = kPixelsPerUnit;
     picture.origin = Point(64, 64) * picture.scale;
     picture.draw = [drawing = std::move(drawing)] { return Outlined(drawing, kPixelsPerUnit, 1.2); };
@@ -199,7 +199,7 @@ void AddDiceAndWheels(Catalogue& catalogue) {
   part("Rim_10", With(DrawWheelRim, 10));
   part("Sectors_10", With(DrawWheelSectors, 10));
   part("Hub", DrawWheelHub);
-  catalogue.push_back(Icon("Spin/Pointer", "Wheels", [](const Pen& pen) {
+  catalogue.push_back(Icon("Spin/Pointer", "Icons_Event", [](const Pen& pen) {
     pen.Shape("0,46! -28,-10 -24,-36 0,-46 24,-36 28,-10", "#f0404e", kBroad);
     pen.Shape(Ellipse(0, -18, 12, 12), kGold, kJewel);
   }));

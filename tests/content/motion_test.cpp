@@ -18,7 +18,7 @@ namespace {
 // fairies or pets.
 std::string MotionsOf(const std::string& family) {
   if (family.starts_with("Monster/")) return "monster";
-  return family == "Fairies" || family == "Pets" ? "companion" : "";
+  return family.starts_with("Fairy/") || family.starts_with("Pet/") ? "companion" : "";
 }
 
 // The pictures of bosses, fairies and pets are also stored in separate layers.

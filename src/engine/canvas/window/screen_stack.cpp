@@ -41,6 +41,13 @@ void OnSeen(const QQuickItem& screen) {
   }
 }
 
+// Whether a new screen or part can be shown. Lays it out first: until then, all entries of a list are at its
+// top, and even those that belong out of view would request their pictures.
+bool IsComplete(const QQuickItem& item) {
+  PlaceItems(*item.window());
+  return ArePicturesThere(item);
+}
+
 }  // namespace
 
 bool ArePicturesThere(const QQuickItem& item) {
@@ -87,7 +94,7 @@ bool ScreenStack::IsPartMissing() {
   const auto isSettled = [this](const QPointer<const QQuickItem>& part) {
     const QQuickItem* screen = part;
     while (screen && !Has(complete_, screen)) screen = screen->parentItem();
-    return !screen || !part->isVisible() || ArePicturesThere(*part);
+    return !screen || !part->isVisible() || IsComplete(*part);
   };
   auto& parts = GameCanvas().newParts;
   std::erase_if(parts, isSettled);
@@ -106,7 +113,7 @@ void ScreenStack::Refresh(QQuickItem& worldFrame) {
     if (!IsSetVisible(*layer)) continue;  // power-save mode hides the layer and unloads its pictures
     for (QQuickItem* screen : std::views::reverse(layer->childItems())) {
       if (!IsSetVisible(*screen)) continue;
-      const bool isComplete = Has(complete_, screen) || (!isCovered && ArePicturesThere(*screen));
+      const bool isComplete = Has(complete_, screen) || (!isCovered && IsComplete(*screen));
       if (isComplete) complete.emplace_back(screen);
       SetDrawn(*screen, !isCovered && isComplete);
       isWaiting_ |= !isCovered && !isComplete;
