@@ -100,7 +100,8 @@ boot=$(cat /proc/sys/kernel/random/boot_id) || true # changes with each start of
 remove_spoilt() {
   local folder=$1 home
   # Files that were being written when the machine went down are incomplete, but would count as finished.
-  [ "$(cat build/unfinished 2>/dev/null || echo "$boot")" = "$boot" ] || rm -rf build/play build/test content/build
+  [ "$(cat build/unfinished 2>/dev/null || echo "$boot")" = "$boot" ] ||
+    rm -rf build/play build/test content/build build/unfinished
   # A build from before the project was moved or copied refers to the old place.
   home=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt" 2>/dev/null) || true
   [ -z "$home" ] || [ "$home" -ef . ] || rm -rf "$folder"
@@ -119,10 +120,18 @@ build() {
   cache=$(ccache -k cache_dir) && mkdir -p "$cache" 2>/dev/null && [ -w "$cache" ] || export CCACHE_DISABLE=1
   (
     # build/unfinished tells remove_spoilt that files may be incomplete. It is deleted once everything is written to
-    # disk, even after Ctrl-C.
-    trap '{ sync -f build; rm -f build/unfinished; sync build; } || true' EXIT
+    # disk, even after Ctrl-C. "sync -f" waits for the files of all other programs as well, so it runs only if something
+    # was built. Ninja's log and the links to the tests' content change at every start.
+    trap '{
+      built=$(find build content/build -newer build/unfinished -type f ! -name .ninja_log -print -quit 2>/dev/null)
+      [ -z "$built" ] || sync -f build
+      rm -f build/unfinished
+      sync build
+    } || true' EXIT
     mkdir -p build
-    echo "$boot" 2>/dev/null >build/unfinished || true # a full disk doesn't matter if nothing needs building
+    # If an earlier build was killed, the file still exists, and that build's results may not be on the disk yet. The
+    # file then keeps its date, so that they count as built. A full disk doesn't matter if nothing needs building.
+    [ -e build/unfinished ] || echo "$boot" 2>/dev/null >build/unfinished || true
     # Homebrew, Conda and a private Qt put their own tools and libraries first, which don't fit Debian's.
     export -n $(compgen -e | grep -vE '^(CCACHE_|HOME$|LANG|LC_|PWD$|TERM|TMPDIR$|XDG_)')
     export PATH=/usr/bin:/bin
