@@ -21,7 +21,7 @@ KitScene {
         anchors.fill: parent
 
         // Orben watches the wheel and cheers when the player wins.
-        KitHost { id: host; x: 270; y: wheel.y - 380; picture: "Speaker/Orben" }
+        KitHost { id: host; x: 270 + way.x; y: wheel.y - 380; picture: "Speaker/Orben" }
         Item {
             id: wheel
 

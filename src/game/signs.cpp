@@ -10,6 +10,7 @@
 #include "core/screens/signs.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
+#include "events/hot_time.h"
 #include "items/popups/item_toasts.h"
 #include "items/summon/draw_controls.h"
 #include "mainscreen/fight/battle_feedback.h"
@@ -75,6 +76,7 @@ Sights Look() {
       {Summon, DrawControls::IsAnyShown()},
       {Title, stage == StageEnum::None},
       {Defeat, Screen<PlayerDieUIManager>().IsOpenUI()},
+      {Speech, Screen<DialogueUIManager>().IsOpenUI()},
   };
   Sights seen = 0;
   for (const auto& [sight, isSeen] : all) seen |= isSeen ? sight : 0;
@@ -89,6 +91,10 @@ template <class T, typename T::WindowEnum window>
 SceneObject& Part() {
   return Screen<T>().WindowUIDic[window];
 }
+template <HotTimeUIManager::ButtonEnum button>
+SceneObject& HotTimeButton() {
+  return Screen<HotTimeUIManager>().ButtonUIDic[button].Object();
+}
 SceneObject& ToastList() {
   return Screen<ToastGetItemUIManager>()
       .SlotContentUIDic[ToastGetItemUIManager::SlotContentEnum::Slot_Content_List];
@@ -99,6 +105,7 @@ using enum PlayerDieUIManager::WindowEnum;
 using enum WorldEffectUIManager::WindowEnum;
 using enum BossLifeUIManager::WindowEnum;
 using enum BlackWallUIManager::WindowEnum;
+using enum HotTimeUIManager::ButtonEnum;
 using enum SignRule::Place;
 
 constexpr Sights kBusy = Content | Dark | Sheet | Window;
@@ -112,6 +119,10 @@ constexpr SignRule kSigns[] = {
     {.sign = Part<BossLifeUIManager, Window_Life>, .waitsFor = Sheet | Defeat},
     // After the signs that share its place above a menu: the guide stays until tapped, and would hide them.
     {.sign = Part<DialogueUIManager, Window_Guide>, .waitsFor = Content | Window, .place = Sky},
+    // The speech would cover most of these buttons. They are hidden one by one, because menus hide and show
+    // the whole screen.
+    {.sign = HotTimeButton<Button_Guide>, .waitsFor = Speech},
+    {.sign = HotTimeButton<Button_Gift>, .waitsFor = Speech},
     {.sign = Part<BlackWallUIManager, Window_Tip>, .waitsFor = Sheet | Words, .place = Middle},
     {.sign = ToastList, .width = 608,     // as in the layout
      .rises = {{Window | MenuBar, 340},   // below the player's currencies

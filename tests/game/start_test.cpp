@@ -4,6 +4,7 @@
 #include "account/played_days.h"
 #include "account/save_load_manager.h"
 #include "account/signin/login_screen.h"
+#include "account/title/server_select.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/world_manager.h"
@@ -11,6 +12,7 @@
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
+#include "engine/scene.h"
 #include "game/game_fixture.h"
 #include "game/network_check.h"
 #include "game/pause.h"
@@ -60,6 +62,17 @@ TEST_F(Start, LoadsTheSamePlayerEachTime) {
   game->Run(1);
   EXPECT_EQ(GetData::Player()->PlayDays, 2);
   EXPECT_EQ(questions, 0);
+}
+
+// Two fingers can start the game and open the list of servers in one step.
+TEST_F(Start, TheBackKeyForgetsTheServerList) {
+  game->Start();
+  ASSERT_TRUE(game->RunUntil([] { return DataManager::GetInstance().IsDoneServerSelected; }, 60));
+  auto* servers = GameScene().FindComponent<ServerSelectUIManager>();
+  servers->OnOpenWindowList();
+  ASSERT_TRUE(game->RunUntil(IsPlaying, 60));
+  for (const Action& close : UIManager::GetInstance().AndroidBackButtonCloseSys.Stack())
+    EXPECT_FALSE(close.IsOf(servers));
 }
 
 // Whichever of these requests fails, the game continues by itself or after asking the player. By default each

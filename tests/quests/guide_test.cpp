@@ -13,6 +13,7 @@
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
 #include "events/attendance/rotation_attendance_screen.h"
+#include "events/hot_time.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_screen.h"
 #include "items/item_holdings.h"
@@ -317,7 +318,12 @@ TEST_F(Guide, ATalkWaitsForTapsAndRestartsUntilItIsFinished) {
   game->Run(.2);
   EXPECT_TRUE(isSeen()) << "the message after a defeat is below the talk";
 
+  HotTimeUIManager& hotTime = Screen<HotTimeUIManager>();
+  const SceneObject& gift = hotTime.ButtonUIDic["Button_Gift"].Object();
+  hotTime.SetActive(true);
   bar.OnOpenUI();  // as after a fight in a dungeon, the tower and so on
+  game->Run(.2);
+  EXPECT_TRUE(gift.IsVeiled()) << "it flashes up before the talk covers a part of it";
   EXPECT_TRUE(game->RunUntil(isSeen, 5));
   EXPECT_NE(line.Get(), second) << "the old line is visible for one frame";
   game->Run(1);
@@ -328,6 +334,8 @@ TEST_F(Guide, ATalkWaitsForTapsAndRestartsUntilItIsFinished) {
   EXPECT_TRUE(lines.empty());
   bar.OnOpenUI();
   EXPECT_FALSE(talk.IsOpenUI());
+  game->Run(.2);
+  EXPECT_FALSE(gift.IsVeiled());
 
   lines = {"Guide_01_1"};
   bar.OnOpenUI();

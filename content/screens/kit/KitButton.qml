@@ -24,6 +24,7 @@ ButtonArea {
     property alias noteIconName: notePicture.objectName
     readonly property string noteShown: notePicture.picture
     property real noteSize: 28
+    property bool isNoteRed: isNoteMissed
     property bool held: false  // looks pressed
     property alias hasFace: face.visible  // false hides the texts and icons, so that children can replace them
     readonly property bool isDown: (pressed && interactable) || held
@@ -79,7 +80,7 @@ ButtonArea {
             x: (face.width - implicitWidth + (notePicture.visible ? notePicture.width + 2 : 0)) / 2
             y: face.height * .58
             size: button.noteSize
-            color: button.isNoteMissed ? "#ffb0a0" : "#fff6c8"
+            color: button.isNoteRed ? "#ffb0a0" : "#fff6c8"
         }
     }
 }

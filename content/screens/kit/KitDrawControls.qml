@@ -45,6 +45,7 @@ Item {
         note: isOn || !largest ? "" : largest.note
         noteSample: largest ? largest.noteSample : ""
         noteIcon: isOn || !largest ? "" : largest.noteShown
+        isNoteRed: largest !== null && largest.isNoteRed
         labelName: "Set_Button_Continue"
         sample: "Keep going ×100"
 

@@ -24,6 +24,7 @@ constexpr Sights Summon = 256;   // the results of a summon, with buttons below 
 constexpr Sights Words = 512;    // a window or a story dialogue, but not the loading screen alone
 constexpr Sights Title = 1024;   // the title, before the first fight
 constexpr Sights Defeat = 2048;  // the message after a defeat
+constexpr Sights Speech = 4096;  // the guide's speech or a story dialogue, even while it is hidden
 }  // namespace Sight
 
 struct SignRule {

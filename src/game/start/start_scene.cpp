@@ -217,6 +217,8 @@ Routine StartScene::ChooseServer() {
   screen.OnInit();
   screen.OnOpenUI();
   co_await Until([] { return DataManager::GetInstance().IsDoneServerSelected; });
+  // A second finger may have opened the list in the same step. The back key would still try to close it.
+  screen.OnCloseWindowList();
   screen.Object().Destroy();
 }
 

@@ -169,7 +169,6 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
   window_.resize(int(height * kCanvasWidth / kCanvasHeight), int(height));
   window_.installEventFilter(events_.get());
   QObject::connect(&window_, &QQuickWindow::sceneGraphError, events_.get(), EndWithoutOpenGl);
-  QObject::connect(&window_, &QWindow::screenChanged, events_.get(), [this] { FitCanvas(); });
   QObject::connect(&window_, &QWindow::widthChanged, events_.get(), [this] { FitCanvas(); });
   QObject::connect(&window_, &QWindow::heightChanged, events_.get(), [this] { FitCanvas(); });
   QObject::connect(&application_, &QGuiApplication::applicationStateChanged, events_.get(),
@@ -226,7 +225,8 @@ void GameWindow::FitCanvas() {
   static const int slip = hints.startDragDistance(), lines = hints.wheelScrollLines();
   hints.setStartDragDistance(int(std::lround(slip / scale)));
   hints.setWheelScrollLines(int(std::lround(lines / scale)));
-  const double pixels = scale * window_.effectiveDevicePixelRatio();
+  pixelRatio_ = window_.effectiveDevicePixelRatio();
+  const double pixels = scale * pixelRatio_;
   TextItem::SetPixelScale(pixels);
   PictureTextures::Get().SetPixelScale(pixels);
   Redraw(*canvas_);
@@ -263,6 +263,8 @@ bool GameWindow::HasSlept(double passed) {
 
 // Shows what the last step has changed.
 void GameWindow::Show() {
+  // The desktop can change the window's scale at any time. Qt has an event for this only since version 6.6.
+  if (window_.effectiveDevicePixelRatio() != pixelRatio_) FitCanvas();
   PictureReader::Get().Deliver();
   PictureAtlas::Of(window_).RunFrame();
   screens_.Refresh(*worldFrame_);

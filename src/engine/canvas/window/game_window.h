@@ -60,6 +60,7 @@ class GameWindow {
   double secondsAsleep_ = 0;  // total sleep of the machine, as of the last step
   bool isLate_ = false;       // the next frame is waiting for its pictures or for the end of the last one
   double drawnAt_ = 0;        // time of the last frame, in the game's real time
+  double pixelRatio_ = 1;     // device pixels per pixel of the window, as of the last FitCanvas()
   QQuickItem* canvas_;
   QQuickItem* worldFrame_;    // clips the world to the part that the screens leave visible
   PictureItem* curtains_[2];  // beside the canvas in wide windows
