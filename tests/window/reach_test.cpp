@@ -884,6 +884,41 @@ TEST_F(TouchTest, ATapOnAMovingListOnlyStopsIt) {
       << "the list was closed while a finger dragged it, so it no longer moves";
 }
 
+TEST_F(TouchTest, AListMovesAsFarAsTheFingersOnATouchpad) {
+  PlayWithNothingOpen();
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  hero.OnOpenUI();
+  game->Run(1);
+  QQuickWindow& window = windowSystem->window->Window();
+  PlaceItems(window);
+  const QQuickItem& row = *ItemOf(&hero.GoldSlotEntityDic["Ability_Gold_CriticalAttackPerStat"]->Object());
+  const auto scrollTenTimes = [&](QPoint pixels, QPoint angle, Qt::ScrollPhase phase,
+                                  Qt::MouseEventSource source = Qt::MouseEventNotSynthesized) {
+    const QPointF start = Hand::MiddleOf(row);
+    for (int step = 0; step < 10; ++step) {
+      QWheelEvent event(start, start, pixels, angle, Qt::NoButton, Qt::NoModifier, phase, false, source);
+      QCoreApplication::sendEvent(&window, &event);
+    }
+    return start.y() - Hand::MiddleOf(row).y();
+  };
+  EXPECT_NEAR(scrollTenTimes({}, {0, -12}, Qt::NoScrollPhase), 72, 4)
+      << "X11 reports parts of a wheel's notch";
+  const auto endAnimations = [] {
+    for (int frame = 0; frame < 30; ++frame) MoveAnimations(.03);
+  };
+  endAnimations();
+  const double before = Hand::MiddleOf(row).y();
+  scrollTenTimes({}, {0, -120}, Qt::ScrollUpdate);
+  endAnimations();
+  EXPECT_LT(Hand::MiddleOf(row).y(), before - 50)
+      << "a mouse wheel turned while fingers rested on the touchpad";
+  window.resize(720, 1280);
+  EXPECT_NEAR(scrollTenTimes({0, 1}, {0, 8}, Qt::ScrollUpdate), -10, 1);
+  EXPECT_NEAR(scrollTenTimes({0, -1}, {0, -12}, Qt::NoScrollPhase, Qt::MouseEventSynthesizedBySystem), 10, 1)
+      << "a trackpoint on Wayland reports no phases";
+  window.resize(1080, 1920);
+}
+
 TEST_F(TouchTest, AFingerCanTapWhileAnotherHoldsAButton) {
   PlayWithNothingOpen();
   for (const char* need : {"Item_Gold", "Item_Exp"})

@@ -3,7 +3,7 @@
 import QtQuick
 import Larkspire
 
-Flickable {
+ScrollArea {
     id: scroll
 
     property bool isSideways: false

@@ -3,6 +3,8 @@
 #include <private/qquickflickable_p.h>
 #include <private/qquicktextinput_p.h>
 
+#include <QGuiApplication>
+#include <QStyleHints>
 #include <algorithm>
 #include <cmath>
 
@@ -17,7 +19,40 @@ QSizeF ScrollRange(const QQuickFlickable& item) {
           std::max(0., item.contentHeight() - item.height())};
 }
 
+// A list that moves as far as the fingers on a touchpad. Flickable mistakes the window's pixels for those of
+// the canvas, which are usually smaller. On X11, a touchpad looks like a mouse wheel that turns by small
+// parts; Flickable moves faster with each of them, and would soon reach the end of the list.
+class ScrollArea : public QQuickFlickable {
+  Q_OBJECT
+
+  void wheelEvent(QWheelEvent* event) override {
+    // On X11, the pixels of an event depend on the driver. On Wayland, touchpads and trackpoints report
+    // pixels, and a mouse wheel has a phase if it turns while fingers rest on the touchpad.
+    const bool hasPixels = event->source() != Qt::MouseEventNotSynthesized ||
+                           (event->phase() != Qt::NoScrollPhase && !event->pixelDelta().isNull());
+    const QPointF turns = QPointF(event->angleDelta()) / QWheelEvent::DefaultDeltasPerStep;
+    const bool isMouse = !hasPixels && !turns.isNull() && turns == turns.toPoint();
+    if (isMouse || !isInteractive()) return QQuickFlickable::wheelEvent(event);
+    constexpr int kLine = 24;  // pixels, as in Flickable
+    const QPointF way = hasPixels ? QPointF(event->pixelDelta()) / mapRectToScene({0, 0, 1, 1}).height()
+                                  : turns * QGuiApplication::styleHints()->wheelScrollLines() * kLine;
+    const QSizeF range = ScrollRange(*this);
+    setContentX(std::clamp(contentX() - way.x(), 0., range.width()));
+    setContentY(std::clamp(contentY() - way.y(), 0., range.height()));
+  }
+
+  // Ends the drag when the list is hidden. Flickable wouldn't, and would ignore the next tap.
+  void itemChange(ItemChange change, const ItemChangeData& value) override {
+    if (change == ItemVisibleHasChanged && !value.boolValue) mouseUngrabEvent();
+    QQuickFlickable::itemChange(change, value);
+  }
+};
+
 }  // namespace
+
+void RegisterScrollArea(const char* module) {
+  qmlRegisterType<ScrollArea>(module, 1, 0, "ScrollArea");
+}
 
 ScrollItem::ScrollItem(QQuickItem* item) : item_(qobject_cast<QQuickFlickable*>(item)) {}
 
@@ -57,7 +92,7 @@ void ScrollItem::OnScroll(const std::function<void()>& tell) const {
 bool ScrollItem::IsMovingFast() const {
   constexpr double kSlow = 300;  // pixels per second; at this speed, players can aim at what passes
   // A drag doesn't count. Its velocity is that of the finger's last movement, even while the finger rests. If
-  // the list is hidden or the system cancels the touch, Qt ends the drag only with the next touch.
+  // the system cancels the touch, Qt ends the drag only with the next touch.
   return item_->isMoving() && !item_->isDragging() &&
          std::max(std::abs(item_->horizontalVelocity()), std::abs(item_->verticalVelocity())) > kSlow;
 }
@@ -97,3 +132,5 @@ void TextFieldItem::OnSubmit(const std::function<void()>& tell) const {
 }
 
 }  // namespace Tessera
+
+#include "input_items.moc"

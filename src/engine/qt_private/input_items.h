@@ -1,6 +1,5 @@
-// Wrappers for two kinds of Qt's own items: scroll areas (Flickable) and text fields (TextInput). A wrapper
-// around any other item is empty and converts to false. For buttons and sliders, see
-// engine/canvas/window/touch_items.h.
+// Wrappers for scroll areas (Flickable) and text fields (TextInput). A wrapper around any other item is empty
+// and converts to false. For buttons and sliders, see engine/canvas/window/touch_items.h.
 #pragma once
 
 #include <QSizeF>
@@ -15,6 +14,9 @@ class QQuickItem;
 class QQuickTextInput;
 
 namespace Tessera {
+
+// Lets layouts use ScrollArea, a Flickable that also follows a touchpad exactly.
+void RegisterScrollArea(const char* module);
 
 class ScrollItem {
  public:

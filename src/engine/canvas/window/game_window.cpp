@@ -164,8 +164,11 @@ GameWindow::GameWindow(int& argumentCount, char** arguments, const std::filesyst
   window_.setTitle("Larkspire");
   window_.setColor(QColor(0x18, 0x0f, 0x3c));
   window_.setMinimumSize({270, 480});
-  const double room = application_.primaryScreen()->availableGeometry().height();
-  const double height = room >= kCanvasHeight ? kCanvasHeight : room * .92;
+  constexpr int kTitleBar = 40, kPanel = 44;  // heights in pixels
+  const QScreen& screen = *application_.primaryScreen();
+  // On Wayland, the available height includes the panel.
+  const int room = std::min(screen.size().height() - kPanel, screen.availableSize().height()) - kTitleBar;
+  const double height = std::min(double(room), kCanvasHeight);
   window_.resize(int(height * kCanvasWidth / kCanvasHeight), int(height));
   window_.installEventFilter(events_.get());
   QObject::connect(&window_, &QQuickWindow::sceneGraphError, events_.get(), EndWithoutOpenGl);

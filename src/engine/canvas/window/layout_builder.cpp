@@ -12,6 +12,7 @@
 #include "engine/canvas/window/touch_items.h"
 #include "engine/log.h"
 #include "engine/object_view.h"
+#include "engine/qt_private/input_items.h"
 #include "engine/scene_object.h"
 #include "engine/view/window/stage_view.h"
 
@@ -39,6 +40,7 @@ LayoutBuilder::LayoutBuilder(const std::filesystem::path& content) {
   qmlRegisterType<SliderItem>(kModule, 1, 0, "SliderArea");
   qmlRegisterType<SlotParentItem>(kModule, 1, 0, "SlotParent");
   qmlRegisterType<FigureItem>(kModule, 1, 0, "Figures");
+  RegisterScrollArea(kModule);
   std::error_code error;
   for (const auto& entry : std::filesystem::recursive_directory_iterator(content / "screens", error)) {
     if (entry.path().extension() != ".qml") continue;
