@@ -21,15 +21,12 @@ bool CircleTouchesBox(Vec2 centre, double radius, const Bounds& box) {
   return dx * dx + dy * dy <= radius * radius;
 }
 
-bool Touch(const Collider& a, const Collider& b) {
-  const Bounds boundsA = a.WorldBounds(), boundsB = b.WorldBounds();
-  if (!BoxesTouch(boundsA, boundsB)) return false;
-  const bool isCircleA = a.Form() == Collider::Shape::Circle, isCircleB = b.Form() == Collider::Shape::Circle;
-  if (isCircleA && isCircleB)
-    return Distance(boundsA.centre, boundsB.centre) <= boundsA.half.x + boundsB.half.x;
-  if (isCircleA) return CircleTouchesBox(boundsA.centre, boundsA.half.x, boundsB);
-  if (isCircleB) return CircleTouchesBox(boundsB.centre, boundsB.half.x, boundsA);
-  return true;
+// Whether the collider touches the other one. If the other one is round, it counts as a box. Only thrown
+// swords are round, and they ignore each other.
+bool Touches(const Collider& collider, const Collider& other) {
+  const Bounds own = collider.WorldBounds(), box = other.WorldBounds();
+  return collider.Form() == Collider::Shape::Circle ? CircleTouchesBox(own.centre, own.half.x, box)
+                                                    : BoxesTouch(own, box);
 }
 
 }  // namespace
@@ -60,26 +57,15 @@ RigidBody::~RigidBody() {
 void Physics::OverlapBox(Vec2 centre, Vec2 size, std::vector<Collider*>& found) const {
   found.clear();
   const Bounds area{centre, size * .5};
-  for (Collider* collider : colliders_) {
-    if (!collider->IsActive()) continue;
-    const Bounds bounds = collider->WorldBounds();
-    const bool touches = collider->Form() == Collider::Shape::Circle
-                             ? CircleTouchesBox(bounds.centre, bounds.half.x, area)
-                             : BoxesTouch(area, bounds);
-    if (touches) found.push_back(collider);
-  }
+  for (Collider* collider : colliders_)
+    if (collider->IsActive() && BoxesTouch(area, collider->WorldBounds())) found.push_back(collider);
 }
 
 void Physics::OverlapCircle(Vec2 centre, double radius, std::vector<Collider*>& found) const {
   found.clear();
-  for (Collider* collider : colliders_) {
-    if (!collider->IsActive()) continue;
-    const Bounds bounds = collider->WorldBounds();
-    const bool touches = collider->Form() == Collider::Shape::Circle
-                             ? Distance(centre, bounds.centre) <= radius + bounds.half.x
-                             : CircleTouchesBox(centre, radius, bounds);
-    if (touches) found.push_back(collider);
-  }
+  for (Collider* collider : colliders_)
+    if (collider->IsActive() && CircleTouchesBox(centre, radius, collider->WorldBounds()))
+      found.push_back(collider);
 }
 
 void Physics::RunStep() {
@@ -97,7 +83,7 @@ void Physics::RunStep() {
 void Physics::Separate(SceneObject& body, const Collider& moved) const {
   if (moved.isTrigger_) return;
   for (const Collider* other : colliders_) {
-    if (other == &moved || other->isTrigger_ || !other->IsActive() || !Touch(moved, *other)) continue;
+    if (other == &moved || other->isTrigger_ || !other->IsActive() || !Touches(moved, *other)) continue;
     const Bounds a = moved.WorldBounds(), b = other->WorldBounds();
     const double outX = a.half.x + b.half.x - std::abs(a.centre.x - b.centre.x);
     const double outY = a.half.y + b.half.y - std::abs(a.centre.y - b.centre.y);
@@ -124,7 +110,7 @@ void Physics::RaiseTriggers() {
     }
     std::vector<Handle<Collider>> touching;
     for (Collider* other : colliders_)
-      if (&other->Object() != &trigger->Object() && other->IsActive() && Touch(*trigger, *other))
+      if (&other->Object() != &trigger->Object() && other->IsActive() && Touches(*trigger, *other))
         touching.push_back(other);
     const std::vector<Handle<Collider>> before = std::exchange(trigger->touching_, touching);
     Handle<Collider> reporter = trigger;

@@ -71,6 +71,7 @@ class Physics {
   static constexpr double kStepSeconds = .02;
 
   // Find the active colliders that touch the area, triggers included, in the order in which they were added.
+  // Round colliders count as boxes.
   void OverlapBox(Vec2 centre, Vec2 size, std::vector<Collider*>& found) const;
   void OverlapCircle(Vec2 centre, double radius, std::vector<Collider*>& found) const;
   void RunStep();

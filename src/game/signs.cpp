@@ -108,14 +108,14 @@ using enum BlackWallUIManager::WindowEnum;
 using enum HotTimeUIManager::ButtonEnum;
 using enum SignRule::Place;
 
-constexpr Sights kBusy = Content | Dark | Sheet | Window;
-
 // clang-format off
 constexpr SignRule kSigns[] = {
     {.sign = Part<PlayerDieUIManager, Window_Face>, .waitsFor = Sheet},
     {.sign = Part<PlayerDieUIManager, Window_Words>, .place = Middle, .rises = {{Sheet, 460}}},
     {.sign = Part<WorldEffectUIManager, Window_Victory>, .place = Middle, .rises = {{Sheet, 363}}},
-    {.sign = Whole<OpenNoticeUIManager>, .waitsFor = kBusy | Town | Boss, .place = Middle},
+    {.sign = Whole<OpenNoticeUIManager>,
+     .waitsFor = Content | Town | Boss | Dark | Sheet | Window,
+     .place = Middle},
     {.sign = Part<BossLifeUIManager, Window_Life>, .waitsFor = Sheet | Defeat},
     // After the signs that share its place above a menu: the guide stays until tapped, and would hide them.
     {.sign = Part<DialogueUIManager, Window_Guide>, .waitsFor = Content | Window, .place = Sky},

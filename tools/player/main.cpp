@@ -40,6 +40,7 @@
 #include "engine/canvas/window/game_window.h"
 #include "engine/canvas/window/hand.h"
 #include "engine/canvas/window/item_view.h"
+#include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/screen_stack.h"
 #include "engine/log.h"
 #include "engine/qt_private/drawing.h"

@@ -4,8 +4,6 @@ import Larkspire
 
 Picture {
     property alias text: label.text
-    property alias sample: label.sample
-    property alias labelName: label.objectName
 
     picture: "Kit/Badge"
     width: Math.max(44, label.implicitWidth + 24)

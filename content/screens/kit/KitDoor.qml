@@ -8,7 +8,6 @@ ButtonArea {
 
     property alias picture: picture.picture
     property alias pictureName: picture.objectName
-    property alias title: title.text
     property alias titleSample: title.sample
     property alias titleName: title.objectName
     property alias line: line.text

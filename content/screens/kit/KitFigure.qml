@@ -7,7 +7,6 @@ Item {
 
     property alias picture: body.picture
     property alias pictureName: body.objectName
-    property alias tight: body.tight
     property string tone: "Gold"
 
     width: 700

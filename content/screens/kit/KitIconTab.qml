@@ -9,7 +9,6 @@ ButtonArea {
     property alias text: label.text
     property alias sample: label.sample
     property alias labelName: label.objectName
-    property alias chosen: chosen.visible
     property alias chosenName: chosen.objectName
 
     width: 166

@@ -5,7 +5,6 @@ import Larkspire
 
 Picture {
     property alias inputName: input.objectName
-    property alias input: input
     property alias placeholderSample: placeholder.sample
     property alias placeholderName: placeholder.objectName
 

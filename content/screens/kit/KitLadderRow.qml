@@ -6,7 +6,6 @@ Item {
     id: row
 
     property bool own: false
-    property alias place: place.text
     property alias placeSample: place.sample
     property alias placeName: place.objectName
     property alias face: face.picture
@@ -14,7 +13,6 @@ Item {
     property alias name: name.text
     property alias nameSample: name.sample
     property alias nameName: name.objectName
-    property alias score: score.text
     property alias scoreSample: score.sample
     property alias scoreName: score.objectName
     readonly property bool hasFace: face.picture !== "" || face.objectName !== ""

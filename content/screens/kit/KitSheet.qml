@@ -10,7 +10,6 @@ Item {
     property real edge: 596
     property real footerHeight: 0
     property alias titleName: title.labelName
-    property alias title: title.text
     property alias titleSample: title.sample
     property alias guideName: guide.objectName
     property alias closeName: close.objectName

@@ -1,7 +1,7 @@
 // An item in a frame, for lists, rewards and recipes. The entry that contains the slot sets the object names of the
-// slot's parts. The code fills in pictures and texts and switches the states, which look the same everywhere:
-//   chosen = gold ring      worn (equipped) = green corner      isNew = red dot      locked = veil and padlock
-//   done = veil and tick    full gauge = gold
+// slot's parts. The code fills in pictures and texts and shows the states, which look the same everywhere:
+//   chosenName = gold ring      wornName (equipped) = green corner      newName = red dot
+//   lockName = veil and padlock      doneName = veil and tick      full gauge = gold
 import QtQuick
 import Larkspire
 
@@ -13,7 +13,6 @@ ButtonArea {
     property alias frameName: frame.objectName   // painted over the icon, if ground and frame are separate pictures
     property alias icon: icon.picture
     property alias iconName: icon.objectName
-    property alias stars: stars.picture
     property alias starsName: stars.objectName
     property alias level: level.text
     property alias levelSample: level.sample
@@ -22,13 +21,9 @@ ButtonArea {
     property alias amountSample: amount.sample
     property alias amountName: amount.objectName
 
-    property alias chosen: ring.visible
     property alias chosenName: ring.objectName
-    property alias worn: corner.visible
     property alias wornName: corner.objectName
-    property alias isNew: dot.visible
     property alias newName: dot.objectName
-    property alias locked: veil.visible
     property alias lockName: veil.objectName
     property alias doneName: tick.objectName
 

@@ -7,9 +7,7 @@ import Larkspire
 Item {
     id: task
 
-    property alias ground: reward.ground
     property alias groundName: reward.groundName
-    property alias icon: reward.icon
     property alias iconName: reward.iconName
     property alias amount: reward.amount
     property alias amountSample: reward.amountSample
@@ -22,7 +20,6 @@ Item {
     property alias countName: gauge.labelName
     property alias buttonName: button.objectName
     property alias button: button
-    property alias taken: taken.visible
     property alias takenName: taken.objectName
     property alias levelName: level.objectName
     readonly property bool isReady: button.visible && button.interactable && !taken.visible

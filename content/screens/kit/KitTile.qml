@@ -6,7 +6,6 @@ import Larkspire
 ButtonArea {
     id: tile
 
-    property alias ground: ground.picture
     property alias groundName: ground.objectName
     property alias icon: icon.picture
     property alias iconName: icon.objectName
@@ -18,7 +17,6 @@ ButtonArea {
     property alias levelSample: level.sample
     property alias levelName: level.objectName
 
-    property alias worn: worn.visible
     property alias wornName: worn.objectName
     property alias newName: dot.objectName
     property alias lockName: veil.objectName

@@ -305,8 +305,6 @@ void Buy(const PriceTag* row, Action completeAction) {
     PurchasePriceTextSystem::OnLoadProducts();
     return Alert::FlowNotice::Key("Lang_Default_Server_Error");
   }
-  if (const std::string_view notice = NoticeFor(productId); !notice.empty())
-    return Alert::FlowNotice::Key(notice);
   State().productId = productId;
   Screen<ServerLoadingUIManager>().OnOpenUI(GetWord::Key("Lang_Default_Pay_Loading"));
   UpdateManager::GetInstance().PurchaseEvent.OnReplaceEvent(std::move(completeAction));

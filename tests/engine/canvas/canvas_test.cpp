@@ -30,8 +30,8 @@ import Larkspire
 Item {
     width: 1080; height: 1920
     ButtonArea {
-        objectName: "Accept"; x: 100; y: 100; width: 200; height: 100; image: face
-        Picture { id: face; picture: "Kit/Panel" }
+        objectName: "Accept"; x: 100; y: 100; width: 200; height: 100
+        Picture { objectName: "Set_Face"; picture: "Kit/Panel" }
     }
     Label { objectName: "Set_Title"; text: "Hello"; color: "#ff0000" }
     Label { objectName: "Set_Line"; plain: true }
@@ -148,7 +148,7 @@ TEST_F(Canvas, LayoutsGiveObjectsTheirWidgetsAndState) {
   EXPECT_EQ(Get<Text>("Set_Title").GetColour(), (Colour{1, 0, 0, 1}));
   EXPECT_TRUE(screen.FindChild("Set_Line")->Get<PlainText>());
   EXPECT_EQ(Get<Image>("Set_Icon").Fill(), .5);
-  EXPECT_EQ(Get<Image>("Accept").Get(), "Kit/Panel") << "a button can be an image too";
+  EXPECT_EQ(Get<Image>("Set_Face").Get(), "Kit/Panel");
   EXPECT_EQ(Get<Slider>("Volume").Value(), 3);
   EXPECT_FALSE(screen.FindChild("Window_Help")->IsActive());
   EXPECT_EQ(screen.FindChild("Set_Help")->Parent()->Name(), "Window_Help");

@@ -7,7 +7,6 @@
 #include "engine/canvas/window/accidental_taps.h"
 #include "engine/canvas/window/fonts.h"
 #include "engine/canvas/window/layout_builder.h"
-#include "engine/canvas/window/layout_parts.h"
 #include "engine/canvas/window/picture_item.h"
 #include "engine/canvas/window/slot_parent_item.h"
 #include "engine/canvas/window/text_item.h"
@@ -92,7 +91,7 @@ void ItemView::Join(QQuickItem& item) {
   rotation_ = item.rotation();
   opacity_ = item.opacity();
   if (As<TextItem>()) ListenToText();
-  if (PictureItem* picture = PictureOf(item_)) picture->ToldName = picture->Name();
+  if (auto* picture = As<PictureItem>()) picture->ToldName = picture->Name();
   if (As<ButtonItem>()) ListenToButton();
   if (As<SliderItem>()) ListenToSlider();
   if (ScrollItem(item_)) ListenToScrollView();
@@ -291,7 +290,7 @@ void ItemView::Show(const Text& text) {
 
 void ItemView::Show(const Image& image) {
   told_ |= kImage;
-  PictureItem* item = PictureOf(item_);
+  auto* item = As<PictureItem>();
   if (!item) return;
   if (const QString name = ToQt(image.Get()); name != item->ToldName) {
     item->ToldName = name;

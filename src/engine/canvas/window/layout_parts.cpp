@@ -16,12 +16,11 @@ namespace {
 using Adding = std::function<void(SceneObject&)>;
 
 Adding TextOf(const TextItem& item) {
-  return [text = item.Text().toStdString(), colour = FromQt(item.Tint()), count = item.VisibleCharacters(),
+  return [text = item.Text().toStdString(), colour = FromQt(item.Tint()),
           isPlain = item.IsPlain()](SceneObject& object) {
     Text& added = isPlain ? object.Add<PlainText>() : object.Add<Text>();
     added.Set(text);
     added.SetColour(colour);
-    added.SetVisibleCharacters(count);
   };
 }
 
@@ -56,7 +55,7 @@ Adding InputOf(const TextFieldItem& item) {
 Adding WidgetsOf(QQuickItem& item) {
   std::vector<Adding> all;
   if (const auto* text = qobject_cast<TextItem*>(&item)) all.push_back(TextOf(*text));
-  if (const PictureItem* picture = PictureOf(&item)) all.push_back(ImageOf(*picture));
+  if (const auto* picture = qobject_cast<PictureItem*>(&item)) all.push_back(ImageOf(*picture));
   if (const auto* button = qobject_cast<ButtonItem*>(&item))
     all.push_back([isInteractable = button->IsInteractable()](SceneObject& object) {
       object.Add<Button>().SetInteractable(isInteractable);
@@ -97,11 +96,6 @@ std::vector<QQuickItem*> ItemsOfParts(QQuickItem& layout) {
   size_t count = 1;
   VisitNamed(layout, 0, count, [&items](QQuickItem& item, size_t) { items.push_back(&item); });
   return items;
-}
-
-PictureItem* PictureOf(QQuickItem* item) {
-  const auto* button = qobject_cast<ButtonItem*>(item);
-  return button ? button->Image() : qobject_cast<PictureItem*>(item);
 }
 
 }  // namespace Tessera

@@ -23,8 +23,4 @@ std::vector<LayoutPart> ReadParts(QQuickItem& layout);
 // Returns the items of a layout in the order of ReadParts.
 std::vector<QQuickItem*> ItemsOfParts(QQuickItem& layout);
 
-// Returns the picture that an item shows, which for a button is its `image`; nullptr if there is none.
-class PictureItem;
-PictureItem* PictureOf(QQuickItem* item);
-
 }  // namespace Tessera

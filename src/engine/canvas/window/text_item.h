@@ -24,7 +24,6 @@ class TextItem : public QQuickItem {
   Q_PROPERTY(bool wrap MEMBER isWrapped_ NOTIFY Changed)
   Q_PROPERTY(bool shrink MEMBER isShrinking_ NOTIFY Changed)  // letters shrink to fit, to about half at most
   Q_PROPERTY(Qt::Alignment align MEMBER alignment_ NOTIFY Changed)
-  Q_PROPERTY(int visibleCharacters READ VisibleCharacters WRITE SetVisibleCharacters NOTIFY Changed)
 
  public:
   explicit TextItem(QQuickItem* parent = nullptr);
@@ -34,7 +33,6 @@ class TextItem : public QQuickItem {
   QColor Tint() const { return colour_; }
   void SetTint(const QColor& colour);
   QColor ToldTint;  // colour of the object's Text; the layout may have set another one since
-  int VisibleCharacters() const { return visibleCharacters_; }
   void SetVisibleCharacters(int count);
   bool IsPlain() const { return isPlain_; }
   // Lays out the text if it or its look has changed, so that the implicit size is up to date.

@@ -4,8 +4,6 @@
 #include <QQuickItem>
 #include <limits>
 
-#include "engine/canvas/window/picture_item.h"
-
 namespace Tessera {
 
 class ButtonItem : public QQuickItem {
@@ -15,8 +13,6 @@ class ButtonItem : public QQuickItem {
   Q_PROPERTY(bool isPoor READ IsPoor NOTIFY PoorChanged)              // is grey, but can be pressed
   Q_PROPERTY(bool isNoteMissed READ IsNoteMissed NOTIFY PoorChanged)  // the button's note turns red
   Q_PROPERTY(bool isCross MEMBER isCross_ NOTIFY CrossChanged)        // the red cross that closes a window
-  // For buttons that are also images: the picture that the object's Image controls.
-  Q_PROPERTY(Tessera::PictureItem* image MEMBER image_ NOTIFY ImageChanged)
 
  public:
   explicit ButtonItem(QQuickItem* parent = nullptr);
@@ -27,7 +23,6 @@ class ButtonItem : public QQuickItem {
   bool IsPoor() const { return isPoor_; }
   bool IsNoteMissed() const { return isNoteMissed_; }
   void SetPoor(bool isPoor, bool isNoteMissed);
-  PictureItem* Image() const { return image_; }
   bool IsCross() const { return isCross_; }
   // When the button last appeared or disappeared, and when the current press began, in the game's real time.
   // PressedAt is infinite if nobody presses the button.
@@ -40,7 +35,6 @@ class ButtonItem : public QQuickItem {
   void PressedChanged();
   void InteractableChanged();
   void PoorChanged();
-  void ImageChanged();
   void CrossChanged();
   void down();
   void up();
@@ -73,7 +67,6 @@ class ButtonItem : public QQuickItem {
   bool isInteractable_ = true;
   bool isPoor_ = false, isNoteMissed_ = false;
   bool isCross_ = false;
-  PictureItem* image_ = nullptr;
 };
 
 class SliderItem : public QQuickItem {
