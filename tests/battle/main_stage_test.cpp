@@ -1,12 +1,18 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <map>
+#include <set>
 
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
+#include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_life.h"
+#include "battle/monsters/monster_table.h"
 #include "battle/show/figures.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/progress_records.h"
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
@@ -15,12 +21,18 @@
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/random.h"
 #include "engine/run_data.h"
 #include "engine/scene.h"
 #include "engine/tween.h"
 #include "engine/view/renderers.h"
+#include "engine/view/world_view.h"
 #include "game/game_fixture.h"
+#include "items/item_holdings.h"
+#include "items/popups/item_log.h"
+#include "mainscreen/fight/boss_life.h"
+#include "mainscreen/fight/world_effect.h"
 #include "mainscreen/joystick.h"
 #include "places.h"
 #include "stats/stat_sources.h"
@@ -42,6 +54,12 @@ class MainStage : public GameTest {
       count += entity->ObjectEntityType == ObjectEntityEnum::Monster;
     return count;
   }
+  static int64_t Carried(const MonsterEntity& monster, std::string_view itemKey) {
+    int64_t amount = 0;
+    for (const ItemInventoryData& item : monster.DropItemList)
+      if (item.ItemKey == itemKey) amount += item.Amount;
+    return amount;
+  }
   // Runs until the fight of this phase has begun. Returns false if that takes more than a minute.
   bool RunUntilPhase(int phase) {
     return game->RunUntil(
@@ -56,6 +74,12 @@ TEST_F(MainStage, ThreePhasesLeadToTheNextStageOnlyWithBreakThrough) {
   const MainStagePlayData& progress = *GetData::PlayerMainStageData();
   const int inPhase = Stage().GoalKillCount;
   ASSERT_TRUE(RunUntilPhase(2));
+  const SceneObject& loot = Screen<GetItemListUIManager>().SlotContentUIDic["Slot_Content_Item_List"];
+  const auto isLootListed = [&loot] {
+    const auto* line = loot.GetInChildren<FlowItemSlotUIEntity>();
+    return line && line->IsOpenUI();
+  };
+  EXPECT_TRUE(game->RunUntil(isLootListed, 5));
   ASSERT_TRUE(game->RunUntil([] { return Stage().CurrentPhase == 3 && Monsters() > 0; }, 60));
   EXPECT_EQ(Stage().GoalKillCount, inPhase + 1) << "the boss comes with the last phase";
   EXPECT_TRUE(RunData<GetDataRealTime>().IsBattleStart) << "the fight doesn't wait for the boss";
@@ -66,6 +90,72 @@ TEST_F(MainStage, ThreePhasesLeadToTheNextStageOnlyWithBreakThrough) {
   StageBreakThroughSystem::OnUseBreakThrough();
   ASSERT_TRUE(game->RunUntil([&] { return progress.PlayStageLevel == 2; }, 60));
   EXPECT_EQ(progress.StageLevel, 2);
+  EXPECT_TRUE(Screen<WorldEffectUIManager>().WindowUIDic["Window_Victory"].IsActive());
+}
+
+TEST_F(MainStage, EachStageHasItsOwnLandscapeMonstersAndBoss) {
+  BattleData& numbers = WorldManager::GetInstance().PlayerEnt->BattleDataUse;
+  MainStagePlayData& progress = *GetData::PlayerMainStageData();
+  BossLifeUIManager& bossBar = Screen<BossLifeUIManager>();
+  progress.StageLevel = 60;
+  int64_t lastGold = 0;
+  for (const int level : {13, 43, 51}) {
+    SCOPED_TRACE(level);
+    const StageInfo& stage = *StageDataInfoSystem::GetStageInfo(level);
+    progress.PlayStageLevel = level;
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+    ASSERT_TRUE(RunUntilPhase(1));
+    EXPECT_EQ(GameWorldView().Map(), stage.Map_Key);
+    EXPECT_FALSE(bossBar.IsOpenUI());
+    std::set<std::string> seen;
+    int64_t gold = 0, exp = 0;  // dropped by one monster
+    for (const ObjectEntity* entity : WorldManager::GetInstance().ObjectEntList) {
+      const MonsterEntity* monster = entity->MonsterEnt.Get();
+      if (!monster) continue;
+      seen.insert(monster->MonsterKey);
+      gold = Carried(*monster, "Item_Gold");
+      exp = Carried(*monster, "Item_Exp");
+    }
+    EXPECT_EQ(seen, std::set(stage.Spawn_Monster_Keys.begin(), stage.Spawn_Monster_Keys.end()));
+    EXPECT_GT(gold, lastGold) << "later stages pay more";
+    EXPECT_GT(exp, 0);
+    lastGold = gold;
+
+    const MonsterEntity* boss = nullptr;
+    const auto isBossHere = [&] {
+      numbers.NormalDamage = numbers.CriticalDamage = 1e12;
+      for (const ObjectEntity* entity : WorldManager::GetInstance().ObjectEntList)
+        if (entity->MonsterEnt && entity->MonsterEnt->IsBoss) boss = entity->MonsterEnt.Get();
+      return boss != nullptr;
+    };
+    ASSERT_TRUE(game->RunUntil(isBossHere, 60));
+    EXPECT_EQ(boss->MonsterKey, stage.Spawn_Boss_Key);
+    EXPECT_EQ(bossBar.TextUIDic["Set_Boss_Name"].Get(),
+              GetWord::Key(MonsterSTO::GetInstance().Dic.Find(stage.Spawn_Boss_Key)->Name_Language_Key));
+    EXPECT_GT(Carried(*boss, "Item_Gold"), 100 * gold) << "a boss pays far more than other monsters";
+    EXPECT_GT(Carried(*boss, "Item_Exp"), 10 * exp);
+  }
+}
+
+TEST_F(MainStage, FiveHelpersFightForBeginners) {
+  BattleData& numbers = WorldManager::GetInstance().PlayerEnt->BattleDataUse;
+  const auto isWonWithoutHero = [&] {
+    numbers.NormalDamage = numbers.CriticalDamage = numbers.SuperCriticalDamage =
+        numbers.HyperCriticalDamage = 0;
+    return Stage().CurrentPhase == 2;
+  };
+  EXPECT_TRUE(game->RunUntil(isWonWithoutHero, 60));
+  MainStagePlayData& progress = *GetData::PlayerMainStageData();
+  for (const auto& [level, helpers] : {std::pair(10, 5), {11, 0}}) {
+    progress.StageLevel = progress.PlayStageLevel = level;
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+    ASSERT_TRUE(RunUntilPhase(1));
+    const auto isHelper = [](const ObjectEntity* entity) {
+      return entity->PlayerEnt && !entity->PlayerEnt->IsOwner;
+    };
+    EXPECT_EQ(std::ranges::count_if(WorldManager::GetInstance().ObjectEntList, isHelper), helpers)
+        << "stage " << level;
+  }
 }
 
 TEST_F(MainStage, LeavingInAnyPhaseLeavesNothingBehind) {
@@ -144,7 +234,24 @@ TEST_F(MainStage, MonstersAtTheEdgeOfTheFieldCanBeReached) {
   }
 }
 
+TEST_F(MainStage, LootIsReceivedEvenIfThePlayerLeavesAtOnce) {
+  const auto rubies = [] { return ItemGetInventorySystem::GetItemAmount("Item_Ruby"); };
+  for (const double secondsOnTheGround : {0., .1, 1.}) {
+    ASSERT_TRUE(RunUntilPhase(1));
+    const int64_t before = rubies();
+    MonsterEntity& monster = *WorldManager::GetInstance().ObjectEntList.back()->MonsterEnt;
+    monster.DropItemList = {{.ItemKey = "Item_Ruby", .Amount = 5}};
+    MonsterDieSystem::OnDieProcess(monster, StageEnum::MainWorld);
+    game->Run(secondsOnTheGround);
+    StageStartSystem::OnStart(StageEnum::HomeTown);
+    game->Run(3);
+    EXPECT_EQ(rubies(), before + 5) << secondsOnTheGround;
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+  }
+}
+
 TEST_F(MainStage, ATimeOutStartsTheSameStageAgain) {
+  StageBreakThroughSystem::OnUseBreakThrough();  // otherwise even a victory would repeat the stage
   RunData<StageContainer>().TimerRemainSeconds = .01f;
   game->Run(.5);
   EXPECT_EQ(Monsters(), 0);

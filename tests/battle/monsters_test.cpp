@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <set>
 
 #include "account/documents/document_repair.h"
@@ -37,6 +38,7 @@
 #include "engine/engine.h"
 #include "engine/run_data.h"
 #include "engine/view/animator.h"
+#include "engine/view/renderers.h"
 #include "game/stage_kinds.h"
 #include "items/item_holdings.h"
 #include "places.h"
@@ -237,6 +239,39 @@ TEST_F(MonstersTest, AMonsterFromThePoolKeepsNothingOfItsLastUse) {
   EXPECT_EQ(next.Object().Position(), Vec2()) << "the push of the previous monster mustn't continue";
 }
 
+TEST_F(MonstersTest, AHitShowsTheRemainingHpAndPushesAMonster) {
+  PlayerEntity& hero = AddHero({0, 0});
+  hero.BattleDataUse.NormalDamage = 10;
+  RunData<StageContainer>().PlayStageType = StageEnum::MainWorld;
+  MonsterEntity& monster = Spawn({1, 0});
+  PlayerEntity& rival = SpawnFighter({.team = 1, .place = Vec2{1, 0}});
+  monster.BattleDataUse.SetFullHp(100);
+  rival.BattleDataUse.SetFullHp(100);
+  const GaugeRenderer* bars[] = {monster.WorldHPBarEnt->Object().Get<GaugeRenderer>(),
+                                 rival.WorldHPBarEnt->Object().Get<GaugeRenderer>()};
+  for (const GaugeRenderer* bar : bars) EXPECT_FALSE(bar->Object().IsActive());
+  for (const double left : {.9, .8}) {
+    SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(
+        hero, {monster.ObjectEnt, rival.ObjectEnt}, AttackTypeEnum::Normal, true);
+    Run(.4);
+    for (const GaugeRenderer* bar : bars) {
+      EXPECT_TRUE(bar->Object().IsActive());
+      EXPECT_NEAR(bar->Share, left, .01);
+    }
+  }
+  EXPECT_GT(monster.Object().Position().x, 1.1);
+}
+
+TEST_F(MonstersTest, TheMonstersOfAStageAlsoDropEventItems) {
+  AddHero({0, 0});
+  RunData<StageContainer>().DropEventItemList = {
+      {.ItemKey = "Item_Event_Dice_01", .Amount = 2, .DropChance = 1}};
+  MonsterMainStageSpawnSystem::OnStartMainStageSpawn(1);
+  for (const MonsterEntity* monster : InWorld())
+    EXPECT_EQ(std::ranges::count(monster->DropItemList, "Item_Event_Dice_01", &ItemInventoryData::ItemKey),
+              1);
+}
+
 TEST_F(MonstersTest, EveryKindOfMonsterWalksOnAfterAPush) {
   PlayerEntity& hero = AddHero({5, 0});
   std::set<MonsterKindEnum> kinds;
@@ -411,12 +446,22 @@ TEST_F(MonstersTest, MonstersWalkToTheNearestEnemyOnlyWhileTheBattleRuns) {
   RunData<GetDataRealTime>().IsBattleStart = false;
   Run(2);
   EXPECT_EQ(animal.Object().Position(), Vec2(-5, 2));
+  const auto clips = [&] {
+    return std::pair(animal.MonsterAnimator->ClipName(), human.MonsterAnimator->ClipName());
+  };
+  const auto resting = clips();
   RunData<GetDataRealTime>().IsBattleStart = true;
-  Run(20);
+  Run(2);
+  const auto walking = clips();
+  EXPECT_NE(walking.first, resting.first) << "the animal glides instead of walking";
+  EXPECT_NE(walking.second, resting.second) << "the human monster glides instead of walking";
+  Run(18);
   for (const MonsterEntity* monster : {&animal, &human}) {
     const Vec2 way = hero.Object().Position() - monster->Object().Position();
     EXPECT_LT(way.Length(), 1) << monster->MonsterKey;
     EXPECT_EQ(monster->IsFlip, way.x > 0) << "it faces its enemy";
+    const bool looksRight = monster->BodyTransform->Scale().x < 0;
+    EXPECT_EQ(looksRight, way.x > 0);
   }
 }
 

@@ -9,6 +9,7 @@
 #include "battle/effects/object_entity.h"
 #include "battle/monsters/boss_entrance.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/monsters/monster_spawn.h"
 #include "battle/show/figures.h"
 #include "battle/show/spot_picker.h"
 #include "battle/show/victory_exit.h"
@@ -278,6 +279,36 @@ TEST_F(PicturePlacementTest, OpponentsStandLevelAndADeadOneStaysInPlace) {
   game->Run(1);
   EXPECT_LT(Distance(Figure::Of(*rival.ObjectEnt).Place(), fallen), .01)
       << "the dead rival stays where he fell";
+  PlayerEntity& next = SpawnFighter({.place = fallen});
+  game->Run(1);
+  EXPECT_LT(Distance(Figure::Of(*next.ObjectEnt).Place(), fallen), .01) << "nobody makes room for the dead";
+}
+
+TEST_F(PicturePlacementTest, TheHeroStaysOnHisSideOfTheMonsterThatHeStrikes) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  StageStartSystem::OnLeave();
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  hero.Object().SetWorldPosition({3, 0});
+  game->Run(1);
+  for (const bool isBoss : {false, true}) {
+    MonsterEntity& monster = *SpawnMonster(
+        {.isBoss = isBoss}, isBoss ? MonsterSpawn{"Monster_Boss_Jackgrin", "Stat_Boss_Jackgrin", 1, 2.2}
+                                   : MonsterSpawn{"Monster_Mossling", "Stat_Monster_Mossling"});
+    monster.Object().SetWorldPosition({4, 0});
+    monster.Object().Get<PicturePlacement>()->Appear();
+    hero.PlayerTargetingCom.TargetObjectEnt = monster.ObjectEnt;
+    // The fight moves the hero past the monster, but his picture stays on the left side.
+    for (const double x : {3., 5.5}) {
+      hero.Object().SetWorldPosition({x, 0});
+      game->Run(1);
+      const Figure own = Figure::Of(*hero.ObjectEnt), enemy = Figure::Of(*monster.ObjectEnt);
+      const double way = enemy.Place().x - own.Place().x;
+      EXPECT_GT(way, 0) << "the hero runs to the other side";
+      EXPECT_LT(way, own.HalfPicture() + enemy.HalfPicture() + 1) << "the hero is too far away";
+    }
+    monster.OnRelease();
+  }
 }
 
 TEST_F(PicturePlacementTest, BriefTurnsArentShown) {

@@ -2,14 +2,17 @@
 
 #include <algorithm>
 #include <array>
+#include <set>
 
 #include "account/documents/document_repair.h"
 #include "account/documents/get_data.h"
+#include "account/documents/inventory_records.h"
 #include "account/documents/player_documents.h"
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
 #include "battle/stage/main_stage_play.h"
 #include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/player_manager.h"
 #include "battle/units/unit_animation.h"
@@ -18,13 +21,18 @@
 #include "battle/world_manager.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/ui_manager.h"
 #include "engine/clock.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
+#include "engine/scene.h"
 #include "engine/scene_object.h"
+#include "engine/view/effect_renderer.h"
+#include "engine/view/floating_numbers.h"
 #include "engine/view/renderers.h"
 #include "game/game_fixture.h"
 #include "game/stage_kinds.h"
+#include "mainscreen/joystick.h"
 #include "places.h"
 #include "skills/skill_casting.h"
 #include "skills/skill_damage.h"
@@ -94,13 +102,14 @@ class SkillsTest : public testing::Test {
 TEST_F(SkillsTest, EachSkillHitsTheRightEnemiesAndLeavesNothingBehind) {
   struct Case {
     std::string key;
-    bool inFront, behind, far;  // which enemies are hit; the hero faces left
+    bool inFront, behind, far;  // which enemies are hit
     double freed, complete;     // seconds from the start of the cast
+    bool isRush = false;        // takes the hero forward
   };
   const std::vector<Case> cases{
-      {"Item_Skill_Active_02", true, false, false, .9, 1},
-      {"Item_Skill_Active_03", true, false, false, .9, 1},
-      {"Item_Skill_Active_04", true, false, false, .5, 1},
+      {"Item_Skill_Active_02", true, false, false, .9, 1, true},
+      {"Item_Skill_Active_03", true, false, false, .9, 1, true},
+      {"Item_Skill_Active_04", true, false, false, .5, 1, true},
       {"Item_Skill_Active_05", true, false, false, .5, 1},
       {"Item_Skill_Active_06", true, false, false, .5, 1},
       {"Item_Skill_Active_07", true, false, false, .5, .5},  // throws one sword, at the nearest enemy
@@ -111,19 +120,23 @@ TEST_F(SkillsTest, EachSkillHitsTheRightEnemiesAndLeavesNothingBehind) {
       {"Item_Skill_Active_12", true, true, false, .5, 1},
       {"Item_Skill_Active_13", true, true, false, .5, 1},
   };
-  for (const Case& expected : cases) {
-    SCOPED_TRACE(expected.key);
+  const auto check = [&](const Case& expected, double front) {
+    SCOPED_TRACE(expected.key + (front < 0 ? " to the left" : " to the right"));
     hero->Object().SetPosition({0, 0});
-    PlayerAvatarDirectionSystem::OnSetToSight(*hero, false);
+    PlayerAvatarDirectionSystem::OnSetToSight(*hero, front > 0);
     hero->AvatarStatusType = AvatarStatusEnum::Attack;
     const ActiveSkillRowData& slot = EquipSkills({expected.key})[0];
-    PlayerEntity &inFront = AddEnemy({-1.6, .2}), &behind = AddEnemy({1.7, .2}), &far = AddEnemy({6, 3});
-    PlayerEntity& helper = PlaceUnit(*PlayerCreateSystem::OnGetCreateOtherPlayerEntity(), {-1.5, .2}, 0);
+    PlayerEntity &inFront = AddEnemy({1.6 * front, .2}), &behind = AddEnemy({-1.7 * front, .2}),
+                 &far = AddEnemy({-6 * front, 3});
+    PlayerEntity& helper =
+        PlaceUnit(*PlayerCreateSystem::OnGetCreateOtherPlayerEntity(), {1.5 * front, .2}, 0);
 
     Cast(expected.key);
     EXPECT_EQ(hero->AvatarStatusType, AvatarStatusEnum::SkillPlay);
     EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::Action);
-    Run(expected.freed - .06);
+    Run(.2);
+    EXPECT_GT(OwnEffects(), 0);
+    Run(expected.freed - .26);
     EXPECT_EQ(hero->AvatarStatusType, AvatarStatusEnum::SkillPlay);
     Run(.12);
     EXPECT_NE(hero->AvatarStatusType, AvatarStatusEnum::SkillPlay);
@@ -131,15 +144,52 @@ TEST_F(SkillsTest, EachSkillHitsTheRightEnemiesAndLeavesNothingBehind) {
     EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::CoolDown);
     EXPECT_NEAR(slot.CoolTime, slot.MaxCoolTime, .2);
 
+    EXPECT_EQ(hero->Object().Position().x * front > 1, expected.isRush);
     EXPECT_EQ(LostHp(inFront) > 0, expected.inFront);
     EXPECT_EQ(LostHp(behind) > 0, expected.behind);
     EXPECT_EQ(LostHp(far) > 0, expected.far);
     EXPECT_EQ(LostHp(helper) + LostHp(*hero), 0);
     Run(3);
     EXPECT_EQ(OwnEffects(), 0);
+    EXPECT_TRUE(std::ranges::none_of(GameScene().Roots(), [](const SceneObject* object) {
+      return object->IsActive() && object->Get<EffectRenderer>();
+    }));
     helper.OnRelease();
     PlayerOtherPlayerClearSystem::OnAllClear();
+  };
+  for (const Case& expected : cases)
+    for (const double front : {-1., 1.}) check(expected, front);
+}
+
+TEST_F(SkillsTest, AHigherLevelHitsHarderAndMoreOften) {
+  constexpr std::string_view kThunder = "Item_Skill_Active_02";
+  EquipSkills({std::string(kThunder)});
+  double lastHits = 0, lastDamage = 0;
+  for (const int level : {1, 100}) {
+    GetData::PlayerInventoryData()->SkillInventoryDic->Find(kThunder)->Level = level;
+    hero->Object().SetPosition({0, 0});
+    const PlayerEntity& enemy = AddEnemy({-1.6, .2});
+    Cast(kThunder);
+    int hits = 0;
+    for (int step = 0; step < 75; ++step) {
+      const double before = LostHp(enemy);
+      Run(.02);
+      hits += LostHp(enemy) > before;
+    }
+    EXPECT_GT(hits, lastHits);
+    EXPECT_GT(LostHp(enemy) / hits, lastDamage);
+    lastHits = hits;
+    lastDamage = LostHp(enemy) / hits;
+    PlayerOtherPlayerClearSystem::OnAllClear();
   }
+
+  constexpr std::string_view kSwords = "Item_Skill_Active_07";
+  EquipSkills({std::string(kSwords)});
+  GetData::PlayerInventoryData()->SkillInventoryDic->Find(kSwords)->Level = 100;
+  const PlayerEntity &left = AddEnemy({-5, 0}), &right = AddEnemy({5, 0});
+  Cast(kSwords);
+  Run(1);
+  EXPECT_GT(std::min(LostHp(left), LostHp(right)), 0) << "it throws a sword at each of several enemies";
 }
 
 TEST_F(SkillsTest, ASkillsEffectAppearsAtItsCastersPicture) {
@@ -223,6 +273,14 @@ TEST_F(SkillsTest, ATwisterWithoutATargetDisappearsAtOnce) {
   EXPECT_EQ(slot.CurrentStatusType, ActiveSkillStatusEnum::CoolDown);
 }
 
+TEST_F(SkillsTest, ATwisterHuntsADistantEnemy) {
+  EquipSkills({"Item_Skill_Active_09"});
+  const PlayerEntity& enemy = AddEnemy({-6, 2});
+  Cast("Item_Skill_Active_09");
+  Run(3.1);
+  EXPECT_GT(LostHp(enemy), 0);
+}
+
 TEST_F(SkillsTest, AStunDelaysTappedSkillsAndOutlastsTheCast) {
   EquipSkills({"Item_Skill_Active_05", "Item_Skill_Active_06"});
   AddEnemy({-1.6, .2});
@@ -283,6 +341,49 @@ TEST_F(SkillsTest, OneSkillCanKillThirtyEnemiesAtOnce) {
 }
 
 using SkillsInPlay = GameTest;
+
+TEST_F(SkillsInPlay, TheNumberOverAnEnemyShowsTheDamageAndTheKindOfHit) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  BattleData& numbers = hero.BattleDataUse;
+  numbers.NormalDamage = 11, numbers.CriticalDamage = 22;
+  numbers.SuperCriticalDamage = 33, numbers.HyperCriticalDamage = 44;
+  const PlayerEntity& rival = SpawnFighter({.team = 2, .numbers = {.FullHp = 1e6}});
+  std::set<NumberStyle> styles;
+  using enum AttackTypeEnum;
+  for (const auto& [hit, damage] : {std::pair(Normal, "11"),
+                                    {Critical, "22"},
+                                    {SuperCritical, "33"},
+                                    {HyperCritical, "44"},
+                                    {NormalSkill, "11"},
+                                    {CriticalSkill, "22"},
+                                    {SuperCriticalSkill, "33"},
+                                    {HyperCriticalSkill, "44"}}) {
+    SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(hero, {rival.ObjectEnt}, hit, true);
+    ASSERT_FALSE(GameNumbers().Showing().empty());
+    const FloatingNumber& shown = GameNumbers().Showing().back();
+    EXPECT_EQ(shown.text, damage) << EnumName(hit);
+    EXPECT_TRUE(styles.insert(shown.style).second) << EnumName(hit) << " looks like another kind of hit";
+  }
+}
+
+TEST_F(SkillsInPlay, AStunnedHeroLaterObeysThePlayerAgain) {
+  ASSERT_TRUE(game->StartToPlay());
+  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 10));
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  const SceneObject& joystick = Screen<JoystickSystem>().Object().GetInChildren<DynamicJoystick>()->Object();
+  for (const bool isFightLeft : {false, true}) {
+    SCOPED_TRACE(isFightLeft);
+    PlayerStunSystem::OnStun(hero, isFightLeft ? 1000 : 1);
+    EXPECT_FALSE(joystick.IsActive());
+    if (isFightLeft) StageStartSystem::OnStart(StageEnum::MainWorld);
+    game->Run(4);
+    EXPECT_NE(hero.AvatarStatusType, AvatarStatusEnum::Stun);
+    EXPECT_TRUE(joystick.IsActive());
+    EXPECT_FALSE(SkillActiveSlotStopSystem::IsSkillSlotUseStop());
+  }
+}
 
 // The hero fights his way to new stages, and his preset of skills changes about once a minute.
 TEST_F(SkillsInPlay, AnHourOfCastsNeverBlocksTheHero) {

@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <stdexcept>
 
 #include "battle/monsters/monster_entity.h"
 #include "battle/monsters/monster_life.h"
@@ -16,6 +17,8 @@
 #include "battle/world_manager.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/black_wall.h"
+#include "core/screens/screen_place.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
@@ -58,9 +61,9 @@ class StageCourseTest : public GameTest {
     wins = losses = 0;
     hasRow = isReady = true;
   }
-  void Start(StageEnum type) {
+  void Start(StageEnum type, const StageCourse& course = kTrial) {
     trial = StageKind::Of(type);
-    trial.course = &kTrial;
+    trial.course = &course;
     StageStartSystem::OnStart(trial);
   }
   static StageContainer& Stage() { return RunData<StageContainer>(); }
@@ -149,6 +152,21 @@ TEST_F(StageCourseTest, OnlyTheFirstEndingCounts) {
   }
 }
 
+TEST_F(StageCourseTest, TheControlsStayVisibleBetweenTwoFightsOfTheSameKind) {
+  static StageCourse climb = kTrial;
+  for (const bool isSameKind : {true, false}) {
+    climb.win.next = isSameKind ? +[] { return StageEnum::InfiniteTower; } : nullptr;
+    Start(StageEnum::InfiniteTower, climb);
+    ASSERT_TRUE(RunUntilPhase(1));
+    UpdateManager::GetInstance().StageVictoryEvent.OnStartAndClear();
+    game->Run(1.8);
+    const SceneObject& wall = Screen<BlackWallUIManager>().Object();
+    ASSERT_TRUE(wall.IsActive());
+    const bool coversControls = wall.Get<ScreenPlace>()->ShownLayer() > ScreenLayer::Hud;
+    EXPECT_NE(coversControls, isSameKind);
+  }
+}
+
 TEST_F(StageCourseTest, ANewStageClosesTheDefeatScreen) {
   UpdateManager::GetInstance().StageFailEvent.OnStartAndClear();
   game->Run(1);
@@ -184,6 +202,14 @@ TEST_F(StageCourseTest, LeavingAtAnyMomentLeavesNothingBehind) {
     EXPECT_EQ(Enemies(), 0);
     EXPECT_LE(game->engine.routines.Count(), routines);
   }
+}
+
+TEST_F(StageCourseTest, NeitherMissingEnemiesNorAFailingRewardHoldThePlayerUp) {
+  static StageCourse faulty = kTrial;
+  faulty.bringEnemies = [](int) -> double { return 1; };
+  faulty.win.atOnce = [] { throw std::runtime_error("expected in this test"); };
+  Start(StageEnum::Dungeon, faulty);
+  EXPECT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, kBattleTime / 2));
 }
 
 TEST_F(StageCourseTest, WithoutATableRowTheMainStageContinues) {

@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
 #include "battle/stage/stage_records.h"
@@ -17,11 +19,16 @@
 #include "engine/engine.h"
 #include "engine/physics.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
+#include "engine/view/effect_renderer.h"
+#include "engine/view/rig_renderer.h"
+#include "engine/view/sprite_list.h"
 #include "game/stage_kinds.h"
 #include "places.h"
 #include "skills/skill_behaviors.h"
 #include "skills/skill_damage.h"
 #include "skills/skill_manager.h"
+#include "skills/skill_tables.h"
 
 namespace Tessera {
 namespace {
@@ -74,6 +81,9 @@ TEST_F(UnitsTest, TheNearestLivingEnemyBecomesTheTarget) {
   PlayerEntity& second = AddUnit({0, 4}, 1);
   PlayerEntity& third = AddUnit({5, 0}, 1);
   EXPECT_EQ(find(), first.ObjectEnt) << "of two enemies at the same distance, the first in the list";
+  PlayerEntity& nearer = AddUnit({2, 1}, 1);
+  EXPECT_EQ(find(), nearer.ObjectEnt);
+  nearer.OnRelease();
 
   first.AvatarStatusType = second.AvatarStatusType = AvatarStatusEnum::Die;
   EXPECT_EQ(find(), third.ObjectEnt) << "an enemy after two dead ones in the list is still found";
@@ -119,6 +129,53 @@ TEST_F(UnitsTest, AUnitWalksToItsEnemyAndAttacks) {
   Run(3);
   EXPECT_LE(enemy.BattleDataUse.CurrentHp, 70);
   EXPECT_LT(hero.Object().Position().x, enemy.Object().Position().x);
+}
+
+TEST_F(UnitsTest, AUnitWalksAndStrikesInEveryDirection) {
+  PlayerEntity& hero = AddUnit({0, 0}, 0, true);
+  for (const Vec2 place : {Vec2{-6, 2}, Vec2{6, 2}, Vec2{-5, -3}, Vec2{5, -3}}) {
+    SCOPED_TRACE(std::to_string(place.x) + ", " + std::to_string(place.y));
+    const bool isRight = place.x > 0;
+    const auto looksRight = [&hero] { return hero.PlayerBody->Scale().x < 0; };
+    hero.Object().SetPosition({0, 0});
+    PlayerEntity& enemy = AddUnit(place, 1);
+    PlayerSpawnSystem::OnBehaviorStartAndObjectFind();
+    Run(.1);
+    const Vec2 before = hero.Object().Position();
+    Run(1);
+    EXPECT_NEAR(Distance(hero.Object().Position(), before), hero.BattleDataUse.MoveSpeed, .2);
+    EXPECT_EQ(looksRight(), isRight);
+    Run(2);
+    EXPECT_LT(enemy.BattleDataUse.CurrentHp, 100);
+    EXPECT_EQ(looksRight(), isRight) << "he faces the enemy that he strikes";
+    enemy.OnRelease();
+  }
+}
+
+TEST_F(UnitsTest, AUnitWithoutAnEnemyAttacksTheNextThatAppears) {
+  AddUnit({0, 0}, 0, true);
+  PlayerSpawnSystem::OnBehaviorStartAndObjectFind();
+  Run(3);
+  const PlayerEntity& enemy = AddUnit({-3, 0}, 1);
+  Run(3);
+  EXPECT_LT(enemy.BattleDataUse.CurrentHp, 100);
+}
+
+TEST_F(UnitsTest, ASlashEndsWithItsBlowEvenIfThatIsInterrupted) {
+  PlayerEntity& hero = AddUnit({0, 0}, 0, true);
+  const auto slashes = [&hero] {
+    return std::ranges::count_if(hero.PlayerBody->Children(), [](const SceneObject* part) {
+      return part->IsActiveSelf() && part->Get<EffectRenderer>();
+    });
+  };
+  for (const bool isInterrupted : {false, true}) {
+    hero.PlayerSkillCom->BehaviorDefaultAttack->OnPlay(0, AttackTypeEnum::Normal);
+    for (int i = 0; i < 20 && slashes() == 0; ++i) Run(.02);
+    EXPECT_EQ(slashes(), 1);
+    if (isInterrupted) SkillManager::GetInstance().ActionStopEventSys.OnAllStopStartAndClear(hero);
+    Run(isInterrupted ? .02 : 1);
+    EXPECT_EQ(slashes(), 0);
+  }
 }
 
 TEST_F(UnitsTest, AUnitBetweenAWideEnemyAndTheEdgeWalksAroundTheEnemy) {
@@ -225,6 +282,51 @@ TEST_F(UnitsTest, SpawnedFightersGetTheirPositionStatsAndHpFactor) {
       << "enemies don't attack partners";
 }
 
+TEST_F(UnitsTest, FightersWearTheirClothesAndWeapons) {
+  AddUnit({0, 0}, 0, true);
+  const auto parts = [](const PlayerEntity& unit) {
+    SpriteList drawn;
+    unit.PlayerBody->Get<RigRenderer>()->Draw({}, {}, drawn);
+    return drawn.standing.size();
+  };
+  const PlayerEntity &naked = SpawnFighter({}),
+                     &unarmed = SpawnFighter({.skin = "Item_Skin_Player_Class_05"}),
+                     &armed = SpawnFighter({.skin = "Item_Skin_Player_Class_05", .weapon = "Item_Weapon_10"});
+  EXPECT_GT(parts(unarmed), parts(naked));
+  EXPECT_GT(parts(armed), parts(unarmed));
+}
+
+TEST_F(UnitsTest, OtherFightersCastTheirSkillsByThemselves) {
+  constexpr std::string_view kSkill = "Item_Skill_Active_04";
+  AddUnit({0, 0}, 0, true);
+  BattleData numbers{.AttackSpeed = 1, .MoveSpeed = 3};
+  numbers.SetFullHp(100);
+  ActiveSkillRowData skill;
+  skill.IsUse = true;
+  skill.SkillItemKey = kSkill;
+  PlayerEntity& rival = SpawnFighter({.team = 1, .place = Vec2{1, 0}, .numbers = numbers, .skills = {skill}});
+  PlayerSpawnSystem::OnBehaviorStartAndObjectFind(rival);
+  int casts = 0;
+  for (double left = 2.5 * SkillSTO::GetInstance().ActiveDic.Find(kSkill)->Cool_Time_Seconds; left > 0;
+       left -= .02) {
+    const bool wasCasting = rival.AvatarStatusType == AvatarStatusEnum::SkillPlay;
+    Run(.02);
+    casts += !wasCasting && rival.AvatarStatusType == AvatarStatusEnum::SkillPlay;
+  }
+  EXPECT_EQ(casts, 2) << "each cast follows a cool-down";
+}
+
+TEST_F(UnitsTest, AFallenRivalWhoIsHitAgainCountsOnce) {
+  PlayerEntity& hero = AddUnit({0, 0}, 0, true);
+  hero.BattleDataUse.NormalDamage = 1000;
+  stage.PlayStageType = StageEnum::DungeonBattle;
+  const PlayerEntity& rival = AddUnit({1, 0}, 1);
+  for (int blow = 0; blow < 2; ++blow)
+    SkillSendBulletDamageProcessSystem::OnStartDefaultDamageProcess(hero, {rival.ObjectEnt},
+                                                                    AttackTypeEnum::Normal, false);
+  EXPECT_EQ(stage.CurrentKillCount, 1);
+}
+
 TEST_F(UnitsTest, TheKindOfStageDecidesWhetherADeathEndsTheFight) {
   UpdateManager& events = UpdateManager::GetInstance();
   PlayerEntity& hero = AddUnit({0, 0}, 0, true);
@@ -250,7 +352,11 @@ TEST_F(UnitsTest, TheKindOfStageDecidesWhetherADeathEndsTheFight) {
   EXPECT_EQ(failures, 1);
   EXPECT_TRUE(PlayerDieSystem::IsDie(hero));
 
+  PlayerEntity& nextRival = AddUnit({1, 0}, 1);
+  PlayerTargetObjectSystem::OnFindTargetObject(nextRival);  // removes the dead hero from the list of targets
   PlayerSpawnSystem::OnSpawn();
+  PlayerTargetObjectSystem::OnFindTargetObject(nextRival);
+  EXPECT_EQ(nextRival.PlayerTargetingCom.TargetObjectEnt.Get(), hero.ObjectEnt);
   EXPECT_EQ(hero.BattleDataUse.CurrentHp, 100);
   Run(1);
   EXPECT_EQ(hero.AvatarStatusType, AvatarStatusEnum::Idle);
