@@ -46,15 +46,24 @@ class Album : public GameTest {
 TEST_F(Album, APageLevelCostsExactlyItsCopies) {
   const struct {
     int level, held, levelAfter, heldAfter;
-  } cases[] = {{0, 9, 0, 9}, {0, 10, 1, 0}, {3, 111, 3, 111}, {3, 113, 4, 1}, {20, 9999, 20, 9999}};
-  album.OnOpenUI();
-  for (const auto& [level, held, levelAfter, heldAfter] : cases) {
+    std::string_view shown;
+  } cases[] = {{0, 9, 0, 9, "9/10"},
+               {0, 10, 1, 0, "10/10"},
+               {3, 111, 3, 111, "111/112"},
+               {3, 113, 4, 1, "113/112"},
+               {20, 9999, 20, 9999, "Max"}};
+  CollectionMaterialSlotUIEntity& page = *album.MaterialSlotDic[kJelly];
+  for (const auto& [level, held, levelAfter, heldAfter, shown] : cases) {
     pages[kJelly].Level = level;
     Hold(kJelly, held);
+    album.OnOpenUI();
+    EXPECT_EQ(page.TextUIDic["Set_Item_Amount"].Get(), shown);
+    EXPECT_EQ(page.GetObjectUIDic["Get_New_Icon"].IsActive(), levelAfter > level) << shown;
     const double before = Damage();
     album.OnOpenWinMakeUI(kJelly);
     album.ButtonUIDic["Button_Make_Win_Make"].Click();
     EXPECT_EQ(pages[kJelly].Level, levelAfter) << level << ", " << held;
+    EXPECT_EQ(page.TextUIDic["Set_Item_Level"].Get(), "Lv." + std::to_string(levelAfter));
     EXPECT_EQ(Held(kJelly), heldAfter) << level << ", " << held;
     EXPECT_EQ(Damage() > before, levelAfter > level);
     EXPECT_FALSE(album.ButtonUIDic["Button_Make_Win_Make"].IsInteractable())
@@ -70,11 +79,25 @@ TEST_F(Album, APressRaisesOneLevelAndKeepsThePageOpen) {
   album.OnOpenUI();
   album.OnOpenWinMakeUI(kJelly);
   Button& raise = album.ButtonUIDic["Button_Make_Win_Make"];
+  const std::string promised = album.TextUIDic["Set_Next_Effect"].Get().substr(1);  // after "+"
   raise.OnPointerDown.Raise();
   raise.Click();
   game->Run(4);
   EXPECT_EQ(pages[kJelly].Level, 1);
   EXPECT_EQ(album.SelectedMaterialKey, kJelly);
+  const SceneObject& land = *album.SlotContentUIDic["Slot_Content_Item"].Children().front();
+  EXPECT_TRUE(land.Get<CollectionLandSlotUIEntity>()->TextUIDic["Set_Land_Count"].Get().starts_with("1/"));
+  EXPECT_NE(album.TextUIDic["Set_Effect"].Get().find(promised), std::string::npos) << promised;
+}
+
+TEST_F(Album, TheArrowsTurnThePagesAndStopAtTheFirst) {
+  const auto& all = CollectionSTO::GetInstance().CollectionMaterialInfoDic;
+  album.OnOpenUI();
+  album.OnOpenWinMakeUI(all.begin()->first);
+  album.ButtonUIDic["Button_Next"].Tap();
+  EXPECT_EQ(album.SelectedMaterialKey, std::next(all.begin())->first);
+  for (int press = 0; press < 2; ++press) album.ButtonUIDic["Button_Prev"].Tap();
+  EXPECT_EQ(album.SelectedMaterialKey, all.begin()->first);
 }
 
 TEST_F(Album, AMonsterFromAnUpdateHasAPageToo) {
@@ -116,6 +139,31 @@ TEST_F(Album, GoodsAreMadeOnlyWithAllItemsOfTheirRecipe) {
             2 * CollectionInventoryProductDataInfoSystem::GetInventoryProductInfo(kIron)->Make_Amount);
 }
 
+TEST_F(Album, TheWorkshopMakesWhatItMarksAsPossible) {
+  album.OnOpenUI();
+  const struct {
+    std::string_view tab, key;
+    CollectionMakeProductSlotUIEntity& product;
+    ItemList recipe;
+  } tabs[] = {{"Tab_Button_Product", kTotem, *album.ProductSlotDic[kTotem],
+               CollectionProductDataInfoSystem::GetProductRecipeItemList(kTotem)},
+              {"Tab_Button_Inventory_Product", kIron, *album.InventoryProductSlotDic[kIron],
+               CollectionInventoryProductDataInfoSystem::GetInventoryProductRecipeItemList(kIron)}};
+  for (const auto& [tab, key, product, recipe] : tabs) {
+    const SceneObject& mark = product.GetObjectUIDic["Get_New_Icon"];
+    album.ButtonUIDic[tab].Tap();
+    EXPECT_FALSE(mark.IsActive());
+    album.ButtonUIDic["Tab_Button_Make"].Tap();
+    for (const ItemInventoryData& item : recipe) Hold(item.ItemKey, item.Amount);
+    album.ButtonUIDic[tab].Tap();
+    EXPECT_TRUE(mark.IsActive()) << key;
+    product.ButtonUIDic["Button_Product_Make"].Tap();
+    EXPECT_FALSE(mark.IsActive()) << key << ": the materials are spent";
+  }
+  EXPECT_EQ(tabs[0].product.TextUIDic["Set_Product_Level_Or_Amount"].Get(), "Lv.1");
+  EXPECT_GT(Held(kIron), 0);
+}
+
 TEST_F(Album, TabsStayLockedUntilTheirStage) {
   using enum CollectionUIManager::TabContentEnum;
   GetData::PlayerMainStageData()->StageLevel = 99;
@@ -138,6 +186,7 @@ TEST_F(Album, ASetLevelNeedsAMinimumLevelOfAllItsPieces) {
   constexpr std::string_view kSet = "Collection_Weapon_01";
   const EquipmentCollectionInfo& info = *EquipmentCollectionInfoSystem::GetCollectionInfo(kSet);
   CollectionEquipmentUIManager& sets = Screen<CollectionEquipmentUIManager>();
+  std::string shown;
   const auto levelAfterPress = [&](int setLevel, int weakest) {
     for (const std::string& piece : info.Collection_Item_Keys) {
       ItemInventoryData& held = *ItemEquipmentSystem::GetEquipInventoryData(piece);
@@ -146,12 +195,22 @@ TEST_F(Album, ASetLevelNeedsAMinimumLevelOfAllItsPieces) {
     }
     (*GetData::PlayerCollectionData()->CollectionEquipmentDic)[kSet].Level = setLevel;
     sets.OnOpenUI("Tab_Button_Weapon");
-    sets.SetItemSlotDic[kSet]->ButtonUIDic["Button_Upgrade"].Click();
-    return EquipmentCollectionRecordSystem::GetCollectionSetItemLevel(kSet);
+    CollectionSetSlot& set = *sets.SetItemSlotDic[kSet];
+    // Such as "9/10": the level of the weakest piece and the one that all need.
+    shown = set.ItemSlotDic[info.Collection_Item_Keys.back()]->TextUIDic["Set_Level_Condition"].Get();
+    const double before = Damage();
+    set.ButtonUIDic["Button_Upgrade"].Click();
+    const int levelAfter = EquipmentCollectionRecordSystem::GetCollectionSetItemLevel(kSet);
+    EXPECT_EQ(Damage() > before, levelAfter > setLevel);
+    EXPECT_EQ(set.TextUIDic["Set_Collection_Level"].Get(),
+              levelAfter == info.Section_Level_Max ? "Max" : "Lv." + std::to_string(levelAfter));
+    return levelAfter;
   };
   EXPECT_EQ(levelAfterPress(0, info.Start_Level - 1), 0);
+  EXPECT_EQ(shown, std::to_string(info.Start_Level - 1) + "/" + std::to_string(info.Start_Level));
   EXPECT_EQ(levelAfterPress(0, info.Start_Level), 1);
   EXPECT_EQ(levelAfterPress(3, 3 * info.Level_Section - 1), 3);
+  EXPECT_TRUE(shown.ends_with("/" + std::to_string(3 * info.Level_Section))) << shown;
   EXPECT_EQ(levelAfterPress(3, 3 * info.Level_Section), 4);
   EXPECT_EQ(levelAfterPress(info.Section_Level_Max, 1000), info.Section_Level_Max);
 }

@@ -9,6 +9,7 @@
 #include "core/data/setting_sto.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_screen.h"
 #include "growth/classes/class_cards.h"
@@ -64,8 +65,11 @@ TEST_F(ClassCards, ALockedCardIsKeptAndRaisesThePriceOfARoll) {
   Hold(price);
   Press(kRoll);
   EXPECT_EQ(Held(), 0);
+  EXPECT_FALSE(page.ClassChallengeSlotUIEntityDic[1]->GetObjectUIDic["Get_Not_Setting"].IsActive());
   const ClassCardRowData kept = Card(2);
   ToggleLock(2);
+  EXPECT_TRUE(page.ClassChallengeSlotUIEntityDic[2]->GetObjectUIDic["Get_Card_Upgrade_Lock"].IsActive());
+  EXPECT_EQ(page.TextUIDic["Set_Class_Card_Reset_Button_Item_Amount"].Get(), std::to_string(2 * price));
   // Locking the card of a class that the player hasn't reached doesn't raise the price.
   AbilityClassGradeCardSettingSystem::OnCardLock(4);
   Hold(2 * price - 1);
@@ -143,6 +147,32 @@ TEST_F(ClassCards, OnlyTheChosenPresetAddsItsStats) {
   EXPECT_GT(Damage(), 3 * withoutCards);
 }
 
+TEST_F(ClassCards, ARollReplacesTheStatsOfTheOpenCardsAtOnce) {
+  for (const int grade : {1, 2, 3})
+    AbilityClassGradeCardStatRandomSystem::SetStatToCard(1, grade, "Card_Attack_A", 1000);
+  Press("Button_Class_Preset_1");
+  const double before = Damage();
+  ToggleLock(1);
+  Hold(2 * price);
+  Press(kRoll);
+  EXPECT_NEAR(Damage() / before, 1. / 3, .01) << "only the locked card still adds its 1000";
+}
+
+TEST_F(ClassCards, EachPresetKeepsAndShowsItsOwnCards) {
+  AbilityInventoryClassChallengeSlotUIEntity& shown = *page.ClassChallengeSlotUIEntityDic[1];
+  for (int preset = 1; preset <= 5; ++preset) {
+    Press("Button_Class_Preset_" + std::to_string(preset));
+    EXPECT_TRUE(shown.GetObjectUIDic["Get_Not_Setting"].IsActive()) << preset;
+    AbilityClassGradeCardStatRandomSystem::SetStatToCard(preset, 1, "Card_Attack_SS", preset);
+  }
+  for (int preset = 1; preset <= 5; ++preset) {
+    Press("Button_Class_Preset_" + std::to_string(preset));
+    const Text& stat = shown.TextUIDic["Set_Card_Stat_Explain"];
+    EXPECT_TRUE(stat.Get().ends_with(" " + std::to_string(100 * preset) + "%")) << stat.Get();
+    EXPECT_FALSE(stat.GetColour() == Colour()) << "the highest grade has a colour of its own";
+  }
+}
+
 TEST_F(ClassCards, ManyRollsTriggerASaveOnTheServer) {
   auto& server = SaveLoadManager::GetInstance().ServerPlayerDataSaveSys;
   const auto isSaving = [&](int64_t dice) {
@@ -176,6 +206,17 @@ TEST_F(ClassCards, EachClassOpensAtItsStage) {
   }
 }
 
+TEST_F(ClassCards, ThePageShowsTheNextClassAndAtTheTopTheCurrentOne) {
+  const auto& classes = AbilitySTO::GetInstance().ClassGradeDic;
+  const int top = int(classes.size());
+  for (const auto& [grade, shown] : {std::pair{0, 1}, {top - 1, top}, {top, top}}) {
+    Reach(grade);
+    EXPECT_EQ(page.TextUIDic["Set_Next_Class"].Get(), GetWord::Key(classes.Find(shown)->Name_Language_Key));
+    EXPECT_EQ(page.ButtonUIDic["Button_Class_Go_Challenge"].IsActive(), grade < top) << grade;
+    EXPECT_EQ(page.ClassChallengeSlotUIEntityDic[shown]->GetObjectUIDic["Get_Lock"].IsActive(), grade < top);
+  }
+}
+
 TEST_F(ClassCards, NoChallengeReplacesAContestForDamage) {
   GetData::PlayerMainStageData()->StageLevel = 1'000'000;
   for (const StageEnum stage : {StageEnum::WorldBoss, StageEnum::GeneralBoss, StageEnum::MainWorld}) {
@@ -184,6 +225,8 @@ TEST_F(ClassCards, NoChallengeReplacesAContestForDamage) {
     Press("Button_Class_Go_Challenge");
     EXPECT_EQ(Screen<ChoicePopupUIManager>().IsOpenUI(), stage == StageEnum::MainWorld);
   }
+  Screen<ChoicePopupUIManager>().ButtonUIDic["Accept_Button"].Tap();
+  EXPECT_EQ(StageTypeSystem::OnGet(), StageEnum::ClassChallenge);
 }
 
 }  // namespace

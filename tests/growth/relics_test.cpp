@@ -1,14 +1,19 @@
 // Tests relics: upgrades, and the refund of spare copies.
 #include <set>
 
+#include "account/save_load_manager.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "game/game_fixture.h"
 #include "growth/abilities/ability_screen.h"
 #include "growth/relics/artifacts.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "stats/player_battle_data.h"
+#include "stats/sources/growth_stats.h"
 #include "stats/stat_manager.h"
+#include "stats/stat_store.h"
+#include "stats/stat_texts.h"
 
 namespace Tessera {
 namespace {
@@ -52,12 +57,28 @@ TEST_F(Relics, AnUpgradeCostsACopyAndSucceedsAsOftenAsShown) {
     successes += Relic().Level - kLevel;
     ASSERT_EQ(Relic().Amount, kTries - 1 - i);
   }
+  EXPECT_TRUE(SaveLoadManager::GetInstance().ServerPlayerDataSaveSys.IsRunning())
+      << "so many upgrades are saved on the server";
   Relic().Level = kLevel;
   screen.OnRefreshArtifactUI();
   EXPECT_EQ(Slot().TextUIDic["Set_Merge_Rate"].Get(), "40%");
   EXPECT_NEAR(double(successes) / kTries, .4, .03);
   Merge().Click();
   EXPECT_EQ(Relic().Amount, 0);
+}
+
+TEST_F(Relics, ARowShowsWhatTheRelicAddsToTheHero) {
+  ItemToInventorySystem::OnAddItemToInventory(kRelic, 100);
+  screen.OnRefreshArtifactUI();
+  EXPECT_FALSE(Slot().ImageUIic["Set_Lock"].IsActive());
+  for (const int level : {0, 1, 2}) {
+    while (Relic().Level < level && Relic().Amount > 0) Merge().Click();  // an upgrade can fail
+    EXPECT_EQ(Slot().TextUIDic["Set_Item_Level"].Get(), "Lv." + std::to_string(level));
+    EXPECT_EQ(Slot().TextUIDic["Set_Upgrade_Item_Count"].Get(), std::to_string(Relic().Amount) + "/1");
+    const double added = StatDataAddMergeToDicSystem::GetStatData(StatDicEnum::Artifact).AttackPerStat;
+    const std::string effect = Slot().TextUIDic["Set_Item_Effect"].Get();
+    EXPECT_TRUE(effect.starts_with(GetWord::UnitValue(StatEnum::AttackPerStat, added) + " ")) << effect;
+  }
 }
 
 TEST_F(Relics, ARestartDoesntUndoAnUpgrade) {
@@ -89,13 +110,22 @@ TEST_F(Relics, CopiesAreRefundedOnlyAtTheMaximumLevel) {
     int level;
     int64_t copies, diamonds;
   } cases[] = {{max - 1, 7, 0}, {max, 7, 700}, {max, 0, 0}};
+  const Text& offer = Slot().TextUIDic["Set_Artifact_Remain_Amount"];
   for (const auto& [level, copies, diamonds] : cases) {
     Relic().Level = level;
     Relic().Amount = copies;
+    screen.OnRefreshArtifactUI();
+    EXPECT_EQ(Refund().IsActive(), level == max);
+    if (diamonds > 0) {
+      EXPECT_EQ(offer.Get(), std::to_string(diamonds));
+    }
     const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
     Refund().Click();
     EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond") - before, diamonds);
     EXPECT_EQ(Relic().Amount, diamonds > 0 ? 0 : copies);
+    if (level == max) {
+      EXPECT_EQ(offer.Get(), "Max");
+    }
   }
 }
 

@@ -22,10 +22,14 @@ TEST_F(Bag, ShowsItemsUntilTheyAreUsedUp) {
   gear.ButtonUIDic["Tab_Button_Inventory"].Tap();
   EquipmentInventoryConsumeItemSlotUIEntity& slot = *gear.InvenUISys->ConsumeItemSlotEntityDic[kBox];
   EXPECT_FALSE(slot.Object().IsActive());
+  const SceneObject& emptyNote = gear.InvenUISys->GetObjectUIDic["Get_Empty"];
+  EXPECT_TRUE(emptyNote.IsActive());
 
   ItemToInventorySystem::OnAddItemToInventory(kBox, 2);
   game->Run(4);
   EXPECT_TRUE(slot.Object().IsActive()) << "new items appear in the open bag";
+  EXPECT_FALSE(emptyNote.IsActive());
+  EXPECT_EQ(slot.TextUIDic["Set_Item_Amount"].Get(), "2");
   slot.ButtonUIDic["Button_Info"].Tap();
   Screen<ConsumeItemPopupUIManager>().ButtonUIDic["Button_Consume"].Tap();
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kBox), 0);

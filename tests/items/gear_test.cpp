@@ -1,6 +1,19 @@
 // Tests gear: how the player equips, upgrades, enchants and merges it.
+#include <algorithm>
+#include <cmath>
+
+#include "battle/stage/stage_start.h"
+#include "battle/units/player_entity.h"
+#include "battle/units/unit_looks.h"
+#include "battle/world_manager.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "engine/scene_object.h"
+#include "engine/view/rig_renderer.h"
+#include "engine/view/sprite_list.h"
 #include "game/game_fixture.h"
+#include "growth/collection/set_screen.h"
 #include "items/gear/batch_merge.h"
 #include "items/gear/equip_enchant_screen.h"
 #include "items/gear/equipment.h"
@@ -9,8 +22,12 @@
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "items/item_info.h"
 #include "stats/formulas/growth_formulas.h"
 #include "stats/player_battle_data.h"
+#include "stats/sources/equipment_stats.h"
+#include "stats/stat_store.h"
+#include "stats/stat_texts.h"
 
 namespace Tessera {
 namespace {
@@ -51,20 +68,102 @@ class Gear : public GameTest {
 
 TEST_F(Gear, AnEquippedPieceAddsItsStatsAtOnce) {
   Own(kSpear, 1);
+  ItemToInventorySystem::OnAddItemToInventory("Item_Skin_Weapon_03", 1);
+  InventoryOf(ItemTypeEnum::WeaponSkin)->Find("Item_Skin_Weapon_03")->IsEquip = true;
   inventory.OnOpenUI();
   const double before = Strength();
   inventory.WeaponSlotEntityDic[kSpear]->ButtonUIDic["Set_Item_Info_Button"].Click();
   page.ButtonUIDic["Equip_Button"].Click();
   EXPECT_EQ(ItemEquipmentSystem::GetEquipWeaponKey(), kSpear);
+  EXPECT_EQ(ItemEquipmentSystem::GetEquipSkinWeaponOrWeaponKey(), kSpear) << "no skin hides the new weapon";
   EXPECT_EQ(ItemEquipmentSystem::GetEquipHelmetKey(), "Item_Helmet_01")
       << "the other kinds of gear stay equipped";
   EXPECT_GT(Strength(), before);
+  SpriteList hero;
+  WorldManager::GetInstance().PlayerEnt->PlayerCustomSkinCom->Object().Get<RigRenderer>()->Draw({}, {}, hero);
+  EXPECT_TRUE(std::ranges::any_of(hero.standing, [](const Sprite& part) {
+    return part.picture->name == ItemEquipmentSystem::GetWeaponIcon(kSpear);
+  })) << "the hero holds the new weapon";
   EXPECT_FALSE(page.IsOpenUI());
   const auto isMarked = [&](std::string_view key) {
     return inventory.WeaponSlotEntityDic[key]->GetObjectUIDic["Get_Equip_Panel"].IsActiveSelf();
   };
   EXPECT_TRUE(isMarked(kSpear));
   EXPECT_FALSE(isMarked(kSword));
+  page.OnOpenUI(kSpear);
+  EXPECT_FALSE(page.ButtonUIDic["Equip_Button"].IsInteractable()) << "the piece is already equipped";
+}
+
+// Merging can use up all copies, but the player keeps the piece.
+TEST_F(Gear, AnOwnedPieceIsEquippedAndRaisedEvenWithoutCopies) {
+  Hold(kStone, 1000);
+  for (const bool isOwned : {false, true}) {
+    Piece(kSpear).IsGet = isOwned;
+    const int level = Piece(kSpear).Level;
+    page.OnOpenUI(kSpear);
+    page.ButtonUIDic["Upgrade_Button"].Tap();
+    page.ButtonUIDic["Equip_Button"].Tap();
+    EXPECT_EQ(Piece(kSpear).Level, level + isOwned);
+    EXPECT_EQ(Piece(kSpear).IsEquip, isOwned);
+  }
+}
+
+TEST_F(Gear, APageShowsWhatThePieceAddsToTheHero) {
+  const auto effect = [&](std::string_view list) {
+    const SceneObject& line = *page.SlotContentUIDic[list].Children().front();
+    return line.Get<EquipEffectSlotUIEntity>()->TextUIDic["Set_Effect_Discription"].Get();
+  };
+  const auto added = [](std::string_view source) {
+    return GetWord::UnitValue(StatEnum::AttackPerStat,
+                              StatDataAddMergeToDicSystem::GetStatData(source).AttackPerStat) +
+           " ";
+  };
+  Hold(kStone, 1000);
+  page.OnOpenUI(kSword);
+  for (int level = 1; level < 4; ++level) {
+    EXPECT_EQ(Shown("Set_Tab_Enchant_Item_Level"), "Lv." + std::to_string(level));
+    const std::string equipped = effect("Slot_Content_Equip_Effect");
+    EXPECT_TRUE(equipped.starts_with(added(StatDicEnum::WeaponEquip))) << equipped;
+    const std::string owned = effect("Slot_Content_Endowment_Effect");
+    EXPECT_TRUE(owned.starts_with(added(StatDicEnum::WeaponHave))) << owned;
+    page.ButtonUIDic["Upgrade_Button"].Tap();
+  }
+}
+
+TEST_F(Gear, EachTabShowsMergesAndEquipsItsOwnKind) {
+  const struct {
+    std::string kind;
+    EquipmentInventoryUIManager::SlotDic& slots;
+    std::string_view statSource;
+  } tabs[] = {{"Weapon", inventory.WeaponSlotEntityDic, StatDicEnum::WeaponEquip},
+              {"Armor", inventory.ArmorSlotEntityDic, StatDicEnum::ArmorEquip},
+              {"Glove", inventory.GloveSlotEntityDic, StatDicEnum::GloveEquip},
+              {"Helmet", inventory.HelmetSlotEntityDic, StatDicEnum::HelmetEquip}};
+  CollectionEquipmentUIManager& sets = Screen<CollectionEquipmentUIManager>();
+  inventory.OnOpenUI();
+  for (const auto& [kind, slots, statSource] : tabs) {
+    const std::string first = "Item_" + kind + "_01";
+    const int64_t need = ItemEquipmentSystem::GetEquipInfo(first)->Merge_Need_Amount;
+    Own(first, need + 1);
+    inventory.ButtonUIDic["Tab_Button_" + kind].Tap();
+    for (const auto& other : tabs)
+      EXPECT_EQ(inventory.TabContentUIDic["Tab_Content_" + other.kind].IsActive(), other.kind == kind);
+    const Text& copies = slots[first]->TextUIDic["Set_Lang_Item_Count"];
+    EXPECT_EQ(copies.Get(), std::to_string(need + 1) + "/" + std::to_string(need));
+    inventory.ButtonUIDic["Button_Batch_Merge_" + kind].Tap();
+    EXPECT_EQ(Piece(first).Amount, need + 1) << "the player hasn't agreed yet";
+    Screen<ChoicePopupUIManager>().ButtonUIDic["Accept_Button"].Tap();
+    EXPECT_EQ(copies.Get(), "1/" + std::to_string(need));
+
+    const StatData before = StatDataAddMergeToDicSystem::GetStatData(statSource);
+    slots["Item_" + kind + "_02"]->ButtonUIDic["Set_Item_Info_Button"].Tap();
+    page.ButtonUIDic["Equip_Button"].Tap();
+    EXPECT_FALSE(StatDataAddMergeToDicSystem::GetStatData(statSource) == before) << kind;
+    inventory.ButtonUIDic["Button_Collection_" + kind].Tap();
+    for (const auto& [key, set] : sets.SetItemSlotDic)
+      EXPECT_EQ(set->Object().IsActiveSelf(), key.find(kind) != std::string::npos) << key;
+    sets.OnCloseUI();
+  }
 }
 
 TEST_F(Gear, TheArrowsSkipAPieceFromANewerVersion) {
@@ -74,30 +173,49 @@ TEST_F(Gear, TheArrowsSkipAPieceFromANewerVersion) {
   page.OnOpenUI(kLast);
   page.ButtonUIDic["Right_Tab_Enchant_Button"].Tap();
   EXPECT_EQ(page.CurrentItemKey, kLast);
+  page.ButtonUIDic["Left_Tab_Enchant_Button"].Tap();
+  EXPECT_EQ(page.CurrentItemKey, "Item_Weapon_27");
+  EXPECT_EQ(Shown("Set_Tab_Enchant_Item_Name"), ItemDataInfoSystem::GetItemName("Item_Weapon_27"));
 }
 
 TEST_F(Gear, AHeldButtonUpgradesUntilTheStonesAreSpentOrAnEnchantmentIsDue) {
+  StageStartSystem::OnStart(StageEnum::None);  // no fight, so no monster drops stones
   page.OnOpenUI(kSword);
   const auto price = [](int level) {
     return Calculation::EquipEnchantSystem::GetNeedEnchantItemAmount(level, kSword);
   };
   EXPECT_EQ(price(1), 3);
+  EXPECT_EQ(Shown("Set_Upgrade_Need_Item_Amount"), "3");
   Hold(kStone, price(1) + price(2) + 1);
   HoldDown("Upgrade_Button", 1);
   EXPECT_EQ(Piece(kSword).Level, 3);
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kStone), 1);
+  game->Run(.5);
+  EXPECT_EQ(Shown("Set_Goods_Amount"), "1");
 
   Piece(kSword).Level = 48;
   Hold(kStone, 1'000'000'000);
   HoldDown("Upgrade_Button", 1);
   EXPECT_EQ(Piece(kSword).Level, 50);
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(kStone), 1'000'000'000 - price(48) - price(49));
+  EXPECT_TRUE(page.ButtonUIDic["Enchant_Button"].IsActive());
+  EXPECT_FALSE(page.ButtonUIDic["Upgrade_Button"].IsActive());
+
+  const int max = ItemEquipmentSystem::GetEquipInfo(kSword)->Upgrade_Max_Level;
+  Piece(kSword).Level = max - 1;
+  page.OnOpenUI(kSword);
+  HoldDown("Upgrade_Button", 1);
+  EXPECT_EQ(Piece(kSword).Level, max);
+  EXPECT_EQ(Shown("Set_Upgrade_Need_Item_Amount"), "Max");
 }
 
 TEST_F(Gear, AnEnchantmentCostsItsMaterialEvenIfItFails) {
   Own(kSword, 1, 50);
   page.OnOpenUI(kSword);
   const EquipmentEnchantInfo& gate = *ItemEquipmentEnchantSystem::GetEnchantInfo(50);
+  const std::string chance = std::to_string(std::lround(100 * gate.Enchant_Chance)) + "%";
+  EXPECT_NE(Shown("Set_Enchant_Rate").find(chance), std::string::npos) << chance;
+  EXPECT_EQ(Shown("Set_Enchant_Need_Item_Amount"), std::to_string(gate.Need_Enchant_Item_Amount));
   Hold(gate.Need_Enchant_Item_Key, gate.Need_Enchant_Item_Amount - 1);
   page.OnEnchantButtonClick();
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(gate.Need_Enchant_Item_Key),
@@ -119,6 +237,10 @@ TEST_F(Gear, AnEnchantmentCostsItsMaterialEvenIfItFails) {
   page.OnEnchantButtonClick();
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(gate.Need_Enchant_Item_Key), gate.Need_Enchant_Item_Amount)
       << "the piece is already enchanted";
+  page.OnOpenUI(kSword);
+  Hold(kStone, 1'000'000'000);
+  page.ButtonUIDic["Upgrade_Button"].Tap();
+  EXPECT_EQ(Piece(kSword).Level, 51);
 }
 
 TEST_F(Gear, CopiesMergeIntoTheNextPiece) {
@@ -138,6 +260,7 @@ TEST_F(Gear, CopiesMergeIntoTheNextPiece) {
   page.ButtonUIDic["Merge_Button"].Click();
   EXPECT_EQ(Piece(kSword).Amount, need + 1);
   EXPECT_EQ(Piece("Item_Weapon_02").Amount, 1);
+  EXPECT_EQ(Shown("Set_Tab_Merge_Next_Item_Count"), "1");
   EXPECT_TRUE(Piece("Item_Weapon_02").IsGet);
   EXPECT_TRUE(Piece(kSword).IsEquip);
 

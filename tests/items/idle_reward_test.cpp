@@ -130,10 +130,15 @@ TEST_F(IdleReward, CanBeBoughtThreeTimesADay) {
   QuickIdleRewardUIManager& screen = Screen<QuickIdleRewardUIManager>();
   EXPECT_FALSE(screen.IsOpenUI()) << "the screen isn't unlocked yet";
   GetData::PlayerMainStageData()->StageLevel = 30;
+  StageStartSystem::OnStart(StageEnum::None);  // no fight, so nothing else earns gold
+  game->Run(5);
   screen.OnOpenUI();
+  std::string price, left;  // as the player sees them before he pays
   const auto buy = [&] {
     screen.ButtonUIDic[Button::Button_Play].Tap();
-    screen.ButtonUIDic[Button::Button_Use].Tap();
+    price = screen.TextUIDic["Set_Need_Item_Amount"].Get();
+    left = screen.TextUIDic["Set_Remain_Count"].Get();
+    for (int tap = 0; tap < 2; ++tap) screen.ButtonUIDic[Button::Button_Use].Tap();  // a double tap buys once
     game->Run(.2);
     return GetData::PlayerMainStageData()->QuickIdleRewardDailyCount;
   };
@@ -141,7 +146,11 @@ TEST_F(IdleReward, CanBeBoughtThreeTimesADay) {
   ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 700);
   for (int count : {1, 2, 3}) {
     EXPECT_TRUE(screen.IsOpenUI());
+    const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Diamond"), gold = Gold();
     EXPECT_EQ(buy(), count);
+    EXPECT_GT(Gold(), gold);
+    EXPECT_EQ(price, std::to_string(before - ItemGetInventorySystem::GetItemAmount("Item_Diamond")));
+    EXPECT_NE(left.find(std::to_string(4 - count)), std::string::npos) << left;
   }
   EXPECT_FALSE(screen.IsOpenUI());
   Screen<ToastGetItemPopupUIManager>().OnCloseUI();

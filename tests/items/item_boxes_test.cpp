@@ -83,6 +83,23 @@ TEST_F(ItemBoxes, ShowTheirChances) {
             "Diamonds ×100 50.0%; Rubies ×10 30.0%; Tier 8 Treasure Chest 15.0%; Diamonds ×3,000 5.00%; ");
 }
 
+TEST_F(ItemBoxes, AsManyOpenAsThePlayerHasChosen) {
+  ASSERT_TRUE(game->StartToPlay());
+  constexpr std::string_view kBag = "Item_Event_Day_Lucky_Bag";
+  const auto held = [](std::string_view item) { return ItemGetInventorySystem::GetItemAmount(item); };
+  ItemToInventorySystem::OnAddItemToInventory(kBag, 100);
+  ConsumeItemPopupUIManager& popup = Screen<ConsumeItemPopupUIManager>();
+  popup.OnOpenUI(kBag, true);
+  for (const auto& [button, chosen] :
+       {std::pair{"Button_Amount_Down", "99"}, {"Button_Amount_Full", "100"}, {"Button_Amount_Down", "99"}}) {
+    popup.ButtonUIDic[button].Click();
+    EXPECT_EQ(popup.TextUIDic["Set_Consume_Amount"].Get(), chosen);
+  }
+  popup.ButtonUIDic["Button_Consume"].Click();
+  EXPECT_EQ(held(kBag), 1);
+  EXPECT_GE(held("Item_Diamond"), 2000) << "about half of the bags contain 100 diamonds or more";
+}
+
 TEST_F(ItemBoxes, GearFromABoxAddsStatsAtOnce) {
   ASSERT_TRUE(game->StartToPlay());
   const auto strength = [] { return StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage; };

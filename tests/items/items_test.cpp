@@ -15,6 +15,7 @@
 #include "items/item_holdings.h"
 #include "items/item_info.h"
 #include "items/item_packs.h"
+#include "items/popups/item_look.h"
 #include "items/price.h"
 #include "items/reward_lists.h"
 #include "places.h"
@@ -80,7 +81,8 @@ TEST_F(ItemTest, EveryKindIsStoredInItsInventory) {
   EXPECT_EQ(ItemGetInventorySystem::GetItemInventoryData("Item_Pet_03")->ClassLevel, 1);
   Add("Item_Partner_Weapon_004", 2);
   EXPECT_EQ(GetData::PlayerInventoryData()->PartnerWeaponInventoryList->back().ItemId, 3);
-  for (const char* key : {"Item_Skin_Player_02", "Item_Skin_Weapon_02", "Item_Partner_001"}) {
+  for (const char* key : {"Item_Skin_Player_02", "Item_Skin_Weapon_02", "Item_Partner_001",
+                          "Item_Skill_Active_01", "Item_Skill_Passive_01", "Item_Skill_Stone"}) {
     Add(key, 1);
     Add(key, 1);
     EXPECT_EQ(Held(key), 2) << key;
@@ -130,6 +132,13 @@ TEST_F(ItemTest, EqualItemsOfAListAreMerged) {
                          {.ItemKey = "A", .Amount = std::numeric_limits<int64_t>::max()}};
   EXPECT_EQ(ToText(ItemInventoryDataListMergeSystem::GetMergeToUniqueList(list)),
             "A 9223372036854775807, B 1, ");
+
+  std::string shown;  // in popups
+  for (const PopupItem& thing : ThingsOf(ItemList{{.ItemKey = "Item_Diamond", .Amount = 1200},
+                                                  {.ItemKey = "Item_Ruby", .Amount = 1},
+                                                  {.ItemKey = "Item_Diamond", .Amount = 300}}))
+    shown += thing.name + " " + thing.amount + ", ";
+  EXPECT_EQ(shown, "Diamonds 1,500, Rubies 1, ");
 }
 
 TEST_F(ItemTest, OnlyOnePieceOfEachKindIsEquipped) {

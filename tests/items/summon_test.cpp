@@ -18,6 +18,7 @@
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "items/item_info.h"
+#include "items/popups/item_toasts.h"
 #include "items/summon/draw_chances.h"
 #include "items/summon/draw_play.h"
 #include "items/summon/draw_records.h"
@@ -46,6 +47,9 @@ class Summons : public GameTest {
     for (const auto& [key, piece] : *InventoryOf(ItemTypeEnum::Weapon))
       if (piece.ItemType == ItemTypeEnum::Weapon) sum += piece.Amount;
     return sum;
+  }
+  GachaInventorySlotUIEntity& Pool() {
+    return *Screen<GachaInventoryUIManager>().GachaSlotEntityDic[std::string(kPool)];
   }
   int64_t Price(GachaCountEnum size) { return ItemGachaSystem::GetGachaNeedAmount(kPool, size); }
   void SetDrawn(int count) {
@@ -158,6 +162,33 @@ TEST_F(Summons, ASummonCostsThePriceOnItsButton) {
       press(fairies, "Button_" + kind + "_" + size, "Set_" + kind + "_Need_Item_Amount_" + size);
 }
 
+TEST_F(Summons, ThePlayerGetsWhatTheButtonAnnouncesAndTheResultShows) {
+  HoldDiamonds(1'000'000);
+  GachaInventoryUIManager& screen = Screen<GachaInventoryUIManager>();
+  screen.OnOpenUI();
+  for (const auto& [key, pool] : screen.GachaSlotEntityDic) {
+    const ItemTypeEnum kind = *EnumFromName<ItemTypeEnum>(key.substr(key.rfind('_') + 1));
+    std::map<std::string, int64_t> gained, shown;
+    const auto addHeld = [&](int sign) {
+      for (const auto& [item, held] : *InventoryOf(kind))
+        if (held.ItemType == kind) gained[item] += sign * held.Amount;
+    };
+    addHeld(-1);
+    pool->ButtonUIDic["Gacha_Button_Type_1"].Tap();
+    addHeld(1);
+    std::erase_if(gained, [](const auto& item) { return item.second == 0; });
+    for (GachaSlotUIEntity* thing : Reveal().Things()) {
+      ++shown[thing->ItemKey];
+      EXPECT_EQ(thing->TextUIDic["Set_Name"].Get(), GetWord::ItemName(thing->ItemKey));
+    }
+    EXPECT_EQ(shown, gained) << key;
+    const std::string announced = pool->TextUIDic["Set_Gacha_Count_Type_1"].Get();
+    EXPECT_NE(announced.find(std::to_string(Reveal().Things().size())), std::string::npos) << announced;
+    Reveal().OnCloseUI();
+  }
+  EXPECT_EQ(Pool().TextUIDic["Set_Gacha_Gauge_Count"].Get(), "10/39");
+}
+
 TEST_F(Summons, APaymentIsSavedWithinAFewFrames) {
   HoldDiamonds(100);
   game->Run(2);
@@ -252,6 +283,20 @@ TEST_F(Summons, RepeatedSummonsCostNothingMoreOnceTheyStop) {
   }
 }
 
+TEST_F(Summons, TheBackKeyEndsRepeatedSummons) {
+  HoldDiamonds(1'000'000);
+  GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type1);
+  game->Run(10);
+  Reveal().ButtonUIDic["Button_Continue"].Click();
+  game->Run(1);
+  UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  ASSERT_FALSE(Reveal().IsOpenUI());
+  GachaPlayUISystem::OnGacha(kPool, GachaCountEnum::Type1);
+  const int64_t left = Held(kMoney);
+  game->Run(10);
+  EXPECT_EQ(Held(kMoney), left) << "the player wanted only one more summon";
+}
+
 TEST_F(Summons, ThePoolLevelRewardIsPaidOnce) {
   const std::string_view reward = "Gacha_Level_Reward_Weapon_02";
   HoldDiamonds(0);
@@ -264,6 +309,27 @@ TEST_F(Summons, ThePoolLevelRewardIsPaidOnce) {
   EXPECT_EQ(Held(kMoney), 400);
 }
 
+TEST_F(Summons, ALevelRewardIsOfferedUntilItIsClaimed) {
+  SetDrawn(40);
+  HoldDiamonds(0);
+  Screen<GachaInventoryUIManager>().OnOpenUI();
+  Pool().ButtonUIDic["Button_Level_Reward"].Click();
+  const auto& rewards = Screen<GachaInventoryUIManager>().LevelRewardSlots;
+  const auto offers = [&] {
+    std::string levels;
+    for (size_t i = 0; i < rewards.Count(); ++i)
+      if (rewards[i].GetObjectUIDic["Get_Can_Claim_Panel"].IsActive())
+        levels += rewards[i].TextUIDic["Set_Clear_Level"].Get() + " ";
+    return levels;
+  };
+  EXPECT_EQ(offers(), "2 ");
+  EXPECT_EQ(rewards[0].TextUIDic["Set_Item_Amount_1"].Get(), "400");
+  for (size_t i = 0; i < rewards.Count(); ++i) rewards[i].ButtonUIDic["Button_Claim"].Tap();
+  EXPECT_EQ(offers(), "");
+  EXPECT_EQ(Held(kMoney), 400);
+  EXPECT_TRUE(Screen<ToastGetItemUIManager>().IsOpenUI()) << "the player sees what he got";
+}
+
 TEST_F(Summons, ASummonThatRaisesThePoolLevelLightsTheRedDot) {
   HoldDiamonds(1'000'000);
   for (const int drawn : {0, 39}) {
@@ -274,6 +340,7 @@ TEST_F(Summons, ASummonThatRaisesThePoolLevelLightsTheRedDot) {
 }
 
 TEST_F(Summons, AdvertisementsGiveALimitedNumberOfSummonsADay) {
+  AdGachaPlayUISystem::OnAdGacha(kPool);        // doesn't count: no advertisement is ready yet
   RunData<GetDataRealTime>().IsAddPass = true;  // with the pass no advertisement is shown
   const auto summonedAfterTry = [&](double minutesLater) {
     for (GachaCountData& pool : *GetData::PlayerTitleData()->GachaCountUseList)
@@ -283,9 +350,12 @@ TEST_F(Summons, AdvertisementsGiveALimitedNumberOfSummonsADay) {
     return ItemGachaSystem::GetGachaCount(kPool);
   };
   EXPECT_EQ(summonedAfterTry(0), 10);
+  EXPECT_TRUE(Pool().GetObjectUIDic["Get_Ad_Gacha_Wait"].IsActiveSelf());
   EXPECT_EQ(summonedAfterTry(29), 10) << "the next advertisement isn't available yet";
   EXPECT_EQ(summonedAfterTry(2), 20);
   EXPECT_EQ(summonedAfterTry(60), 20) << "the daily limit is reached";
+  EXPECT_EQ(Pool().TextUIDic["Set_Ad_Daily_Count"].Get(), "2/2");
+  EXPECT_FALSE(Pool().ButtonUIDic["Ad_Gacha_Button"].IsInteractable());
   ResetDailyDraws();
   EXPECT_EQ(summonedAfterTry(0), 30);
   EXPECT_EQ(summonedAfterTry(-600), 30) << "the device's clock was put back";

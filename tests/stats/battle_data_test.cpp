@@ -1,3 +1,6 @@
+#include <functional>
+#include <ranges>
+
 #include "battle/units/player_entity.h"
 #include "battle/world_manager.h"
 #include "engine/scene_object.h"
@@ -45,6 +48,30 @@ TEST_F(BattleDataFromStats, AddsUpAllSources) {
   StatPlayerBattleDataSetSystem::OnSetPlayerBattleData();
   EXPECT_EQ(player.BattleDataUse.NormalDamage, 360);
   EXPECT_EQ(StatPlayerBattleDataSetSystem::GetNormalBattleData().NormalDamage, 180);
+}
+
+TEST_F(BattleDataFromStats, EachStatRaisesOnlyItsOwnValue) {
+  const std::pair<StatEnum, std::function<double(const BattleData&)>> cases[] = {
+      {StatEnum::AttackSpeedPerStat, &BattleData::AttackSpeed},
+      {StatEnum::MoveSpeedPerStat, &BattleData::MoveSpeed},
+      {StatEnum::CriticalChancePerStat, &BattleData::CriticalChance},
+      {StatEnum::SuperCriticalChancePerStat, &BattleData::SuperCriticalChance},
+      {StatEnum::HyperCriticalChancePerStat, &BattleData::HyperCriticalChance},
+      {StatEnum::GetTreasureChanceStat, &BattleData::GetTreasureChance},
+      {StatEnum::GetMonsterDropItemChanceStat, &BattleData::GetMonsterDropItemChance},
+      {StatEnum::DecreaseAllSkillCoolTimePerStat, &BattleData::DecreaseAllSkillCoolTimePer},
+      {StatEnum::DecreaseMonsterHpPerStat, &BattleData::DecreaseMonsterHpPer},
+      {StatEnum::DecreaseStageKillCountPerStat, &BattleData::DecreaseStageKillCountPer},
+      {StatEnum::DecreaseBossHpPerStat, &BattleData::DecreaseBossHpPer}};
+  StatDataSystem::SetAddPlayerDefaultStat();
+  for (const StatEnum raised : std::views::keys(cases)) {
+    const BattleData before = StatPlayerBattleDataSetSystem::GetNormalBattleData();
+    StatDataAddMergeToDicSystem::SetStatDicReplaceStatValue(StatDicEnum::PetEquip, raised, .5);
+    const BattleData after = StatPlayerBattleDataSetSystem::GetNormalBattleData();
+    for (const auto& [stat, value] : cases)
+      EXPECT_EQ(value(after) > value(before), stat == raised)
+          << EnumName(raised) << " and " << EnumName(stat);
+  }
 }
 
 TEST_F(BattleDataFromStats, RefusesStatsWithoutAField) {

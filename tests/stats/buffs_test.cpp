@@ -11,6 +11,7 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/run_data.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/hot_time.h"
@@ -18,6 +19,7 @@
 #include "items/ad_pass.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "items/item_packs.h"
 #include "stats/buff_records.h"
 #include "stats/buff_screens.h"
 #include "stats/hidden_gift.h"
@@ -55,6 +57,42 @@ TEST_F(Buffs, ExpireWithoutEndingOthers) {
   EXPECT_GT(Bonus().GetGoldLastPerStat, 0);
 }
 
+TEST_F(Buffs, StartInTheirPopupAndCountDownBesideTheFight) {
+  BuffInventoryUIManager& popup = Screen<BuffInventoryUIManager>();
+  popup.OnOpenUI();
+  auto& row = *popup.SlotContentUIDic["Slot_Content_Inventory"]
+                   .Children()
+                   .front()
+                   ->Get<BuffInventoryItemSlotUIEntity>();
+  const Text& used = row.TextUIDic["Set_Daily_Limit"];
+  EXPECT_NE(used.Get().find("0/"), std::string::npos) << used.Get();
+  row.ButtonUIDic["Ad_Button"].Tap();
+  EXPECT_FALSE(BuffCheckSystem::IsUseBuff(row.EntityKey)) << "no advertisement is ready yet";
+  RunData<GetDataRealTime>().IsAddPass = true;  // with the pass no advertisement is shown
+  row.ButtonUIDic["Ad_Button"].Tap();
+  EXPECT_TRUE(BuffCheckSystem::IsUseBuff(row.EntityKey));
+  EXPECT_FALSE(popup.IsOpenUI());
+
+  auto& mini = *Screen<BuffMiniInventoryUIManager>()
+                    .SlotContentUIDic["Slot_Content_Mini"]
+                    .Children()
+                    .front()
+                    ->Get<BuffInventoryMiniSlotUIEntity>();
+  const Text& left = mini.TextUIDic["Set_Count"];
+  Data(row.EntityKey).RemainDurationTime = 100;
+  game->Run(1);
+  EXPECT_TRUE(left.Get().starts_with("01:3")) << left.Get();
+  mini.ButtonUIDic["Button_Inventory"].Tap();
+  EXPECT_TRUE(popup.IsOpenUI());
+  EXPECT_NE(used.Get().find("1/"), std::string::npos) << used.Get();
+  EXPECT_TRUE(row.GetObjectUIDic["Get_Active_Buff"].IsActive());
+
+  Data(row.EntityKey).RemainDurationTime = .1;
+  game->Run(1);
+  EXPECT_FALSE(mini.GetObjectUIDic["Get_Active_Buff"].IsActive());
+  EXPECT_EQ(left.Get(), "");
+}
+
 TEST_F(Buffs, HaveADailyLimitAndCantStartWhileTheyRun) {
   const int limit = BuffDataInfoSystem::GetBuffInfo(kAttack).Daily_Limit;
   for (int i = 0; i <= limit; ++i) {
@@ -88,6 +126,9 @@ TEST_F(Buffs, NeverExpireWithTheAdvertisementPass) {
   game->Run(1);
   EXPECT_GT(Bonus().GetGoldLastPerStat, 0);
   EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattleData().DecreaseMonsterHpPer, before);
+  for (const SceneObject* row :
+       Screen<BuffMiniInventoryUIManager>().SlotContentUIDic["Slot_Content_Mini"].Children())
+    EXPECT_TRUE(row->Get<BuffInventoryMiniSlotUIEntity>()->GetObjectUIDic["Get_Active_Buff"].IsActive());
 }
 
 // --- The hidden gift
@@ -124,6 +165,21 @@ TEST_F(HiddenGift, AppearsEveryFiveMinutesUpToTheDailyLimit) {
   EXPECT_EQ(Taken(), 1);
   GetData::PlayerBuffData()->BuffHiddenDailyCount = SettingSTO::GetInstance().BuffHiddenDailyLimit;
   EXPECT_FALSE(WaitForIt(400));
+}
+
+TEST_F(HiddenGift, GivesWhatItShows) {
+  RunData<GetDataRealTime>().IsAddPass = true;
+  for (int i = 0; i < SettingSTO::GetInstance().BuffHiddenDailyLimit; ++i) {
+    gift.OnOpenUI();
+    gift.ButtonUIDic[Button::Button_Get].Click();
+    const std::string key(ItemPackSystem::GetFirstItemKey(gift.PickRewardPackKey));
+    const std::string item = key == "Item_Stage_Gold" ? "Item_Gold" : key;
+    const int64_t before = ItemGetInventorySystem::GetItemAmount(item);
+    gift.ButtonUIDic[Button::Button_Accept].Click();
+    EXPECT_EQ(GetWord::ShortNumber(double(ItemGetInventorySystem::GetItemAmount(item) - before)),
+              gift.TextUIDic["Set_Item_Amount"].Get())
+        << item;
+  }
 }
 
 TEST_F(HiddenGift, DisappearsWithItsStage) {
