@@ -1,4 +1,6 @@
 // Tests costumes and weapon skins: how they are equipped, bought, made and shown to other players.
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
@@ -14,10 +16,12 @@
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
+#include "engine/view/rig_renderer.h"
 #include "game/game_fixture.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "mainscreen/top_info.h"
 #include "services/server_records.h"
 #include "social/mail/mailbox_screen.h"
 #include "social/snapshots/avatar_profile.h"
@@ -39,6 +43,13 @@ class SkinsTest : public GameTest {
     auto& popup = Screen<SkinPopupUIManager>();
     popup.OnOpenUI(itemKey);
     popup.ButtonUIDic[button].Tap();
+  }
+  // Whether the figure is drawn with this picture.
+  static bool Shows(const PlayerEntity& figure, std::string_view picture) {
+    SpriteList drawn;
+    figure.PlayerCustomSkinCom->Object().Get<RigRenderer>()->Draw({}, {}, drawn);
+    return std::ranges::any_of(drawn.standing,
+                               [picture](const Sprite& sprite) { return sprite.picture->name == picture; });
   }
   std::string EquippedKeys() {
     return SkinInfoDataSystem::GetEquipSkinItemKey() + " " + SkinInfoDataSystem::GetEquipWeaponItemKey();
@@ -65,6 +76,24 @@ TEST_F(SkinsTest, OnlyOwnedSkinsCanBeEquippedAndOneOfEachKind) {
   EXPECT_EQ(EquippedKeys(), kDefaultLook);
 }
 
+TEST_F(SkinsTest, TheHeroShowsWhatHeWears) {
+  const struct {
+    const char *look, *picture;
+  } cases[] = {{"Item_Skin_Player_04", "Skin/Item_Skin_Player_04/Parts_Body"},
+               {"Item_Skin_Player_04", "Skin/Item_Skin_Player_04/Parts_Back_2"},  // a halo
+               {"Item_Skin_Weapon_03", "WeaponSkin/Item_Skin_Weapon_03"}};
+  const PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  for (const auto& [look, picture] : cases) {
+    Give(look);
+    Press(look, "Button_Equip");
+    EXPECT_TRUE(Shows(hero, picture)) << picture;
+    const SceneObject& preview = Screen<SkinPopupUIManager>().GetObjectUIDic["Get_Avatar"];
+    EXPECT_TRUE(Shows(*preview.GetInChildren<PlayerEntity>(), picture)) << picture;
+    Press(look, "Button_Un_Equip");
+    EXPECT_FALSE(Shows(hero, picture)) << picture;
+  }
+}
+
 TEST_F(SkinsTest, AnUnknownCostumeIsShownAsTheDefaultOne) {
   constexpr std::string_view kNewer = "Item_Skin_Player_999";
   auto& costumes = *InventoryOf(ItemTypeEnum::Skin);
@@ -88,6 +117,10 @@ TEST_F(SkinsTest, TheArrowsFollowTheOrderOfTheList) {
   popup.ButtonUIDic["Button_Right"].Tap();
   EXPECT_EQ(popup.SelectedItemKey, std::next(costumes.begin())->first)
       << "the arrows also reach skins that the player doesn't have";
+  const std::string& firstWeapon = SkinSTO::GetInstance().SkinWeaponInfoDic.begin()->first;
+  popup.OnOpenUI(firstWeapon);
+  popup.ButtonUIDic["Button_Left"].Tap();
+  EXPECT_EQ(popup.SelectedItemKey, firstWeapon) << "costumes have a list of their own";
 }
 
 TEST_F(SkinsTest, ABoughtSkinArrivesInTheMailbox) {
@@ -146,6 +179,26 @@ TEST_F(SkinsTest, TheTailorTakesMaterialsOnlyWhenHeMakesASkin) {
   EXPECT_EQ(materialsLeft(), all) << "a skin that the player has isn't made again";
 }
 
+TEST_F(SkinsTest, TheListLeadsToTheTailorWhoseCostumeStrengthensTheHero) {
+  constexpr std::string_view kCostume = "Item_Skin_Player_05";
+  GetData::PlayerTitleData()->Level = SkinInfoDataSystem::GetSkinMakerInfo(kCostume)->Level_Condition;
+  for (const ItemInventoryData& material : SkinInfoDataSystem::GetSkinMakerRecipeList(kCostume))
+    Give(material.ItemKey, material.Amount);
+  const double before = StatPlayerBattleDataSetSystem::GetNormalBattlePower();
+  SkinSubTabUISystem& list = *Screen<EquipmentInventoryUIManager>().SkinSubTabUISys;
+  list.OnSkinSubTab();
+  EquipmentInventorySkinSlotUIEntity& entry = *list.SkinSlotEntityDic[kCostume];
+  EXPECT_TRUE(entry.GetObjectUIDic["Get_Lock_Panel"].IsActiveSelf());
+  entry.ButtonUIDic["Button_Item_Info"].Click();
+  Screen<SkinPopupUIManager>().ButtonUIDic["Button_Skin_Maker"].Tap();
+  Screen<SkinMakerUIManager>().ButtonUIDic["Button_Make"].Tap();
+  EXPECT_TRUE(SkinCheckSystem::IsHaveInventory(kCostume));
+  EXPECT_FALSE(entry.GetObjectUIDic["Get_Lock_Panel"].IsActiveSelf());
+  EXPECT_GT(StatPlayerBattleDataSetSystem::GetNormalBattlePower(), before);
+  list.ButtonUIDic["Button_Sub_Tab_Skin_Weapon"].Click();
+  EXPECT_TRUE(list.TabContentUIDic["Tab_Content_Skin_Weapons"].IsActiveSelf());
+}
+
 TEST_F(SkinsTest, OtherPlayersSeeANewLookAfterAMinute) {
   Give("Item_Skin_Player_12");
   Press("Item_Skin_Player_12", "Button_Equip");
@@ -156,6 +209,7 @@ TEST_F(SkinsTest, OtherPlayersSeeANewLookAfterAMinute) {
   std::string skin, weapon;
   SkinAvatarProfileConvertSkinAndWeaponSystem::OutSkinItemKeyFromNewAvatarUrl(text, skin, weapon);
   EXPECT_EQ(skin + " " + weapon, "Item_Skin_Player_12 Item_Weapon_01") << text;
+  EXPECT_EQ(Screen<TopInfoUIManager>().ImageUIic["Set_Portrait"].Get(), "Portrait/Item_Skin_Player_12");
 }
 
 TEST_F(SkinsTest, AllFormatsOfProfileTextsAreRead) {

@@ -1,15 +1,18 @@
 // Tests partners: their growth, fights, summons and weapons.
 #include "companions/partners/partners.h"
 
+#include <algorithm>
 #include <set>
 
 #include "account/documents/get_data.h"
 #include "account/documents/inventory_records.h"
 #include "account/documents/title_records.h"
 #include "battle/effects/object_entity.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
+#include "battle/units/unit_looks.h"
 #include "battle/world_manager.h"
 #include "companions/partners/partner_draws.h"
 #include "companions/partners/partner_fighters.h"
@@ -28,6 +31,7 @@
 #include "growth/abilities/ability_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "items/item_info.h"
 #include "stats/sources/companion_stats.h"
 #include "stats/sources/growth_stats.h"
 #include "stats/stat_store.h"
@@ -36,7 +40,8 @@ namespace Tessera {
 namespace {
 
 constexpr const char *kFirst = "Item_Partner_001", *kSecond = "Item_Partner_002", *kLast = "Item_Partner_040";
-constexpr std::string_view kSouls = "Pet_Summon_Partner_Soul_Stone", kSoulStone = "Item_Soul_Stone";
+constexpr std::string_view kSouls = "Pet_Summon_Partner_Soul_Stone", kDiamonds = "Pet_Summon_Partner_Dia",
+                           kSoulStone = "Item_Soul_Stone";
 
 class PartnersTest : public GameTest {
  protected:
@@ -103,6 +108,7 @@ TEST_F(PartnersTest, OnlyPartnersThatThePlayerHasCanBeEquipped) {
   Give(kFirst);
   Page().OnRefreshAllUI();
   EXPECT_TRUE(Page().ButtonUIDic["Button_Equip"].IsInteractable());
+  EXPECT_EQ(Page().TextUIDic["Set_Have_Amount"].Get(), "1/1");
 }
 
 TEST_F(PartnersTest, OnePressRaisesAllPartnersExceptNewOnes) {
@@ -162,6 +168,26 @@ TEST_F(PartnersTest, AtMostThreeFightAndCanBeUnequippedOneByOne) {
   EXPECT_EQ(PowerOf(kSecond), 0);
 }
 
+TEST_F(PartnersTest, ThePageShowsWhoFightsAndHowAPartnerGrows) {
+  EquipPartners(1);
+  EXPECT_EQ(Fighters().at(0)->PlayerCustomSkinCom->EquipSkin,
+            SkinSTO::GetInstance().PartnerSkinDic.Find(kFirst));
+  Give(kFirst, 5);
+  Give(kSecond);
+  Page().OnSetPartnerSelect(kFirst);
+  for (const char* key : {kFirst, kSecond})
+    EXPECT_EQ(Page().PartnerSlotDic[key]->GetObjectUIDic["Get_Equip"].IsActiveSelf(), key == kFirst) << key;
+  const Text& level = Page().PartnerSlotDic[kFirst]->TextUIDic["Set_Level"];
+  const Text& damage = Page()
+                           .SlotContentUIDic["Slot_Content_Stat"]
+                           .GetInChildren<PartnerStatSlotUIEntity>()
+                           ->TextUIDic["Set_Stat_Value"];
+  const std::string levelBefore = level.Get(), damageBefore = damage.Get();
+  Press(kFirst, "Button_Enchant");
+  EXPECT_NE(level.Get(), levelBefore);
+  EXPECT_NE(damage.Get(), damageBefore);
+}
+
 // Partners stay, whatever they are doing when the stage changes.
 TEST_F(PartnersTest, StayWhenTheStageChangesAndReturnAfterDuels) {
   EquipPartners(3);
@@ -195,6 +221,16 @@ TEST_F(PartnersTest, StayWhenTheStageChangesAndReturnAfterDuels) {
   EXPECT_EQ(Fighters().size(), 3u);
 }
 
+TEST_F(PartnersTest, JoinTheNextFightIfTheyAreEquippedInPrison) {
+  StageStartSystem::OnStart(StageEnum::Prison);
+  game->Run(.1);
+  EquipPartners(1);
+  EXPECT_TRUE(Fighters().empty());
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  game->Run(.1);
+  EXPECT_EQ(Fighters().size(), 1u);
+}
+
 TEST_F(PartnersTest, DontHideEachOther) {
   EquipPartners(3);
   game->Run(3);
@@ -216,6 +252,27 @@ TEST_F(PartnersTest, DontHideEachOther) {
 }
 
 // --- Summons
+
+TEST_F(PartnersTest, SummonedPartnersAppearInTheList) {
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  Give(kSoulStone, 1000);
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  hero.OnOpenUI();
+  hero.ButtonUIDic["Tab_Button_Partner"].Tap();
+  Page().ButtonUIDic["Button_Summon"].Tap();
+  PetSummonUIManager& summons = Screen<PetSummonUIManager>();
+  summons.PetSummonSlotDic[kSouls]->ButtonUIDic["Button_Type_2"].Tap();
+  EXPECT_EQ(TotalCopies(), PetSummonInfoSystem::GetPetSummonInfo(kSouls)->Type_2_Count);
+  game->Run(3);
+  summons.OnCloseUI();
+  for (const auto& [key, entry] : Page().PartnerSlotDic) {
+    const bool isHeld = GetData::PlayerInventoryData()->PartnerInventoryDic->Has(key);
+    EXPECT_EQ(entry->GetObjectUIDic["Get_Not_Have"].IsActiveSelf(), !isHeld) << key;
+    if (!isHeld) continue;
+    entry->ButtonUIDic["Button_Select"].Tap();
+    EXPECT_EQ(Page().TextUIDic["Set_Partner_Name"].Get(), GetWord::ItemName(key));
+  }
+}
 
 // A summon is saved immediately, even if the game ends at the same moment.
 TEST_F(PartnersTest, ASummonIsPaidAndSavedAtOnce) {
@@ -286,6 +343,33 @@ TEST_F(PartnersTest, AdvertisementsGiveThreeSummonsADay) {
   Happened(Moment::NewDay);
   EXPECT_EQ(summons.PetSummonSlotDic[std::string(kSouls)]->TextUIDic["Set_Ad_Daily_Count"].Get(), "(0/3)");
   EXPECT_EQ(copiesAfterAd(0), 4);
+  summons.PetSummonSlotDic[std::string(kDiamonds)]->ButtonUIDic["Button_Ad"].Tap();
+  game->Run(.2);
+  EXPECT_EQ(TotalCopies(), 5) << "each kind of summon has advertisements of its own";
+  EXPECT_EQ(copiesAfterAd(-1000), 6) << "a wait that is too long comes from a wrong clock";
+}
+
+// An advertisement changes the kind of summon. Repeated summons that continued could cost diamonds.
+TEST_F(PartnersTest, AnAdvertisementEndsRepeatedSummons) {
+  RunData<GetDataRealTime>().IsAddPass = true;  // skips the advertisement itself
+  Give(kSoulStone, 1000);
+  Give("Item_Diamond", 10'000);
+  const int64_t diamonds = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+  PetSummonUIManager& summons = Screen<PetSummonUIManager>();
+  summons.OnOpenUI();
+  summons.OnPaidGachaPlay(kSouls, 1);
+  summons.ButtonUIDic["Button_Skip"].Tap();
+  summons.ButtonUIDic["Button_Continue"].Tap();
+  summons.OnAdGachaPlay(kDiamonds);
+  game->Run(10);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), diamonds);
+}
+
+TEST_F(PartnersTest, WeakPartnersAreTheMostCommon) {
+  for (const std::string_view summon : {kSouls, kDiamonds}) {
+    const std::vector<std::string> drawn = PetSummonPickSystem::GetPickDic(summon, 1000);
+    EXPECT_GT(std::ranges::count(drawn, kFirst), 10 * std::ranges::count(drawn, kLast)) << summon;
+  }
 }
 
 // --- Weapons

@@ -87,6 +87,18 @@ TEST_F(PetsTest, EquippedPetsFollowTheHero) {
   EXPECT_EQ(inWorld.size(), 1u);
 }
 
+TEST_F(PetsTest, PetsLookWhereTheyWalk) {
+  AddPet(kFirst);
+  PlayerEntity& hero = *WorldManager::GetInstance().PlayerEnt;
+  PetSpawnSystem::OnPetCreateAndStart(hero, kFirst);
+  const PetEntity& pet = *WorldManager::GetInstance().PetEntDic.begin()->second;
+  for (const double side : {-1, 1}) {
+    pet.Object().SetWorldPosition(hero.Object().WorldPosition() + Vec2{50 * side, 0});
+    game->Run(5);
+    EXPECT_EQ(pet.PetBodyTransform->Scale().x, -side) << "it walks back to the hero";
+  }
+}
+
 TEST_F(PetsTest, AMovingPetShowsItsSecondPicture) {
   PetInfo& info = *const_cast<PetSTO&>(PetSTO::GetInstance()).PetInfoDic.Find(kFirst);
   const std::string second = "Pet/Item_Pet_02/Class_1",

@@ -4,11 +4,13 @@
 #include "battle/stage/progress_records.h"
 #include "core/screens/ui_manager.h"
 #include "game/game_fixture.h"
+#include "growth/collection/collection_products.h"
 #include "growth/growth_records.h"
 #include "items/gear/equipment.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "items/summon/draw_play.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
 #include "quests/growth_alarms.h"
@@ -110,6 +112,17 @@ TEST_F(RedDots, MarkGearThatCanBeMerged) {
   EXPECT_FALSE(IsDotOn(GlobalMenu_Equipment_Tab_Weapon));
 }
 
+TEST_F(RedDots, LeadToRelicsAndSkillsAfterASummon) {
+  for (const char* item : {"Item_Diamond", "Item_Skill_Stone"})
+    ItemToInventorySystem::OnAddItemToInventory(item, 100'000'000);
+  HideDots({GlobalMenu_Ability, GlobalMenu_Skill});
+  GachaPlayUISystem::OnGacha("Item_Gacha_Artifact", GachaCountEnum::Type1);
+  EXPECT_TRUE(IsDotOn(GlobalMenu_Ability));
+  EXPECT_FALSE(IsDotOn(GlobalMenu_Skill));
+  GachaPlayUISystem::OnGacha("Item_Gacha_Weapon", GachaCountEnum::Type1);
+  EXPECT_TRUE(IsDotOn(GlobalMenu_Skill));
+}
+
 TEST_F(RedDots, MarkNewBoxesUntilThePlayerHasSeenThem) {
   const auto shownWith = [this](int64_t amount) {
     Hold("Item_Weapon_Box", 0);
@@ -146,10 +159,15 @@ TEST_F(RedDots, StayHiddenForLockedFeatures) {
   Hold("Item_MonsterA_Drop_001", 10);
   int& stage = GetData::PlayerMainStageData()->StageLevel;
   const int opens = OpenCheckSystem::GetStageOpenConditionLevel("Content_Collection");
-  for (const int reached : {opens - 1, opens}) {
+  const int productsOpen = OpenCheckSystem::GetStageOpenConditionLevel("Collection_Product");
+  ItemToInventorySystem::OnAddItemListToInventory(CollectionProductDataInfoSystem::GetProductRecipeItemList(
+      CollectionSTO::GetInstance().CollectionProductInfoDic.begin()->first));
+  for (const int reached : {opens - 1, opens, productsOpen - 1, productsOpen}) {
     stage = reached;
+    HideDots({GlobalMenu_Collection, GlobalMenu_Collection_Tab_Product});
     AlarmCollectionSystem::OnFirstCheckCollectionGlobalAndProductTab();
-    EXPECT_EQ(IsDotOn(GlobalMenu_Collection), reached == opens) << reached;
+    EXPECT_EQ(IsDotOn(GlobalMenu_Collection), reached >= opens) << reached;
+    EXPECT_EQ(IsDotOn(GlobalMenu_Collection_Tab_Product), reached >= productsOpen) << reached;
   }
 }
 

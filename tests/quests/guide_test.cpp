@@ -5,13 +5,22 @@
 
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
+#include "account/save_load_manager.h"
 #include "battle/stage/progress_records.h"
+#include "battle/stage/quick_idle_reward.h"
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"
+#include "contents/dungeon/dungeon_screen.h"
+#include "contents/general_boss/general_boss_screen.h"
+#include "contents/tower/tower_screen.h"
 #include "contents/town/npc_table.h"
 #include "contents/town/townspeople.h"
 #include "core/managers/data_manager.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
+#include "core/text/get_word.h"
+#include "core/text/language_system.h"
 #include "events/attendance/rotation_attendance_screen.h"
 #include "events/hot_time.h"
 #include "game/game_fixture.h"
@@ -20,6 +29,7 @@
 #include "items/item_packs.h"
 #include "mainscreen/fight/battle_feedback.h"
 #include "mainscreen/fight/boss_life.h"
+#include "mainscreen/fight/stage_info.h"
 #include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
 #include "quests/guide/dialogue.h"
@@ -28,10 +38,12 @@
 #include "quests/guide/guide_repeats.h"
 #include "quests/guide/tutorial_highlight.h"
 #include "quests/open_notice.h"
+#include "quests/padlocks.h"
 #include "quests/quest_records.h"
 #include "quests/quest_tracker.h"
 #include "quests/unlocks.h"
 #include "shop/ad_rewards.h"
+#include "skills/active_skill_bar.h"
 #include "skills/skill_equip_screen.h"
 #include "skills/skill_presets.h"
 #include "social/mail/mail_list.h"
@@ -91,8 +103,48 @@ TEST_F(Guide, LeadsThroughAllGoalsAndThenThroughRepeatingOnes) {
     EXPECT_GT(GuideGoal::Current().goal, std::exchange(asked[key], GuideGoal::Current().goal))
         << "each round asks for more";
     ReachGoal();
+    const std::string reward = ItemPackSystem::GetFirstPackItem(GuideGoal::Current().rewardPackKey).ItemKey;
+    const int64_t before = ItemGetInventorySystem::GetItemAmount(reward);
     TapBar();
+    EXPECT_GT(ItemGetInventorySystem::GetItemAmount(reward), before) << key;
   }
+}
+
+TEST_F(Guide, TheBarShowsTheProgressAndGlowsWhenTheGoalIsReached) {
+  const SceneObject& glow = bar.ImageUIic["Set_Active"].Object();
+  const auto shows = [&](std::string_view progress) {
+    return bar.TextUIDic["Set_Quest_Intro"].Get().find(progress) != std::string::npos;
+  };
+  *quests.GuideQuestPlayUseData = {.QuestKey = "Guide_03"};  // asks the player to train the attack
+  const std::string goal = "/" + std::to_string(int(GuideGoal::Current().goal));
+  QuestTracker::Set(Gold_Up_Atk_Count, 30, QuestAddType::Add);
+  EXPECT_TRUE(shows("30" + goal));
+  EXPECT_FALSE(glow.IsActive());
+  ReachGoal();
+  EXPECT_TRUE(glow.IsActive());
+  TapBar();
+  EXPECT_FALSE(shows(goal)) << "the bar shows the next goal";
+  EXPECT_FALSE(glow.IsActive());
+}
+
+TEST_F(Guide, AGoalThatAsksForAPressIsAlsoReachedAfterARestart) {
+  *quests.GuideQuestPlayUseData = {.QuestKey = "Guide_01", .IsTutorial = true};
+  SaveLoadManager::GetInstance().ClientSaveSys.OnPlayDataSaveNow();
+  Restart();
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(.5);
+  Screen<StageInfoUIManager>().ButtonUIDic["Break_Through_Button"].Click();
+  EXPECT_TRUE(GuideGoal::Current().isReached);
+}
+
+TEST_F(Guide, ContinuesAfterAnUpdateHasRemovedThePlayersGoal) {
+  quests.GuideQuestPlayUseData->QuestKey = "Guide_Of_Old";
+  bar.OnOpenUI();
+  EXPECT_FALSE(GuideGoal::Current().nameKey.empty());
+  for (const auto& [key, goal] : GuideQuestSTO::GetInstance().Dic) quests.GuideQuestClearList->push_back(key);
+  quests.GuideQuestRepeatPlayUseData->PlayQuestKey = "Guide_Repeat_Of_Old";
+  bar.OnOpenUI();
+  EXPECT_FALSE(GuideGoal::Current().nameKey.empty());
 }
 
 TEST_F(Guide, PaysAGoalOnce) {
@@ -192,12 +244,25 @@ TEST_F(Guide, ATapLeadsToTheScreenOrButtonOfTheGoal) {
                {Gold_King_Play_Count, "", ""}};
   for (const auto& [target, menu, tab] : cases) {
     goal.Condition_Target_Type = target;
+    bar.OnRefreshUI();
+    EXPECT_EQ(bar.GetObjectUIDic["Get_Way"].IsActiveSelf(), !menu.empty()) << EnumName(target);
     TapBar();
     EXPECT_EQ(Screen<GlobalMenuUIManager>().activeMenuEnum, menu) << EnumName(target);
     if (!tab.empty()) {
       EXPECT_TRUE(Screen<AbilityInventoryUIManager>().TabContentUIDic[tab].IsActiveSelf()) << tab;
     }
     Screen<GlobalMenuUIManager>().OnMenuAllClose();
+  }
+
+  const std::pair<QuestConditionTargetEnum, UIBase*> screens[] = {
+      {Content_Dungeon_Count, &Screen<ContentDungeonUIManager>()},
+      {Content_Tower_Count, &Screen<ContentTowerUIManager>()},
+      {Content_General_Count, &Screen<GeneralBossUIManager>()}};
+  for (const auto& [target, screen] : screens) {
+    goal.Condition_Target_Type = target;
+    TapBar();
+    EXPECT_TRUE(screen->IsOpenUI()) << EnumName(target);
+    UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
   }
 
   goal.Condition_Target_Type = Touch_Ranking_Count;
@@ -239,6 +304,45 @@ TEST_F(Guide, FeaturesOpenAtTheirStageAndStayOpen) {
   stage = 129;
   EXPECT_TRUE(OpenCheckSystem::IsSkillSlotOpen(2));
   EXPECT_FALSE(OpenCheckSystem::IsSkillSlotOpen(3));
+}
+
+TEST_F(Guide, LockedFeaturesNameTheStageThatUnlocksThem) {
+  AbilityInventoryUIManager& hero = Screen<AbilityInventoryUIManager>();
+  hero.OnOpenUI();
+  Button& tab = hero.ButtonUIDic["Tab_Button_Partner"];
+  PadlockUIEntity& lock = *tab.Object().GetInChildren<PadlockUIEntity>();
+  const SceneObject& partners = hero.TabContentUIDic["Tab_Content_Partner"];
+  const int opensAt = OpenCheckSystem::GetStageOpenConditionLevel("Partner");
+  const std::string stageName = StageMainStageLevelSystem::GetStageName(opensAt);
+  stage = opensAt - 1;
+  Padlocks::Refresh();
+  EXPECT_TRUE(lock.Object().IsActive());
+  EXPECT_EQ(lock.TextUIDic["Set_Stage"].Get(), stageName);
+  tab.Tap();
+  EXPECT_FALSE(partners.IsActive());
+  EXPECT_NE(Screen<FlowNoticeUIManager>().TextUIDic["Set_Notice"].Get().find(stageName), std::string::npos);
+  stage = opensAt;
+  Padlocks::Refresh();
+  EXPECT_FALSE(lock.Object().IsActive());
+  tab.Tap();
+  EXPECT_TRUE(partners.IsActive());
+}
+
+TEST_F(Guide, UnlockedFeaturesAppearBesideTheFightAtOnce) {
+  const struct {
+    std::string_view key;
+    const SceneObject& object;
+    bool isPadlock;  // disappears, while the others appear
+  } features[] = {{"Menu_Helper", Screen<MainIconUIManager>().ButtonUIDic["Helper_Button"].Object(), false},
+                  {"Quick_Idle_Reward", Screen<QuickIdleRewardUIManager>().Object(), false},
+                  {"Skill_Slot_Open_01",
+                   Screen<ActiveSkillUIManager>().SlotEntityList[1]->GetObjectUIDic["Get_Lock_Panel"], true}};
+  for (const auto& [key, object, isPadlock] : features) {
+    EXPECT_EQ(object.IsActiveSelf(), isPadlock) << key;
+    stage = OpenCheckSystem::GetStageOpenConditionLevel(key);
+    OpenMainStageLevelCheckSystem::OnCheckStart();
+    EXPECT_EQ(object.IsActiveSelf(), !isPadlock) << key;
+  }
 }
 
 TEST_F(Guide, TheBannerShowsEachUnlockedFeatureForThreeSeconds) {
@@ -287,6 +391,17 @@ TEST_F(Guide, AStoryReportsItsEndOnce) {
   EXPECT_EQ(ends, 1);
 }
 
+TEST_F(Guide, AStoryNamesItsSpeakerAndTypesEachLineToTheEnd) {
+  DialogueUIManager& talk = Screen<DialogueUIManager>();
+  talk.OnOpenStoryUI({"Guide_01_1"}, [] {});
+  EXPECT_EQ(talk.TextUIDic["Set_Avatar_Name"].Get(), GetWord::Key("Lang_Speaker_Guide"));
+  constexpr int kAll = -1;
+  game->Run(.1);
+  EXPECT_NE(talk.TextUIDic["Set_Talk"].VisibleCharacters(), kAll);
+  game->Run(3);
+  EXPECT_EQ(talk.TextUIDic["Set_Talk"].VisibleCharacters(), kAll);
+}
+
 TEST_F(Guide, ATalkWaitsForTapsAndRestartsUntilItIsFinished) {
   game->Run(5);
   Screen<RotationAttendanceUIManager>().OnCloseUI();
@@ -305,6 +420,7 @@ TEST_F(Guide, ATalkWaitsForTapsAndRestartsUntilItIsFinished) {
   tap();
   const std::string second = line.Get();
   EXPECT_NE(second, first);
+  EXPECT_EQ(second, LanguageSystem::GetDialogueInfo("Guide_01_2").English);
 
   Screen<BossLifeUIManager>().OnOpenUI("Judge Jackgrin");
   game->Run(.2);

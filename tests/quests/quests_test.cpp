@@ -13,6 +13,7 @@
 #include "game/game_fixture.h"
 #include "growth/relics/artifacts.h"
 #include "items/item_holdings.h"
+#include "items/item_packs.h"
 #include "mainscreen/main_icons.h"
 #include "quests/achievements.h"
 #include "quests/daily_quests.h"
@@ -28,6 +29,7 @@ namespace Tessera {
 namespace {
 
 using enum QuestConditionTargetEnum;
+using Row = QuestListSlotUIEntity;
 
 class Quests : public GameTest {
  protected:
@@ -36,6 +38,11 @@ class Quests : public GameTest {
     game->Run(.5);  // until the day's log-in is counted
   }
   int64_t Diamonds() { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); }
+  int64_t PaidBy(Button& button) {
+    const int64_t before = Diamonds();
+    button.Tap();
+    return Diamonds() - before;
+  }
   double AllTime(QuestConditionTargetEnum target) {
     return QuestAccumulateRecordSystem::GetAccumulateData(target);
   }
@@ -168,6 +175,45 @@ TEST_F(Quests, ADayThatOpensLaterIncludesEarlierProgress) {
 
 // --- The screens
 
+TEST_F(Quests, DailyQuestsPayAtATapAndTheirPointsOpenChests) {
+  QuestListUIManager& screen = Screen<QuestListUIManager>();
+  Row& kills = *screen.DailySlotDic["Quest_Daily_Kill"];
+  Button& claim = kills.ButtonUIDic[Row::ButtonEnum::Claim_Button];
+  auto& chest = *screen.DailyBonusSlotDic["Quest_Daily_Bonus_20"];
+  const std::string reward = kills.TextUIDic[Row::TextEnum::Set_Reward_Amount].Get();
+  const int goal = QuestDataInfoSystem::GetDailyInfo("Quest_Daily_Kill")->Conditon_Count;
+  for (const int count : {goal - 1, goal}) {
+    QuestTracker::Set(Enemy_Kill_Count, count, QuestAddType::Current);
+    screen.OnOpenUI();
+    EXPECT_EQ(kills.TextUIDic[Row::TextEnum::Set_Progress_Count].Get(),
+              std::to_string(count) + " / " + std::to_string(goal));
+    EXPECT_EQ(std::to_string(PaidBy(claim)), count == goal ? reward : "0");
+  }
+  EXPECT_FALSE(claim.Object().IsActive()) << "the button for the advertisement takes its place";
+  EXPECT_EQ(PaidBy(chest.ButtonUIDic["Button_Claim"]), 0);
+  EXPECT_GT(PaidBy(screen.ButtonUIDic["Button_Daily_All_Claim"]), 0) << "the log-in";
+  EXPECT_TRUE(chest.GetObjectUIDic["Get_Ready"].IsActive());
+  EXPECT_GT(PaidBy(chest.ButtonUIDic["Button_Claim"]), 0);
+  EXPECT_FALSE(chest.GetObjectUIDic["Get_Ready"].IsActive());
+}
+
+TEST_F(Quests, AnAchievementPaysAtATapAndThenAsksForMore) {
+  QuestListUIManager& screen = Screen<QuestListUIManager>();
+  QuestTracker::Set(Enemy_Kill_Count,
+                    3 * QuestDataInfoSystem::GetAchieveInfo("Quest_Achieve_Kill")->Quest_Section,
+                    QuestAddType::Current);
+  QuestDailyAllClaimSystem::OnAllClaim();  // the other tab has no rewards left
+  screen.OnOpenUI();
+  screen.ButtonUIDic["Tab_Achieve"].Tap();
+  Row& kills = *screen.AchieveSlotDic["Quest_Achieve_Kill"];
+  const Text& progress = kills.TextUIDic[Row::TextEnum::Set_Progress_Count];
+  const std::string before = progress.Get();
+  const int64_t reward = PaidBy(kills.ButtonUIDic[Row::ButtonEnum::Claim_Button]);
+  EXPECT_GT(reward, 0);
+  EXPECT_NE(progress.Get(), before);
+  EXPECT_EQ(PaidBy(screen.ButtonUIDic["Button_Achieve_All_Claim"]), 2 * reward) << "two more levels";
+}
+
 TEST_F(Quests, AnAdvertisementPaysTheRewardASecondTime) {
   QuestListUIManager& screen = Screen<QuestListUIManager>();
   screen.OnOpenUI();
@@ -182,6 +228,22 @@ TEST_F(Quests, AnAdvertisementPaysTheRewardASecondTime) {
     ad.Click();
     game->Run(5);
     EXPECT_EQ(Diamonds() - before, paid);
+  }
+  EXPECT_TRUE(slot.ImageUIic[QuestListSlotUIEntity::ImageEnum::Set_Layer_Claimed].Object().IsActive());
+}
+
+TEST_F(Quests, EachDayPaysTheSameRewardsAgain) {
+  constexpr std::string_view kQuest = "Quest_Daily_Kill";
+  const int goal = QuestDataInfoSystem::GetDailyInfo(kQuest)->Conditon_Count;
+  for (int day = 0; day < 2; ++day) {
+    ResetDailyQuests();
+    QuestTracker::Set(Enemy_Kill_Count, goal - 1, QuestAddType::Add);
+    EXPECT_FALSE(QuestDailySystem::OnClaimReward(kQuest)) << "yesterday's monsters don't count";
+    QuestTracker::Set(Enemy_Kill_Count, 1, QuestAddType::Add);
+    EXPECT_TRUE(QuestDailySystem::OnClaimReward(kQuest));
+    EXPECT_TRUE(QuestAdCheckSystem::OnClaimAdReward(kQuest));
+    EXPECT_TRUE(QuestDailySystem::OnClaimReward("Quest_Daily_Online"));
+    EXPECT_TRUE(QuestDailyBonusSystem::OnClaimed("Quest_Daily_Bonus_20"));
   }
 }
 
@@ -248,6 +310,55 @@ TEST_F(Quests, TextsShowCountsInTheRightUnit) {
     EXPECT_EQ(QuestNumberText(target, count), number);
     EXPECT_EQ(QuestNameText("Lang_Quest_Goal_" + std::string(EnumName(target)), target, int(count)),
               sentence);
+  }
+}
+
+TEST_F(Quests, EachOfTheSevenDaysHasItsOwnQuestsWhosePointsOpenAChest) {
+  const SevenDayQuestSTO& table = SevenDayQuestSTO::GetInstance();
+  const int killed = table.InfoDic.Find("Seven_Day_Quest_Kill_1")->Conditon_Count;
+  quests.SevenDayStartDateTime = ServerTime().AddDays(-1);
+  QuestTracker::Set(Enemy_Kill_Count, killed, QuestAddType::Current);
+  SevenDayQuestUIManager& screen = Screen<SevenDayQuestUIManager>();
+  screen.OnOpenUI();
+  const auto pays = [](Button& button, std::string_view rewardPack) {
+    const std::string reward = ItemPackSystem::GetFirstPackItem(rewardPack).ItemKey;
+    const int64_t before = ItemGetInventorySystem::GetItemAmount(reward);
+    button.Tap();
+    return ItemGetInventorySystem::GetItemAmount(reward) > before;
+  };
+  for (const int day : {2, 1}) {
+    screen.TabSlotList[size_t(day - 1)].ButtonUIDic["Button_Tab"].Tap();
+    for (size_t row = 0; row < screen.QuestSlotList.Count(); ++row) {
+      SevenDayQuestListSlotUIEntity& quest = screen.QuestSlotList[row];
+      const SevenDayQuestInfo& info = *table.InfoDic.Find(quest.QuestKey);
+      EXPECT_EQ(info.Day, day) << quest.QuestKey;
+      if (info.Condition_Target_Type != Enemy_Kill_Count) continue;
+      EXPECT_EQ(quest.TextUIDic["Set_Progress_Count"].Get(),
+                std::to_string(killed) + "/" + std::to_string(info.Conditon_Count));
+      EXPECT_EQ(pays(quest.ButtonUIDic["Claim_Button"], info.Reward_Item_Pack_Key), day == 1);
+    }
+  }
+
+  Button& chest = screen.BonusSlotList[0].ButtonUIDic["Button_Claim"];
+  const std::string& prize = table.BonusDic.begin()->second.Reward_Item_Pack_Key;
+  EXPECT_FALSE(pays(chest, prize));
+  for (const auto& [key, info] : table.InfoDic)
+    if (info.Day == 1)
+      QuestTracker::Set(info.Condition_Target_Type, info.Conditon_Count, QuestAddType::Current);
+  screen.OnSelectTab(1);
+  screen.ButtonUIDic["Button_All_Claim"].Tap();
+  EXPECT_TRUE(pays(chest, prize));
+  EXPECT_FALSE(pays(chest, prize)) << "the chest is already empty";
+}
+
+TEST_F(Quests, LaterDaysAreMarkedAsClosed) {
+  SevenDayQuestUIManager& screen = Screen<SevenDayQuestUIManager>();
+  for (const int today : {3, 7}) {
+    quests.SevenDayStartDateTime = ServerTime().AddDays(1 - today);
+    screen.OnOpenUI();
+    for (int day = 1; day <= 7; ++day)
+      EXPECT_EQ(screen.TabSlotList[size_t(day - 1)].GetObjectUIDic["Get_Closed"].IsActive(), day > today)
+          << day << " on day " << today;
   }
 }
 
