@@ -17,16 +17,25 @@
 #include "contents/arena/arena_season.h"
 #include "contents/arena/arena_stage.h"
 #include "contents/content_records.h"
+#include "contents/content_table.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/numbers/get_date_time.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/run_data.h"
+#include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "game/pause.h"
+#include "items/item_adding.h"
+#include "items/item_holdings.h"
+#include "items/item_packs.h"
 #include "services/firestore.h"
 #include "social/mail/local_mailbox.h"
 #include "social/ranking/boards.h"
 #include "social/ranking/ranking_reports.h"
+#include "stats/player_battle_data.h"
 
 namespace Tessera {
 namespace {
@@ -50,7 +59,7 @@ class Arena : public GameTest {
     return lobby;
   }
   void OpenChallenges() {
-    Enter().OnOpenWindowChallengeUI();
+    Enter().ButtonUIDic["Button_Challenge_Window"].Click();
     WaitForServer();
   }
   // Puts the device to sleep for `days`, while time goes on for the server.
@@ -75,6 +84,11 @@ class Arena : public GameTest {
   static ArenaRecordData& Record() { return ArenaDataRecordSystem::GetRecord(); }
   static auto& Opponents() { return ArenaOpponentLoadSystem::GetList(); }
 };
+
+TEST_F(Arena, OpensAtTheFirstTryEvenIfTheServerIsSlow) {
+  SetTrouble("*", SimulatedFault::None, /*delaySeconds=*/1);
+  EXPECT_TRUE(Enter().IsOpenUI());
+}
 
 TEST_F(Arena, OpponentsAreNearbyPlayersOrBots) {
   const struct {
@@ -145,6 +159,7 @@ TEST_F(Arena, AllowsSixDuelsADayAndLeavingOneLosesIt) {
   RankingArenaSaveSystem::OnSaveWait(expected);
   for (int duel = 1; duel <= 6; ++duel) {
     OpenChallenges();
+    EXPECT_EQ(Screen<ContentArenaUIManager>().OpponentSlotList.Count(), 4u);
     Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
     // Presses the exit button in every frame until the player is back on the main stage.
     ASSERT_TRUE(game->RunUntil(
@@ -162,6 +177,88 @@ TEST_F(Arena, AllowsSixDuelsADayAndLeavingOneLosesIt) {
   Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
   EXPECT_EQ(RunData<StageContainer>().PlayStageType, StageEnum::MainWorld);
   EXPECT_EQ(Record().DailyPlayCount, 6);
+  Record().DailyPlayCount = 0;  // as on another device
+  Enter();
+  EXPECT_EQ(Record().DailyPlayCount, 6);
+}
+
+TEST_F(Arena, AVictoryOverTheChosenOpponentShowsInTheRanking) {
+  RankingArenaSaveSystem::OnSaveWait(5000);
+  OpenChallenges();
+  ContentArenaUIManager& lobby = Screen<ContentArenaUIManager>();
+  ContentArenaChallengeSlotUIEntity& chosen = lobby.OpponentSlotList[2];
+  const std::string name = chosen.TextLegacyUIDic["Set_Player_Nickname"].Get();
+
+  chosen.ButtonUIDic["Button_Challenge_Play"].Tap();
+  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
+  PlayerEntity& rival = *RunData<ArenaDuel>().ArenaOtherPlayerEnt;
+  EXPECT_EQ(rival.PlayerPrivateData.Nickname, name);
+  EXPECT_EQ(Screen<ArenaBattleUIManager>().PlayerSlotList[1].TextLegacyUIDic["Set_Nickname"].Get(), name);
+  EXPECT_NEAR(RunData<StageContainer>().TimerRemainSeconds, ArenaDataInfoSystem::GetArenaInfo().Battle_Time,
+              1);
+  rival.BattleDataUse.CurrentHp = 0;
+  PlayerDieSystem::OnCheckDie(rival, StageEnum::Arena);
+  ASSERT_TRUE(game->RunUntil([&] { return lobby.IsOpenUI(); }, 20));
+
+  EXPECT_EQ(lobby.TextUIDic["Set_Need_Item_Amount"].Get(), "5") << "duels left";
+  const std::string points = GetWord::ShortNumber(5020);
+  EXPECT_EQ(lobby.TextUIDic["Set_My_Ranking_Text"].Get(), "1");
+  EXPECT_EQ(lobby.TextUIDic["Set_My_Battle_Point"].Get(), points);
+  ContentArenaPlayerSlotUIEntity& first = lobby.PlayerSlotList[0];
+  EXPECT_EQ(first.TextLegacyUIDic["Set_Player_Nickname"].Get(), GetData::UserInfo()->DisplayNickname);
+  EXPECT_EQ(first.TextUIDic["Set_Player_Battle_Point"].Get(), points);
+}
+
+TEST_F(Arena, EachRankIsPaidWhatTheListOfRewardsShows) {
+  ContentArenaUIManager& lobby = Enter();
+  // Pays for a season that the player ended with this rank.
+  const auto settle = [](int rank, int points) {
+    Record().SeasonRankRecordList->clear();
+    RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::ArenaPrev) = {
+        rank, points, GetDateTime::GetServerTime(), Record().SeasonVersion - 1};
+    ArenaSeasonRewardSystem::OnSendRewardProcess();
+  };
+  settle(1, 0);
+  EXPECT_EQ(Rewards(), 0u) << "a player without points gets nothing";
+
+  SceneObject& window = lobby.WindowUIDic["Window_Reward_Guide"];
+  lobby.ButtonUIDic["Button_Reward"].Click();
+  EXPECT_TRUE(window.IsActiveSelf());
+  auto slot = lobby.SlotContentUIDic["Slot_Content_Reward_List"].Children().begin();
+  for (const auto& [key, reward] : ContentSTO::GetInstance().ArenaRewardInfoDic) {
+    const std::string shown =
+        (*slot++)->Get<ContentArenaRewardSlotUIEntity>()->TextUIDic["Set_Reward_Amount"].Get();
+    for (const int rank : {reward.Ranking_Start, reward.Ranking_End}) {
+      settle(rank, 1);
+      const std::string& paid = PostboxLocalSystem::GetPostList().back().ItemPackKey;
+      EXPECT_EQ(GetWord::ShortNumber(double(ItemPackSystem::GetFirstItemAmount(paid))), shown) << rank;
+    }
+  }
+  lobby.ButtonUIDic["Button_Window_Reward_Guide_Close"].Click();
+  EXPECT_FALSE(window.IsActiveSelf());
+}
+
+TEST_F(Arena, OtherOpponentsCostDiamonds) {
+  ItemToInventorySystem::OnAddItemToInventory("Item_Diamond", 1000);
+  OpenChallenges();
+  const auto balance = [] { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); };
+  const auto ids = [] {
+    std::vector<std::string> shown;
+    const auto& slots = Screen<ContentArenaUIManager>().OpponentSlotList;
+    for (size_t i = 0; i < slots.Count(); ++i) shown.push_back(slots[i].PlayerId);
+    return shown;
+  };
+  const int64_t diamonds = balance();
+  const auto before = ids();
+  for (const auto& [answer, isAccepted] : {std::pair{"Cancel_Button", false}, {"Accept_Button", true}}) {
+    Screen<ContentArenaUIManager>().ButtonUIDic["Button_Reset"].Click();
+    Screen<ChoicePopupUIManager>().ButtonUIDic[answer].Click();
+    WaitForServer();
+    EXPECT_EQ(diamonds - balance(),
+              isAccepted ? ArenaDataInfoSystem::GetArenaInfo().Reset_Need_Item_Amount : 0);
+    EXPECT_EQ(ids() != before, isAccepted);
+    EXPECT_EQ(ids().size(), 4u);
+  }
 }
 
 TEST_F(Arena, TheLessDamagedFighterWinsWhenTimeRunsOut) {
@@ -177,6 +274,11 @@ TEST_F(Arena, TheLessDamagedFighterWinsWhenTimeRunsOut) {
     OpenChallenges();
     Screen<ContentArenaUIManager>().OnChallengePlay(Opponents()[0].PlayfabId);
     ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
+    for (const PlayerEntity* fighter :
+         {WorldManager::GetInstance().PlayerEnt, RunData<ArenaDuel>().ArenaOtherPlayerEnt.Get()})
+      EXPECT_GT(fighter->BattleDataUse.FullHp,
+                50 * StatPlayerBattleDataSetSystem::GetNormalBattleData().FullHp)
+          << "a duel must last longer than other fights";
     const auto lose = [](PlayerEntity& fighter, double life) {
       fighter.BattleDataUse.CurrentHp = fighter.BattleDataUse.FullHp - life;
     };

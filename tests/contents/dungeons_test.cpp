@@ -1,17 +1,25 @@
 #include "account/documents/get_data.h"
 #include "battle/stage/progress_records.h"
+#include "battle/stage/stage_levels.h"
 #include "battle/stage/stage_start.h"
+#include "contents/arena/arena_lobby.h"
 #include "contents/content_inventory.h"
 #include "contents/content_records.h"
 #include "contents/content_stage_fixture.h"
 #include "contents/content_table.h"
 #include "contents/dungeon/dungeon_rules.h"
 #include "contents/dungeon/dungeon_screen.h"
+#include "contents/general_boss/general_boss_screen.h"
+#include "contents/story/story_screen.h"
+#include "contents/tower/tower_screen.h"
+#include "contents/wanted/wanted_screen.h"
 #include "core/events/update_manager.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "items/item_adding.h"
 #include "items/item_packs.h"
 #include "items/popups/reward_popup.h"
+#include "quests/quest_info.h"
 
 namespace Tessera {
 namespace {
@@ -87,6 +95,44 @@ TEST_F(Dungeons, TheNextChapterCanBePlayedAndTheLastClearedOneSwept) {
   }
 }
 
+TEST_F(Dungeons, EachDungeonShowsWhatASweepCostsAndPays) {
+  auto& screen = Screen<ContentDungeonUIManager>();
+  screen.OnOpenUI();
+  const auto entriesLeft = [&] { return screen.TextUIDic["Set_Enter_Need_Item_Amount"].Get(); };
+  for (size_t i = 0; i < screen.DungeonSlotList.Count(); ++i) {
+    ContentDungeonSlotUIEntity& dungeon = screen.DungeonSlotList[i];
+    SCOPED_TRACE(dungeon.DungeonKey);
+    DungeonRecordSystem::GetDungeonPlayData(dungeon.DungeonKey) = {
+        .DungeonKey = dungeon.DungeonKey, .ClearChapterIndex = 2, .DailyChargePoint = 12};
+    dungeon.ButtonUIDic["Button_Enter"].Click();
+    EXPECT_EQ(screen.TextUIDic["Set_Dungeon_Name"].Get(), dungeon.TextUIDic["Set_Title"].Get());
+    EXPECT_EQ(entriesLeft(), "12");
+
+    const ItemInventoryData reward =
+        ItemPackSystem::GetItemPackList(
+            DungeonDataInfoSystem::GetChapterInfo(dungeon.DungeonKey, 2)->Clear_Reward_Pack_Key)
+            .front();
+    auto* swept = screen.SlotContentUIDic["Slot_Content_Quick_Reward"]
+                      .GetInChildren<ContentDungeonChapterRewardSlotUIEntity>();
+    for (auto* shown : {swept, &screen.ChapterSlotList[1].RewardSlotList[0]})
+      EXPECT_EQ(shown->TextUIDic["Set_Item_Amount"].Get(), GetWord::ShortNumber(double(reward.Amount)));
+    for (const auto& [button, sweeps] :
+         {std::pair{"Button_Quick_Ten_Play", 10}, {"Button_Quick_One_Play", 1}}) {
+      const int64_t before = Held(reward.ItemKey);
+      screen.ButtonUIDic[button].Tap();
+      EXPECT_EQ(Held(reward.ItemKey) - before, sweeps * reward.Amount);
+      Screen<ToastGetItemPopupUIManager>().OnCloseUI();
+    }
+    game->Run(.5);
+    EXPECT_EQ(entriesLeft(), "1");
+    screen.ButtonUIDic["Button_Window_Dungeon_Close"].Click();
+    EXPECT_EQ(dungeon.TextUIDic["Set_Ticket_Amount"].Get(), "1");
+  }
+  EXPECT_EQ(QuestAccumulateRecordSystem::GetAccumulateData(QuestConditionTargetEnum::Content_Dungeon_Count),
+            double(11 * screen.DungeonSlotList.Count()))
+      << "quests count sweeps, too";
+}
+
 TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndGivesTheReward) {
   UpdateManager& events = UpdateManager::GetInstance();
   const auto win = [&] {
@@ -127,6 +173,14 @@ TEST_F(Dungeons, OnlyAVictoryCostsAnEntryAndGivesTheReward) {
     EXPECT_EQ(Screen<ToastGetItemPopupUIManager>().IsOpenUI(), one.isWon);
     Screen<ToastGetItemPopupUIManager>().OnCloseUI();
   }
+
+  PressChapter(3);
+  ASSERT_TRUE(RunUntilRound(1));
+  Record().DailyChargePoint = 0;  // used up by sweeps during the fight
+  const int64_t before = Held(kMithril);
+  win();
+  EXPECT_EQ(Held(kMithril), before);
+  EXPECT_EQ(Record().ClearChapterIndex, 2);
 }
 
 TEST_F(Dungeons, CanBePlayedToTheEnd) {
@@ -182,6 +236,11 @@ TEST_F(Dungeons, OpenAtTheirStage) {
   };
   GetData::PlayerMainStageData()->StageLevel = 22;
   EXPECT_TRUE(isLocked("Content_Dungeon"));
+  EXPECT_NE((*hub.FarmingSlotEntityDic.Find("Content_Dungeon"))
+                ->TextUIDic["Set_Lock_Level_Condition"]
+                .Get()
+                .find(StageMainStageLevelSystem::GetStageName(23)),
+            std::string::npos);
   Screen<ContentDungeonUIManager>().OnOpenUI();
   EXPECT_FALSE(Screen<ContentDungeonUIManager>().IsOpenUI());
   GetData::PlayerMainStageData()->StageLevel = 23;
@@ -192,6 +251,36 @@ TEST_F(Dungeons, OpenAtTheirStage) {
         << "a new player also has free entries";
   (*hub.FarmingSlotEntityDic.Find("Content_Dungeon"))->ButtonUIDic[Slot::ButtonEnum::Content_Button].Click();
   EXPECT_TRUE(Screen<ContentDungeonUIManager>().IsOpenUI());
+}
+
+TEST_F(Dungeons, EachEntryOfTheMenuOpensItsScreen) {
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  auto& hub = Screen<ContentInventoryUIManager>();
+  struct Case {
+    const char* entry;
+    const UIBase& screen;
+  };
+  for (const auto& [entry, screen] : {Case{"Content_Dungeon", Screen<ContentDungeonUIManager>()},
+                                      Case{"Content_Story", Screen<ContentStoryUIManager>()},
+                                      Case{"Content_Infinite_Tower", Screen<ContentTowerUIManager>()},
+                                      Case{"Content_Wanted", Screen<ContentWantedUIManager>()},
+                                      Case{"Content_Duel", Screen<ContentArenaUIManager>()},
+                                      Case{"Content_General_Boss", Screen<GeneralBossUIManager>()}}) {
+    SCOPED_TRACE(entry);
+    hub.OnOpenUI();
+    auto* slot = hub.FarmingSlotEntityDic.Find(entry);
+    if (!slot) {
+      hub.ButtonUIDic["Tab_Button_Second"].Click();
+      slot = hub.SecondSlotEntityDic.Find(entry);
+    }
+    ASSERT_TRUE(slot);
+    EXPECT_TRUE((*slot)->Object().IsActive());
+    EXPECT_FALSE((*slot)->GetObjectUIDic["Get_Lock_Panel"].IsActiveSelf());
+    (*slot)->ButtonUIDic["Content_Button"].Click();
+    EXPECT_TRUE(game->RunUntil([&] { return screen.IsOpenUI(); }, 10));
+    UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+    EXPECT_FALSE(screen.IsOpenUI());
+  }
 }
 
 }  // namespace

@@ -9,6 +9,9 @@
 #include "core/events/update_manager.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
+#include "mainscreen/fight/battle_bar.h"
+#include "social/ranking/boards.h"
 
 namespace Tessera {
 namespace {
@@ -30,10 +33,15 @@ TEST_F(GeneralBoss, EachStepPaysOnceAndOnlyAboveItsGoal) {
   Button& claim = Screen<BossScreen>().ButtonUIDic[BossScreen::ButtonEnum::Button_Reward_Claim];
   const auto claimAll = [&] {
     const int64_t before = Held(diamond);
+    int64_t promised = 0;
     Screen<BossScreen>().OnCloseUI();
     Screen<BossScreen>().OnOpenUI();
-    while (claim.IsInteractable()) claim.Click();
+    while (claim.IsInteractable()) {
+      promised += std::stoll(Screen<BossScreen>().TextUIDic["Set_Next_Reward_Amount"].Get());
+      claim.Click();
+    }
     claim.Click();  // one click too many, which must pay nothing
+    EXPECT_EQ(Held(diamond) - before, promised);
     return Held(diamond) - before;
   };
   struct Case {
@@ -93,6 +101,32 @@ TEST_F(GeneralBoss, OnlyMoreDamageSetsARecordHoweverTheFightEnds) {
     EXPECT_EQ(Screen<FlowNoticeUIManager>().IsOpenUI(), one.damage == one.best)
         << "only a new record is announced";
     EXPECT_TRUE(Screen<BossScreen>().IsOpenUI()) << "the boss's screen opens again";
+    EXPECT_EQ(Screen<BossScreen>().TextUIDic["Set_Best_Record"].Get(), GetWord::ShortNumber(one.best));
+  }
+  const MyRankingLoad load(LeaderboardEnum::Deal);
+  load.OnLoadWait();
+  EXPECT_TRUE(game->RunUntil([&] { return load.IsLoadComplete(); }, 20));
+  EXPECT_GT(RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Deal).Point, 0);
+}
+
+TEST_F(GeneralBoss, TheNextMarkIsTheNextStepOrTheBestDamage) {
+  const GeneralBossInfo& boss = *ContentGeneralBossSystem::GetGeneralBossInfo();
+  const double first = boss.Step_Damage_Start, second = first * boss.Step_Damage_Per,
+               best = (first + second) / 2;
+  Record().MyBestRecord = best;
+  Screen<BossScreen>().OnOpenUI();
+  Screen<BossScreen>().ButtonUIDic[BossScreen::ButtonEnum::Button_Challenge].Click();
+  ASSERT_TRUE(RunUntilRound(1));
+  EXPECT_NEAR(Stage().TimerRemainSeconds, boss.Battle_Time, 1);
+  BattleBarUIManager& bar = Screen<BattleBarUIManager>();
+  for (const auto& [damage, mark] : {std::pair{first / 2, first},
+                                     {first * 1.01, best},
+                                     {best * 1.01, second},
+                                     {second * 1.01, second * boss.Step_Damage_Per}}) {
+    Stage().HitDamage = damage;
+    bar.DamageCountSys.OnCountUIUpdate();
+    game->Run(.1);
+    EXPECT_EQ(bar.TextUIDic["Set_Mark_Damage"].Get(), GetWord::ShortNumber(mark)) << damage;
   }
 }
 

@@ -14,9 +14,11 @@
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/language_table.h"
 #include "engine/run_data.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
+#include "items/item_packs.h"
 #include "quests/guide/dialogue.h"
 
 namespace Tessera {
@@ -113,6 +115,33 @@ TEST_F(Story, EpisodesArePlayedInOrder) {
   EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld) << "no episode is left";
 }
 
+TEST_F(Story, TheJournalMarksTheNextEpisodeAndContinuesWithIt) {
+  Cleared() = {kFirst};
+  auto& journal = Screen<ContentStoryUIManager>();
+  journal.OnOpenUI();
+  const char* marks[] = {"Get_Done", "Get_Next", "Get_Lock"};
+  for (size_t row = 0; row < 3; ++row) {
+    SCOPED_TRACE(row);
+    ContentStoryEpisodeSlotUIEntity& page = journal.EpisodeSlotList[row];
+    for (size_t mark = 0; mark < 3; ++mark)
+      EXPECT_EQ(page.GetObjectUIDic[marks[mark]].IsActiveSelf(), mark == row) << marks[mark];
+    EXPECT_EQ(page.GetObjectUIDic["Get_Reward_Panel"].IsActiveSelf(), row > 0);
+  }
+  ContentStoryEpisodeSlotUIEntity& next = journal.EpisodeSlotList[1];
+  EXPECT_EQ(next.TextUIDic["Set_Reward_Amount"].Get(),
+            std::to_string(ItemPackSystem::GetFirstItemAmount("Pack_Story_02")));
+  EXPECT_EQ(journal.TextUIDic["Set_Next_Name"].Get(), next.TextUIDic["Set_Episode_Name"].Get());
+  journal.ButtonUIDic["Button_Continue"].Click();
+  ASSERT_TRUE(RunUntilTalk());
+  game->Run(.5);
+  const std::string line = StoryDataInfoSystem::GetEpisodeDialogueList("Story_02").front();
+  EXPECT_EQ(Talk().TextUIDic["Set_Talk"].Get(),
+            DialogueSTO::GetInstance().DialogueInfoDic.Find(line)->English);
+  ASSERT_TRUE(RunUntilFight());
+  KillAll();
+  EXPECT_EQ(Cleared(), (std::vector{kFirst, kSecond}));
+}
+
 TEST_F(Story, LeavingDuringTheDialogueEndsIt) {
   Press(kFirst);
   ASSERT_TRUE(RunUntilTalk());
@@ -145,6 +174,8 @@ TEST_F(Story, EveryEpisodeCanBePlayedToItsEnd) {
     ASSERT_TRUE(RunUntilFight());
     EXPECT_EQ(Stage().GoalKillCount, episode.Spawn_Monster_Max + 1);
     KillAll();
+    EXPECT_EQ(RunData<GetDataRealTime>().DropItemQueue.empty(), episode.Spawn_Monster_Max == 0)
+        << "monsters drop loot, bosses don't";
     ASSERT_TRUE(RunUntilMainStage());
     EXPECT_TRUE(StoryCheckSystem::IsClear(key));
   }

@@ -6,9 +6,13 @@
 #include "contents/tower/tower_rules.h"
 #include "contents/tower/tower_screen.h"
 #include "core/events/update_manager.h"
+#include "core/numbers/number_system.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/run_data.h"
 #include "items/item_packs.h"
+#include "mainscreen/fight/battle_bar.h"
+#include "social/ranking/boards.h"
 
 namespace Tessera {
 namespace {
@@ -65,10 +69,13 @@ TEST_F(Tower, AFloorPaysOnceAndOnlyWhenItIsWon) {
                           Case{"won", KillAll, 10}}) {
     SCOPED_TRACE(one.name);
     const int64_t before = Held(ItemPackSystem::GetFirstItemKey(pack));
+    EXPECT_EQ(NextFloor().TextUIDic["Set_Reward_Amount"].Get(), NumberSystem::Grouped(double(pays)));
     PressChallenge();
     ASSERT_TRUE(RunUntilRound(1));
     EXPECT_FALSE(Screen<ContentTowerUIManager>().IsOpenUI());
     EXPECT_EQ(Stage().GoalKillCount, 1) << "every tenth floor has only its host";
+    EXPECT_EQ(Screen<BattleBarUIManager>().TextUIDic["Set_Round"].Get(),
+              GetWord::Key("Lang_Default_N_Floor", {"10"}));
     one.end();
     exit();  // has no effect: the fight is over
     ASSERT_TRUE(RunUntilMainStage());
@@ -76,6 +83,11 @@ TEST_F(Tower, AFloorPaysOnceAndOnlyWhenItIsWon) {
     EXPECT_EQ(Held(ItemPackSystem::GetFirstItemKey(pack)) - before, one.clearedAfter == 10 ? pays : 0);
     EXPECT_TRUE(Screen<ContentTowerUIManager>().IsOpenUI()) << "the tower's screen opens again";
   }
+  game->Run(180);  // the player's floor is reported within three minutes
+  const MyRankingLoad load(LeaderboardEnum::Tower);
+  load.OnLoadWait();
+  EXPECT_TRUE(game->RunUntil([&] { return load.IsLoadComplete(); }, 20));
+  EXPECT_EQ(RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Tower).Point, 10);
 }
 
 TEST_F(Tower, TheAutomaticClimbEndsWithADefeatOrTheLastFloor) {
@@ -133,6 +145,8 @@ TEST_F(Tower, FloorsShowTheirStateEachTimeTheScreenOpens) {
     EXPECT_EQ(slot.ButtonUIDic[Slot::ButtonEnum::Button_Challenge].Object().IsActiveSelf(), one.isOpen);
     EXPECT_EQ(isShown(slot, Slot::GetObjectEnum::Get_Floor_Panel), one.hasName);
     EXPECT_EQ(isShown(slot, Slot::GetObjectEnum::Get_Reward_Panel), one.hasReward);
+    EXPECT_EQ(slot.ImageUIic["Set_Monster_1"].Object().IsActiveSelf(), one.isOpen)
+        << "only the next floor shows its monsters";
   }
 }
 

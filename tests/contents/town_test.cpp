@@ -1,26 +1,36 @@
+#include "account/documents/get_data.h"
 #include "battle/monsters/monster_entity.h"
+#include "battle/stage/progress_records.h"
 #include "battle/stage/stage_records.h"
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_animation.h"
 #include "battle/units/unit_spawn.h"
 #include "battle/world_manager.h"
+#include "contents/dungeon/dungeon_screen.h"
+#include "contents/general_boss/general_boss_screen.h"
+#include "contents/tower/tower_screen.h"
 #include "contents/town/npc_entity.h"
 #include "contents/town/npc_interaction.h"
+#include "contents/town/npc_table.h"
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
+#include "growth/collection/collection_screen.h"
 #include "mainscreen/fight/stage_info.h"
 #include "mainscreen/main_icons.h"
 #include "quests/look_at_dots.h"
 #include "quests/padlocks.h"
 #include "quests/quest_list_screen.h"
+#include "shop/shop_screen.h"
 #include "skills/active_skill_bar.h"
 #include "skills/player_skill_component.h"
 #include "skills/skill_casting.h"
+#include "social/mail/mailbox_screen.h"
+#include "social/ranking/ranking_screen.h"
 
 namespace Tessera {
 namespace {
@@ -83,6 +93,7 @@ TEST_F(Town, TownspeopleOfferTheirServicesToAHeroNearby) {
     PlayerPositionSystem::OnSetPosition(Hero(), at.x, at.y);
     game->Run(1);
     EXPECT_EQ(help.IsOpenUI(), one.commands > 0);
+    EXPECT_TRUE(Find(one.person).IsTalking()) << "the hero is greeted";
     if (one.commands) {
       EXPECT_EQ(help.CommandSlotList.Count(), one.commands);
     }
@@ -100,6 +111,40 @@ TEST_F(Town, TownspeopleOfferTheirServicesToAHeroNearby) {
   help.CommandSlotList[0].ButtonUIDic["Button_Command"].Click();
   EXPECT_TRUE(Screen<QuestListUIManager>().IsOpenUI());
   EXPECT_FALSE(IsDotOn(NewIconObjectEnum::MainIconQuest)) << "as after a tap on the main button";
+}
+
+TEST_F(Town, EachServiceOpensItsScreen) {
+  GetData::PlayerMainStageData()->StageLevel = 100;
+  StageStartSystem::OnStart(StageEnum::HomeTown);
+  ASSERT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 6));
+  using enum NpcCommandEnum;
+  struct Case {
+    const char* person;
+    NpcCommandEnum service;
+    const UIBase& screen;
+  };
+  for (const auto& [person, service, screen] :
+       {Case{"Guide", Menu_Quest, Screen<QuestListUIManager>()},
+        Case{"Guide", Content_Infinite_Tower, Screen<ContentTowerUIManager>()},
+        Case{"Serafin", Menu_Post, Screen<PostBoxUIManager>()},
+        Case{"Marco", Menu_Shop, Screen<ShopInventoryUIManager>()},
+        Case{"Nadir", Menu_Ranking, Screen<RankingUIManager>()},
+        Case{"Brunhild", Content_General_Boss, Screen<GeneralBossUIManager>()},
+        Case{"Bix", Content_Dungeon, Screen<ContentDungeonUIManager>()},
+        Case{"Bix", Menu_Collection, Screen<CollectionUIManager>()}}) {
+    SCOPED_TRACE(EnumName(service));
+    const Vec2 at = Find(person).Object().WorldPosition();
+    PlayerPositionSystem::OnSetPosition(Hero(), at.x, at.y);
+    game->Run(.5);
+    EXPECT_FALSE(screen.IsOpenUI());
+    auto& services = Screen<NpcInteractionUIManager>().CommandSlotList;
+    for (size_t i = 0; i < services.Count(); ++i)
+      if (services[i].CommandInfo->Command_Type == service) services[i].ButtonUIDic["Button_Command"].Click();
+    EXPECT_TRUE(game->RunUntil([&] { return screen.IsOpenUI(); }, 5));
+    UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+    PlayerPositionSystem::OnSetPosition(Hero(), 0, -1);
+    game->Run(.5);
+  }
 }
 
 TEST_F(Town, TheHeroStaysIdleAndSomeTownspeopleWalk) {

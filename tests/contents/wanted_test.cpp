@@ -15,11 +15,13 @@
 #include "core/events/update_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 #include "items/popups/reward_popup.h"
+#include "mainscreen/fight/boss_life.h"
 
 namespace Tessera {
 namespace {
@@ -45,6 +47,12 @@ class Wanted : public GameTest {
       if (auto& castle = Map().MainCastleSlotList[i]; castle.ButtonUIDic["Button_Castle"].IsInteractable())
         open += castle.AreaKey;
     return open;
+  }
+  static int CountCastles(const char* mark) {
+    int marked = 0;
+    for (size_t i = 0; i < Map().MainCastleSlotList.Count(); ++i)
+      marked += Map().MainCastleSlotList[i].GetObjectUIDic[mark].IsActiveSelf();
+    return marked;
   }
   static void Kill(bool isBoss) {
     for (ObjectEntity* fighter : std::vector(WorldManager::GetInstance().ObjectEntList)) {
@@ -72,6 +80,8 @@ TEST_F(Wanted, CastlesFollowEachOtherAndNeedAPlayerLevel) {
     Map().OnOpenUI();
     EXPECT_EQ(WantedDataInfoSystem::GetCurrentCastleKey(), one.castle);
     EXPECT_EQ(OpenCastle(), one.open);
+    EXPECT_EQ(CountCastles("Get_Clear"), one.cleared / 10);
+    EXPECT_EQ(CountCastles("Get_Current"), *one.open && one.cleared < last);
     EXPECT_EQ(RunData<WantedChoice>().SelectedWantedMissionIndex, one.chosen);
     Map().OnOpenWindowAreaUI();
     EXPECT_EQ(Map().WindowUIDic["Window_Area"].IsActiveSelf(), *one.open && one.cleared < last);
@@ -81,13 +91,19 @@ TEST_F(Wanted, CastlesFollowEachOtherAndNeedAPlayerLevel) {
 TEST_F(Wanted, OnlyTheNextMissionCanBePlayed) {
   Cleared() = 12;
   Map().OnOpenUI();
-  Map().OnOpenWindowAreaUI("Umbrella");
+  Map().MainCastleSlotList[1].ButtonUIDic["Button_Castle"].Click();
   const auto select = [](int index) -> Button& {
     return Map().MissionSlotList[size_t(index - 1)].ButtonUIDic["Button_Select"];
   };
+  const auto isPosterOf = [](int index) {
+    return Map().TextUIDic["Set_Win_Castle_Boss_Name"].Get() ==
+           Map().MissionSlotList[size_t(index - 1)].TextUIDic["Set_Castle_Sub_Name"].Get();
+  };
   EXPECT_FALSE(select(2).IsInteractable());
   EXPECT_TRUE(Attack().IsInteractable());
+  EXPECT_TRUE(isPosterOf(3));
   select(5).Click();
+  EXPECT_TRUE(isPosterOf(5));
   EXPECT_FALSE(Attack().IsInteractable());
   Attack().Click();
   EXPECT_EQ(Stage().PlayStageType, StageEnum::MainWorld);
@@ -120,10 +136,13 @@ TEST_F(Wanted, AMissionIsWonWithTheBossAndPaysOnce) {
     const int64_t diamonds = Diamonds();
     if (!Map().IsOpenUI()) Map().OnOpenUI();
     Map().OnOpenWindowAreaUI();
+    const std::string promised = Map().TextUIDic["Set_First_Reward_Amount"].Get(),
+                      boss = Map().TextUIDic["Set_Win_Castle_Boss_Name"].Get();
     Attack().Click();
     ASSERT_TRUE(game->RunUntil(
         [] { return Stage().CurrentPhase == 1 && RunData<GetDataRealTime>().IsBattleStart; }, 15));
     EXPECT_FALSE(Map().IsOpenUI());
+    EXPECT_EQ(Screen<BossLifeUIManager>().TextUIDic["Set_Boss_Name"].Get(), boss);
     Kill(false);
     EXPECT_FALSE(Stage().IsEnding) << "the boss is still alive";
     one.end();
@@ -132,6 +151,9 @@ TEST_F(Wanted, AMissionIsWonWithTheBossAndPaysOnce) {
     EXPECT_EQ(Cleared() - before, one.diamonds > 0);
     ASSERT_TRUE(game->RunUntil([] { return Stage().PlayStageType == StageEnum::MainWorld; }, 10));
     EXPECT_EQ(Diamonds() - diamonds, one.diamonds);
+    if (one.diamonds) {
+      EXPECT_EQ(promised, GetWord::ShortNumber(double(one.diamonds)));
+    }
     EXPECT_TRUE(Map().WindowUIDic["Window_Area"].IsActiveSelf()) << "the window with the next mission opens";
     Screen<ToastGetItemPopupUIManager>().OnCloseUI();
   }

@@ -17,12 +17,14 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
 #include "items/item_packs.h"
+#include "items/popups/reward_popup.h"
 #include "social/ranking/boards.h"
 #include "social/snapshots/battle_snapshots.h"
 #include "stats/formulas/stage_rewards.h"
@@ -65,6 +67,13 @@ class Wheel : public GameTest {
     return HeldItem(sector.Reward_Type == SpinRewardEnum::Reward_Item_Pack
                         ? ItemPackSystem::GetFirstItemKey(sector.Reward_Item_Pack_Key)
                         : "Item_Gold");
+  }
+  static int64_t PrizeOf(const SpinRewardInfo& sector) {
+    return sector.Reward_Type == SpinRewardEnum::Reward_Item_Pack
+               ? ItemPackSystem::GetFirstItemAmount(sector.Reward_Item_Pack_Key)
+               : Calculation::CalculationSpinKingStageGoldRewardSystem::
+                     GetClearStageGoldRewardPerAndMonsterCountAmount(float(sector.Stage_Gold_Per))[0]
+                         .Amount;
   }
   static bool IsDuel() { return RunData<StageContainer>().PlayStageType == StageEnum::DungeonBattle; }
   static SpinKingUIManager& Open() {
@@ -120,11 +129,16 @@ TEST_F(Wheel, ATurnPaysTheSectorAtThePointer) {
     const int place = (int(std::lround(angle / WheelMotion::kSector)) + 9) % 10;
     const SpinRewardInfo& sector = std::next(sectors.begin(), place)->second;
     EXPECT_EQ(IsDuel(), sector.Reward_Type == SpinRewardEnum::Dungeon_Battle);
+    EXPECT_EQ(wheel.TextUIDic["Set_Current_Point"].Get(), "0/20");
+    SpinKingBoardSlotUIEntity& pointed = *std::next(wheel.SpinBoardSlotDic.begin(), place)->second;
+    EXPECT_NEAR(std::remainder(pointed.Object().Rotation() + angle, 360), 0, .01);
+    EXPECT_EQ(pointed.ImageUIic["Set_Icon"].Get(), sector.Icon_Address);
     if (IsDuel()) {
       StageStartSystem::OnStart(StageEnum::MainWorld);
       Open();
     } else {
-      EXPECT_GT(HeldOf(sector), before[size_t(place)]) << place + 1;
+      EXPECT_NEAR(HeldOf(sector) - before[size_t(place)], PrizeOf(sector), PrizeOf(sector) / 2) << place + 1;
+      EXPECT_EQ(wheel.TextUIDic["Set_Won_Amount"].Get(), "+" + GetWord::ShortNumber(double(PrizeOf(sector))));
     }
   }
 }
@@ -137,6 +151,8 @@ TEST_F(Wheel, LeavingATurningWheelWinsNothing) {
   const auto before = balance();
   wheel.ButtonUIDic["Button_Play"].Tap();
   game->Run(2);
+  EXPECT_EQ(wheel.TextUIDic["Set_Charge_Timer"].Get(),
+            GetWord::Key("Lang_Spin_King_UI_Charge_Remain_Time", {"15"}));
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
   EXPECT_FALSE(wheel.IsOpenUI());
   game->Run(4);
@@ -200,6 +216,7 @@ TEST_F(Wheel, TheDuelAlwaysPaysGoldButItsPackOnlyForAVictory) {
     ASSERT_TRUE(game->RunUntil(
         [&] { return stage.CurrentPhase == 1 && RunData<GetDataRealTime>().IsBattleStart; }, 10));
     EXPECT_FALSE(Screen<SpinKingUIManager>().IsOpenUI());
+    EXPECT_NEAR(stage.TimerRemainSeconds, 30, 1);
     game->Run(1.1);
     const int64_t gold = HeldItem("Item_Gold");
     one.end();
@@ -212,6 +229,7 @@ TEST_F(Wheel, TheDuelAlwaysPaysGoldButItsPackOnlyForAVictory) {
                       float(SpinKingInfoSystem::GetSpinDungeonBattleRewardInfo()->Stage_Gold_Per))[0]
                       .Amount);
     EXPECT_EQ(HeldItem("Item_Diamond") - diamonds, one.diamonds);
+    EXPECT_EQ(Screen<ToastGetItemPopupUIManager>().Slots().Count(), one.diamonds ? 2u : 1u);
     ASSERT_TRUE(game->RunUntil([&] { return stage.PlayStageType == StageEnum::MainWorld; }, 10));
     EXPECT_TRUE(Screen<SpinKingUIManager>().IsOpenUI()) << "the wheel opens again";
   }
@@ -229,6 +247,8 @@ TEST_F(Wheel, TheRivalIsABotIfTheServerDoesntAnswer) {
   };
   ASSERT_TRUE(game->RunUntil([&] { return rival(); }, 30));
   EXPECT_TRUE(rival()->PlayerPrivateData.Nickname.starts_with("USER"));
+  const double damage = WorldManager::GetInstance().PlayerEnt->BattleDataUse.NormalDamage;
+  EXPECT_NEAR(rival()->BattleDataUse.NormalDamage, damage, damage / 2) << "he is about as strong as the hero";
 }
 
 TEST_F(Wheel, ARivalWithAnInvalidStageStillFights) {

@@ -23,11 +23,14 @@
 #include "core/numbers/get_date_time.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/run_data.h"
 #include "engine/scene.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "game/pause.h"
+#include "items/item_packs.h"
+#include "mainscreen/fight/battle_bar.h"
 #include "services/firestore.h"
 #include "social/mail/local_mailbox.h"
 
@@ -159,6 +162,62 @@ TEST_F(WorldBoss, OnlyANewRecordIsKeptAndItDelaysTheReturnByASecond) {
     game->Run(5);
     EXPECT_EQ(Record().BestDamage, best);
     EXPECT_EQ(DamageOnLeaderboard(), best);
+    EXPECT_EQ(Screen().TextUIDic["Set_Best_Damage"].Get(), GetWord::ShortNumber(best));
+  }
+}
+
+TEST_F(WorldBoss, TheRankingListsThePlayersDamage) {
+  constexpr double kDamage = 5e20;  // more than anybody else's
+  Enter();
+  ASSERT_TRUE(StartFight());
+  EndFight(kDamage);
+  Sleep(600);  // the list is up to ten minutes old
+  Screen().ButtonUIDic["Tab_Button_Ranking"].Click();
+  ASSERT_TRUE(game->RunUntil([] { return Screen().WindowUIDic["Window_Ranking"].IsActiveSelf(); }, 5));
+  EXPECT_FALSE(Screen().WindowUIDic["Window_Challenge"].IsActiveSelf());
+  WorldBossRankSlotUIEntity& first = Screen().RankSlotList[0];
+  EXPECT_EQ(Screen().TextUIDic["Set_My_Rank"].Get(), "1");
+  EXPECT_EQ(first.TextLegacyUIDic["Set_Nickname"].Get(), GetData::UserInfo()->DisplayNickname);
+  EXPECT_EQ(first.TextUIDic["Set_Damage"].Get(), GetWord::ShortNumber(kDamage));
+  EXPECT_EQ(Screen().TextUIDic["Set_My_Damage"].Get(), GetWord::ShortNumber(kDamage));
+}
+
+TEST_F(WorldBoss, EachRankIsPaidWhatTheListOfRewardsShows) {
+  Enter();
+  Screen().ButtonUIDic["Tab_Button_Reward"].Click();
+  EXPECT_TRUE(Screen().WindowUIDic["Window_Reward"].IsActiveSelf());
+  size_t row = 0;
+  for (const auto& [key, reward] : WorldBossSTO::GetInstance().RewardInfoDic) {
+    WorldBossRewardSlotUIEntity& slot = Screen().RewardSlotList[row++];
+    const char* places[] = {"Set_Reward_Amount", "Set_Reward_Amount_2"};
+    for (const int rank : {reward.Rank_Min, reward.Rank_Max}) {
+      SCOPED_TRACE(rank);
+      EXPECT_NE(slot.TextUIDic["Set_Rank_Explain"].Get().find(std::to_string(rank)), std::string::npos);
+      const WorldBossRewardInfo* paid = WorldBossRewardSystem::GetReward(rank);
+      ASSERT_TRUE(paid);
+      const ItemList items = ItemPackSystem::GetItemPackList(paid->Reward_Pack_Key);
+      ASSERT_LE(items.size(), std::size(places));
+      for (size_t i = 0; i < items.size(); ++i)
+        EXPECT_EQ(slot.TextUIDic[places[i]].Get(), GetWord::ShortNumber(double(items[i].Amount)));
+    }
+  }
+}
+
+TEST_F(WorldBoss, TheNextMarkIsTheBestDamageAndThenTheNextRank) {
+  Enter();
+  Record().BestDamage = 2e9;
+  const auto packed = RankingIntOrDoubleConvertSystem::GetDoubleToInt;
+  RankingListRecordSystem::OnSetList(LeaderboardEnum::WorldBoss, {{.Position = 0, .StatValue = packed(9e9)},
+                                                                  {.Position = 1, .StatValue = packed(4e9)}});
+  ASSERT_TRUE(StartFight());
+  EXPECT_NEAR(RunData<StageContainer>().TimerRemainSeconds,
+              WorldBossDataInfoSystem::GetPlayWorldBossInfo().Battle_Time, 1);
+  BattleBarUIManager& bar = Tessera::Screen<BattleBarUIManager>();
+  for (const auto& [damage, mark] : {std::pair{1e9, 2e9}, {3e9, 4e9}, {5e9, 9e9}, {1e10, 2e10}}) {
+    RunData<StageContainer>().HitDamage = damage;
+    bar.DamageCountSys.OnCountUIUpdate();
+    game->Run(.1);
+    EXPECT_EQ(bar.TextUIDic["Set_Mark_Damage"].Get(), GetWord::ShortNumber(mark)) << damage;
   }
 }
 
@@ -198,6 +257,8 @@ TEST_F(WorldBoss, ASeasonIsPaidOnceDespiteFailures) {
       std::ranges::find(Record().RewardList, season, &WorldBossRewardRowData::LeaderboardVersion)->TargetRank,
       1)
       << "the player had the best damage";
+  EXPECT_EQ(PostboxLocalSystem::GetPostList().back().ItemPackKey,
+            WorldBossRewardSystem::GetReward(1)->Reward_Pack_Key);
 
   // The player doesn't fight during the next season.
   Sleep(7 * kDay);

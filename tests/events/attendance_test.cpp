@@ -5,6 +5,7 @@
 #include "core/managers/data_manager.h"
 #include "core/screens/server_loading.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/scene_object.h"
 #include "events/attendance/attendance_pass.h"
 #include "events/attendance/attendance_pass_screen.h"
@@ -67,6 +68,37 @@ TEST_F(Attendance, DailyGiftsAdvanceWithEachVisitAndThenRepeat) {
   EXPECT_EQ(last, 1);
 }
 
+TEST_F(Attendance, CalendarsMarkTheGiftsAndGiveTodays) {
+  const EventSTO& table = EventSTO::GetInstance();
+  const auto marked = [](const AttendanceCalendar& calendar, const char* mark) {
+    std::vector<int> days;
+    for (size_t i = 0; i < calendar.ItemSlotUIEntityList.Count(); ++i)
+      if (auto& slot = calendar.ItemSlotUIEntityList[i]; slot.ImageUIic[mark].Object().IsActiveSelf())
+        days.push_back(slot.DayKey);
+    return days;
+  };
+  const auto test = [&](AttendanceCalendar& calendar, const auto& gifts) {
+    for (const int day : {1, 2}) {
+      SCOPED_TRACE(std::string(gifts[0].Reward_Item_Pack_Key) + ", day " + std::to_string(day));
+      SetTime(DateTime::Utc({2026, 3, 5 + day}));
+      calendar.OnForceOpenUI();
+      EXPECT_EQ(marked(calendar, "Set_Today"), std::vector{day});
+      EXPECT_EQ(marked(calendar, "Set_Claim_Done").size(), size_t(day - 1));
+      const std::string& pack = gifts[size_t(day - 1)].Reward_Item_Pack_Key;
+      const std::string item = ItemPackSystem::GetFirstItemKey(pack);
+      const int64_t before = ItemGetInventorySystem::GetItemAmount(item);
+      calendar.ButtonUIDic["Accept_Button"].Click();
+      EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(item) - before,
+                ItemPackSystem::GetFirstItemAmount(pack));
+      calendar.OnForceOpenUI();
+      EXPECT_TRUE(marked(calendar, "Set_Today").empty());
+      EXPECT_EQ(marked(calendar, "Set_Claim_Done").size(), size_t(day));
+    }
+  };
+  test(Screen<RotationAttendanceUIManager>(), table.RotationAttendanceList);
+  test(Screen<AttendanceSevenDayUIManager>(), table.SevenDayAttendanceList);
+}
+
 TEST_F(Attendance, SevenDayGiftsCountTheVisitsDuringTheirEvent) {
   using namespace EventAttendanceSevenDaySystem;
   const struct {
@@ -115,9 +147,21 @@ TEST_F(Attendance, ThePassCountsVisitsAndALatePurchaseUnlocksEarlierDays) {
   EXPECT_EQ(GetData::PlayerEventData()->AttendancePassDayDic[march], 3);
   EXPECT_NE(screen.TextUIDic["Set_Desc"].Get().find("2,800"), std::string::npos)
       << "14 of 25 days can still be reached: " << screen.TextUIDic["Set_Desc"].Get();
-  const int64_t before = Diamonds();
-  screen.OnAllClaimButtonClick();
+  const auto countDays = [&](const char* mark) {
+    int days = 0;
+    for (size_t i = 0; i < screen.PassRewardSlotList.Count(); ++i)
+      days += screen.PassRewardSlotList[i].GetObjectUIDic[mark].IsActiveSelf();
+    return days;
+  };
+  EXPECT_EQ(countDays("Get_Not_Open"), 25 - 3);
+  EXPECT_EQ(countDays("Get_Free_Claim"), 0);
+  AttendancePassRewardSlotUIEntity& first = screen.PassRewardSlotList[0];
+  const int64_t before = Diamonds(), held = ItemGetInventorySystem::GetItemAmount(first.FreeItemKey);
+  screen.ButtonUIDic["Button_All_Claim"].Tap();
   EXPECT_EQ(Diamonds(), before) << "the first five days give diamonds only to buyers";
+  EXPECT_EQ(first.TextUIDic["Set_Free_Reward_Amount"].Get(),
+            GetWord::ShortNumber(double(ItemGetInventorySystem::GetItemAmount(first.FreeItemKey) - held)));
+  EXPECT_EQ(countDays("Get_Free_Claim"), 3);
 
   const auto buy = [&] {
     screen.ButtonUIDic["Button_Pass_Purchase"].Tap();
@@ -130,11 +174,12 @@ TEST_F(Attendance, ThePassCountsVisitsAndALatePurchaseUnlocksEarlierDays) {
   for (int tap = 0; tap < 2; ++tap)
     for (const int day : {1, 4}) screen.OnSlotClaimButtonClick(day);
   EXPECT_EQ(Diamonds(), before + 400) << "the player has reached only day 3";
+  EXPECT_EQ(countDays("Get_Paid_Claim"), 1);
 
   AttendancePassRecordSystem::OnPurchaseComplete("");  // a second payment, approved late
   EXPECT_TRUE(AttendancePassCheckSystem::IsPurchasePass(april));
   come("2026-04-01 00:00:00");
-  screen.OnSlotClaimButtonClick(1);
+  screen.PassRewardSlotList[0].ButtonUIDic["Button_Claim"].Tap();
   EXPECT_EQ(Diamonds(), before + 800);
 }
 
@@ -249,7 +294,12 @@ TEST_F(Attendance, TwentyVisitsClaimAllGiftsOfAMonth) {
   };
   EXPECT_FALSE(come({2026, 4, 30}));
   for (int visit = 1; visit <= 20; ++visit) {
+    const std::string& pack =
+        EventSTO::GetInstance().MonthAttendanceList[size_t(visit - 1)].Reward_Item_Pack_Key;
+    const std::string gift = ItemPackSystem::GetFirstItemKey(pack);
+    const int64_t before = ItemGetInventorySystem::GetItemAmount(gift);
     EXPECT_TRUE(come({2026, 5, visit + 5}));
+    EXPECT_EQ(ItemGetInventorySystem::GetItemAmount(gift) - before, ItemPackSystem::GetFirstItemAmount(pack));
     EXPECT_FALSE(come({2026, 5, visit + 4})) << "the clock was put back";
     EXPECT_EQ(last, visit);
   }

@@ -1,6 +1,7 @@
 #include "account/documents/get_data.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/scene_object.h"
 #include "events/dice/dice_screen.h"
 #include "game/game_fixture.h"
@@ -63,6 +64,28 @@ TEST_F(DiceBoard, AThrowPaysForItsCellAndEachCompletedLap) {
     EXPECT_EQ(Held(kDie), dice - 1);
   }
   EXPECT_GT(laps, 20);
+}
+
+TEST_F(DiceBoard, ShowsTheThrownFaceAndThePrizeOfTheReachedCell) {
+  DiceMarbleUIManager& board = Screen<DiceMarbleUIManager>();
+  board.OnOpenUI();
+  EXPECT_EQ(board.TextUIDic["Set_Lang_Dice_Marble_UI_Remain_Time"].Get(),
+            GetWord::Key("Lang_Default_Remain_N_Day", {"8"}));
+  for (int i = 0; i < 5; ++i) {
+    Record().CurrentCellIndex = 1;
+    std::vector<int64_t> before;
+    for (size_t cell = 0; cell < 7; ++cell) before.push_back(Held(board.DiceMarbleSlotList[cell].ItemKey));
+    board.ButtonUIDic["Button_Play"].Tap();
+    const int face = Record().CurrentCellIndex - 1;
+    DiceMarbleSlotUIEntity& reached = board.DiceMarbleSlotList[size_t(face)];
+    EXPECT_EQ(reached.TextUIDic["Set_Reward_Amount"].Get(),
+              GetWord::ShortNumber(double(Held(reached.ItemKey) - before[size_t(face)])));
+    game->Run(1.2);
+    for (int each = 1; each <= 6; ++each)
+      EXPECT_EQ(board.GetObjectUIDic["Get_Dice_Result_" + std::to_string(each)].IsActiveSelf(), each == face);
+    EXPECT_EQ(board.TextUIDic["Set_Need_Item_Amount"].Get(), std::to_string(Held(kDie)) + "/1");
+    ASSERT_TRUE(game->RunUntil([&] { return board.IsPlayEnd; }, 3));
+  }
 }
 
 TEST_F(DiceBoard, AnInterruptedThrowCountsAndMovesTheToken) {

@@ -1,6 +1,7 @@
 #include "account/documents/get_data.h"
 #include "core/managers/data_manager.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "events/event_records.h"
 #include "events/event_table.h"
 #include "events/exchange/exchange_rules.h"
@@ -43,6 +44,29 @@ TEST_F(Exchange, EachOfferHasItsOwnLimit) {
   GoTo("2028-02-05 00:00:00");
   ItemToInventorySystem::OnAddItemToInventory(kHeart, 1000);
   EXPECT_TRUE(OnExchange("Exchange_2028_02_Diamonds")) << "next year's event has offers of its own";
+}
+
+TEST_F(Exchange, EachOfferGivesWhatItShowsAndCountsDown) {
+  ExchangeUIManager& stall = Screen<ExchangeUIManager>();
+  stall.OnOpenUI();
+  ASSERT_EQ(stall.ExchangeSlotList.Count(), ExchangeDataInfoSystem::GetPlayingExchangeKeys().size());
+  for (size_t i = 0; i < stall.ExchangeSlotList.Count(); ++i) {
+    ExchangeItemSlotUIEntity& slot = stall.ExchangeSlotList[i];
+    SCOPED_TRACE(slot.ExchangeKey);
+    const ExchangeInfo& offer = *ExchangeDataInfoSystem::GetExchangeInfo(slot.ExchangeKey);
+    const int64_t rewards = Held(offer.Reward_Item_Key), hearts = Held(kHeart);
+    const auto isLeft = [&](int times) {
+      return slot.TextUIDic["Set_Limit"].Get().find(std::to_string(times)) != std::string::npos;
+    };
+    EXPECT_TRUE(isLeft(offer.Exchange_Limit));
+    slot.ButtonUIDic["Button_Exchange"].Tap();
+    EXPECT_EQ(slot.TextUIDic["Set_Reward_Item_Amount"].Get(),
+              GetWord::ShortNumber(double(Held(offer.Reward_Item_Key) - rewards)));
+    EXPECT_EQ(slot.TextUIDic["Set_Need_Item_Amount"].Get(),
+              GetWord::ShortNumber(double(hearts - Held(kHeart))));
+    EXPECT_TRUE(isLeft(offer.Exchange_Limit - 1));
+    EXPECT_EQ(stall.TextUIDic["Set_Need_Item_Amount"].Get(), GetWord::ShortNumber(double(Held(kHeart))));
+  }
 }
 
 TEST_F(Exchange, AnEventThatEndsOnTheOpenScreenTakesNothing) {

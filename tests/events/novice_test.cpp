@@ -64,6 +64,43 @@ TEST_F(NoviceEvent, ACompletedMissionPaysOnce) {
   EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), diamonds + reward->front().Amount);
 }
 
+TEST_F(NoviceEvent, ATabListsItsOwnMissions) {
+  EventNoviceUIManager& screen = Screen<EventNoviceUIManager>();
+  screen.OnOpenUI();
+  const auto& groups = EventSTO::GetInstance().EventNoviceInfoDic;
+  ASSERT_EQ(screen.TabSlotList.Count(), groups.size());
+  size_t chosen = 0;
+  for (const auto& [key, group] : groups) {
+    SCOPED_TRACE(key);
+    screen.TabSlotList[chosen].ButtonUIDic["Button_Go"].Tap();
+    for (size_t tab = 0; tab < groups.size(); ++tab)
+      EXPECT_EQ(screen.TabSlotList[tab].GetObjectUIDic["Get_Active"].IsActiveSelf(), tab == chosen) << tab;
+    EXPECT_EQ(screen.TextUIDic["Set_Event_Title"].Get(),
+              screen.TabSlotList[chosen].TextUIDic["Set_Name"].Get());
+    ASSERT_GT(screen.ListSlotList.Count(), 0u);
+    for (size_t i = 0; i < screen.ListSlotList.Count(); ++i)
+      EXPECT_EQ(EventNoviceInfoSystem::GetConditionInfo(screen.ListSlotList[i].ConditionInfoKey)->Info_Key,
+                key);
+    ++chosen;
+  }
+}
+
+TEST_F(NoviceEvent, OnlyCompletedMissionsCanBeClaimed) {
+  GetData::PlayerTitleData()->Level = 50;
+  EventNoviceUIManager& screen = Screen<EventNoviceUIManager>();
+  screen.OnOpenUI();
+  EventNoviceSlotUIEntity &first = screen.ListSlotList[0], &second = screen.ListSlotList[1];
+  EXPECT_EQ(first.TextUIDic["Set_Progress_Count"].Get(), "40/40");
+  EXPECT_TRUE(second.TextUIDic["Set_Progress_Count"].Get().starts_with("50/"));
+  EXPECT_TRUE(first.ButtonUIDic["Button_Claim"].IsInteractable());
+  EXPECT_FALSE(second.ButtonUIDic["Button_Claim"].IsInteractable());
+  EXPECT_FALSE(first.GetObjectUIDic["Get_Claim_Layer"].IsActiveSelf());
+  const int64_t diamonds = ItemGetInventorySystem::GetItemAmount("Item_Diamond");
+  first.ButtonUIDic["Button_Claim"].Tap();
+  EXPECT_GT(ItemGetInventorySystem::GetItemAmount("Item_Diamond"), diamonds);
+  EXPECT_TRUE(first.GetObjectUIDic["Get_Claim_Layer"].IsActiveSelf());
+}
+
 TEST_F(NoviceEvent, AMissionShowsAndExplainsUpToFourRewards) {
   auto& pack = const_cast<ItemSTO&>(ItemSTO::GetInstance()).ItemPackDic["Pack_Novice_02"];
   const auto before = pack;

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <map>
 #include <set>
 
 #include "account/documents/get_data.h"
@@ -8,6 +9,7 @@
 #include "core/numbers/get_date_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/scene_object.h"
 #include "events/board_roulette/board_roulette_screen.h"
 #include "events/event_records.h"
@@ -17,6 +19,7 @@
 #include "game/pause.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "items/item_info.h"
 
 namespace Tessera {
 namespace {
@@ -52,16 +55,21 @@ class Roulettes : public GameTest {
       held.push_back(Held(row.Reward_Item_Key));
     return held;
   }
+  static std::vector<RouletteItemSlotUIEntity*> Slots(RouletteUIManager& roulette) {
+    std::vector<RouletteItemSlotUIEntity*> slots;
+    for (const auto& [name, panel] : roulette.SlotContentUIDic.All())
+      for (SceneObject* slot : panel.Get()->Children())
+        slots.push_back(slot->Get<RouletteItemSlotUIEntity>());
+    return slots;
+  }
   // Returns the indices of the highlighted slots.
   static std::vector<int> Lit(RouletteUIManager& roulette) {
     std::vector<int> lit;
     int place = 0;
-    for (const auto& [name, panel] : roulette.SlotContentUIDic.All())
-      for (SceneObject* slot : panel.Get()->Children()) {
-        if (slot->Get<RouletteItemSlotUIEntity>()->GetObjectUIDic["Get_Select"].IsActive())
-          lit.push_back(place);
-        ++place;
-      }
+    for (RouletteItemSlotUIEntity* slot : Slots(roulette)) {
+      if (slot->GetObjectUIDic["Get_Select"].IsActive()) lit.push_back(place);
+      ++place;
+    }
     return lit;
   }
   static size_t CountDifferent(const std::vector<std::string>& keys) {
@@ -92,6 +100,7 @@ TEST_F(Roulettes, RunOnTheirDaysOfEveryMonth) {
 }
 
 TEST_F(Roulettes, TheLightStopsOnTheRewardThatWasGiven) {
+  SetGoods(25);
   RouletteUIManager& roulette = Open<RouletteUIManager>();
   const auto rows = RouletteDataInfoSystem::GetRewardList();
   for (int play = 0; play < 20; ++play) {
@@ -104,6 +113,13 @@ TEST_F(Roulettes, TheLightStopsOnTheRewardThatWasGiven) {
     ASSERT_EQ(Lit(roulette).size(), 1u);
     const size_t won = size_t(Lit(roulette).front());
     EXPECT_EQ(after[won] - before[won], rows[won].Reward_Item_Amount) << won;
+    RouletteItemSlotUIEntity& slot = *Slots(roulette)[won];
+    EXPECT_EQ(slot.ImageUIic["Set_Item_Icon"].Get(),
+              ItemDataInfoSystem::GetItemIcon(rows[won].Reward_Item_Key));
+    const std::string amount = GetWord::ShortNumber(double(rows[won].Reward_Item_Amount));
+    EXPECT_EQ(slot.TextUIDic["Set_Item_Amount"].Get(), amount);
+    EXPECT_EQ(roulette.TextUIDic["Set_Won_Amount"].Get(), "+" + amount);
+    EXPECT_EQ(roulette.TextUIDic["Set_Need_Item_Amount"].Get(), "0/25");
     EXPECT_EQ(HeldOfRoulette(), after) << "the reward is given only once";
   }
 }
@@ -117,6 +133,9 @@ TEST_F(Roulettes, TheCostumeIsWonOnceAndTheLightStopsOnIt) {
   roulette.OnContinueAndGetItemList(10);  // marks the costume as owned
   game->Run(5);
   EXPECT_EQ(Lit(roulette), std::vector{0});
+  for (const size_t slot : {0, 1})
+    EXPECT_EQ(Slots(roulette)[slot]->GetObjectUIDic["Get_Overlap"].IsActiveSelf(), slot == 0)
+        << "only the costume is marked as sold out";
   for (int batch = 0; batch < 40; ++batch) roulette.OnContinueAndGetItemList(50);
   EXPECT_EQ(Held(kCostume), 1);
 }
@@ -136,7 +155,13 @@ TEST_F(Roulettes, AutomaticPlaysEndWithTheGoodsAndBatchesAreAllOrNothing) {
   EXPECT_EQ(Held(kGood), 25 * 50 - 1) << "a batch is never played in part";
   roulette.OnContinueAndGetItemList(10);
   EXPECT_EQ(Held(kGood), 25 * 40 - 1);
+  SetGoods(25 * 60);
+  for (const auto& [button, left] : {std::pair{"Button_x50", 25 * 10}, {"Button_x10", 0}}) {
+    roulette.ButtonUIDic[button].Tap();
+    EXPECT_EQ(Held(kGood), left);
+  }
 
+  SetGoods(25 * 40 - 1);
   GoTo({2026, 3, 26});
   roulette.ButtonUIDic["Button_Play"].Tap();
   roulette.OnContinueAndGetItemList(10);
@@ -178,11 +203,20 @@ TEST_F(Roulettes, TheBoardGivesEachRewardOnceAndIsThenRefilled) {
   const auto won = [] { return *GetData::PlayerEventData()->BoardRouletteRewardGetList; };
   SetGoods(100 * int64_t(slots.size()) + 100);
   for (size_t play = 1; play <= slots.size(); ++play) {
+    std::map<std::string, int64_t> before;
+    for (const auto& [key, slot] : slots) before[slot.Reward_Item_Key] = Held(slot.Reward_Item_Key);
     board.ButtonUIDic["Button_Play"].Tap();
     board.ButtonUIDic["Button_Play"].Tap();  // refused: the button is disabled for a moment
     EXPECT_EQ(CountDifferent(won()), play);
+    EXPECT_EQ(board.TextUIDic["Set_Need_Item_Amount"].Get(), std::to_string(Held(kGood)) + "/100");
+    const BoardRouletteRewardInfo& prize = *slots.Find(won().back());
+    EXPECT_EQ(Held(prize.Reward_Item_Key) - before[prize.Reward_Item_Key], prize.Reward_Item_Amount);
     if (play == 5) board.OnCloseUI(), board.OnOpenUI();
     game->Run(play % 2 ? 1.1 : 2);  // every other play starts before the light has stopped
+    if (play % 2 == 0) {
+      EXPECT_EQ(board.TextUIDic["Set_Won_Amount"].Get(),
+                "+" + GetWord::ShortNumber(double(prize.Reward_Item_Amount)));
+    }
   }
   game->Run(2);
   EXPECT_TRUE(won().empty());
@@ -201,6 +235,10 @@ TEST_F(Roulettes, TheBoardIsKeptAfterARestartButNotAfterItsFestival) {
   BoardRouletteUIManager& board = Open<BoardRouletteUIManager>();
   EXPECT_TRUE(BoardRouletteRecordSystem::IsAlreadyGetReward(won));
   EXPECT_EQ(Held(kGood), 200);
+  for (SceneObject* object : board.SlotContentUIDic["Slot_Content_List"].Children()) {
+    auto& slot = *object->Get<BoardRouletteItemSlotUIEntity>();
+    EXPECT_EQ(slot.GetObjectUIDic["Get_Already"].IsActiveSelf(), slot.SlotKey == won) << slot.SlotKey;
+  }
 
   GoTo({2026, 4, 25});
   board.ButtonUIDic["Button_Play"].Tap();

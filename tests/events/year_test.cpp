@@ -3,12 +3,15 @@
 
 #include "battle/stage/event_item_drops.h"
 #include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
 #include "core/managers/data_manager.h"
+#include "core/numbers/get_date_time.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "events/board_roulette/board_roulette_rules.h"
 #include "events/dice/dice_rules.h"
+#include "events/hot_time.h"
 #include "events/roulette/roulette_rules.h"
 #include "game/game_fixture.h"
 #include "mainscreen/main_icons.h"
@@ -64,6 +67,28 @@ TEST_F(YearOfEvents, ButtonsAppearWhenTheIconsOpenAgain) {
   EXPECT_FALSE(IsShown("Roulette_Button"));
   Screen<MainIconUIManager>().OnOpenUI();
   EXPECT_TRUE(IsShown("Roulette_Button"));
+}
+
+TEST_F(YearOfEvents, AGoldenHourShowsItsGiftOnceAndIsGoneAfterItsEnd) {
+  game->Run(1);
+  const HotTimeInfo& hour = EventSTO::GetInstance().HotTimeInfoDic.begin()->second;
+  const double toServer = SecondsBetween(GetDateTime::GetServerLocalTime(), GetDateTime::GetServerTime());
+  HotTimeUIManager& buttons = Screen<HotTimeUIManager>();
+  Button& gift = buttons.ButtonUIDic["Button_Gift"];
+  GoTo(hour.Start_Date_Time.AddSeconds(toServer));
+  StatHotTimeSystem::OnCheckSetHotTimeSTO();
+  EXPECT_TRUE(gift.Object().IsActive());
+  gift.Tap();
+  EXPECT_FALSE(gift.Object().IsActive());
+  EXPECT_TRUE(buttons.IsOpenUI());
+
+  GoTo(hour.End_Date_Time.AddSeconds(toServer));
+  StatHotTimeSystem::OnCheckSetHotTimeSTO();
+  EXPECT_FALSE(buttons.IsOpenUI());
+  StageStartSystem::OnStart(StageEnum::InfiniteTower);
+  game->Run(5);
+  StageStartSystem::OnStart(StageEnum::MainWorld);
+  EXPECT_FALSE(buttons.IsOpenUI()) << "the main stage brings back only the buttons of a running hour";
 }
 
 }  // namespace
