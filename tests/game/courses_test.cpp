@@ -214,7 +214,11 @@ TEST_F(SavedProgress, DoesNotDivergeOnAPhoneThatOnlyWakesUp) {
   const PlayerData sent = *GetData::Player();  // the tablet continues from this copy
   ASSERT_FALSE(SaveLoadManager::GetInstance().IsSuperseded);
   ServiceOperator(StoreFile()).SetTrouble("FirestoreRead", SimulatedFault::None, /*delaySeconds=*/1);
-  AppPauseSystem::OnApplicationPause(false);
+  // The player returns, but leaves and returns again before the server has answered.
+  for (const bool isPaused : {false, true, false}) {
+    AppPauseSystem::OnApplicationPause(isPaused);
+    game->Run(.5);
+  }
   game->Run(5);
   EXPECT_TRUE(SaveLoadManager::GetInstance().IsSuperseded);
   EXPECT_TRUE(IsContained(*GetData::Player(), sent));

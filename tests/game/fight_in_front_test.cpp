@@ -1,11 +1,15 @@
 // Tests which screens may cover a fight.
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
+#include "battle/stage/quick_idle_reward.h"
 #include "battle/stage/stage_screens.h"
 #include "battle/stage/stage_start.h"
 #include "contents/arena/arena_lobby.h"
 #include "contents/arena/arena_opponents.h"
 #include "contents/arena/arena_stage.h"
+#include "contents/content_inventory.h"
 #include "contents/content_stage_fixture.h"
 #include "contents/dungeon/dungeon_screen.h"
 #include "contents/general_boss/general_boss_screen.h"
@@ -24,8 +28,15 @@
 #include "growth/abilities/ability_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/summon/reveal_screen.h"
+#include "mainscreen/fight/battle_bar.h"
+#include "mainscreen/fight/stage_info.h"
+#include "mainscreen/global_menu.h"
+#include "mainscreen/joystick.h"
+#include "mainscreen/main_icons.h"
+#include "quests/guide/guide_bar.h"
 #include "shop/buying.h"
 #include "shop/shop_screen.h"
+#include "stats/buff_screens.h"
 
 namespace Tessera {
 namespace {
@@ -77,6 +88,10 @@ class ScreensDuringFights : public ContentStageTest {
     game->Run(3);
     ASSERT_EQ(Stage().PlayStageType, content.fight);
   }
+  template <class T>
+  static bool IsOpen() {
+    return Screen<T>().IsOpenUI();
+  }
   static bool IsGiftOpen() { return Screen<RotationAttendanceUIManager>().IsOpenUI(); }
 };
 
@@ -89,6 +104,31 @@ TEST_F(ScreensDuringFights, StartingAnyFightClosesAllEntryScreens) {
       Enter(second);
       EXPECT_FALSE(StageUiOnOffSystem::IsEntryScreenOpen());
     }
+}
+
+TEST_F(ScreensDuringFights, AFightHidesTheMainStagesScreensUntilItEnds) {
+  constexpr bool (*kOfMainStage[])() = {IsOpen<StageInfoUIManager>, IsOpen<MainIconUIManager>,
+                                        IsOpen<GuideQuestUIManager>, IsOpen<BuffMiniInventoryUIManager>,
+                                        IsOpen<QuickIdleRewardUIManager>};
+  const auto countOpen = [&] {
+    return std::ranges::count_if(kOfMainStage, [](auto isOpen) { return isOpen(); });
+  };
+  const SceneObject& joystick = UIManager::GetInstance().Object().GetInChildren<DynamicJoystick>()->Object();
+  for (const Content& content : kContents) {
+    SCOPED_TRACE(EnumName(content.fight));
+    Enter(content);
+    EXPECT_EQ(countOpen(), 0);
+    EXPECT_EQ(Screen<BattleBarUIManager>().IsOpenUI(), content.fight != StageEnum::Arena);
+    EXPECT_EQ(joystick.IsActiveSelf(), content.fight != StageEnum::GeneralBoss);
+    if (content.fight != StageEnum::DungeonBattle) {  // the wheel's duel locks no menus
+      Screen<GlobalMenuUIManager>().ButtonUIDic["ContentsUI_Button"].Click();
+      EXPECT_FALSE(Screen<ContentInventoryUIManager>().IsOpenUI()) << "the player could start another fight";
+    }
+    StageStartSystem::OnStart(StageEnum::MainWorld);
+    game->Run(3);
+    EXPECT_EQ(countOpen(), std::ssize(kOfMainStage));
+    CloseAll();
+  }
 }
 
 TEST_F(ScreensDuringFights, TheDailyGiftOpensDuringEveryFight) {
@@ -108,6 +148,7 @@ TEST_F(ScreensDuringFights, ASummonStaysInFrontOfTheReopenedDungeonScreen) {
   Screen<GachaUIManager>().OnOpenUI("Item_Gacha_Weapon", {"Item_Weapon_01"});
   StageStartSystem::OnStart(StageEnum::MainWorld);
   ASSERT_TRUE(dungeons.IsOpenUI());
+  EXPECT_EQ(dungeons.SelectedDungeonKey, Stage().PlayDungeonKey) << "the player can go on at once";
   EXPECT_GT(summon.Object().SiblingIndex(), dungeons.Object().SiblingIndex());
   UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
   EXPECT_FALSE(summon.IsOpenUI()) << "the back key must close the frontmost screen";

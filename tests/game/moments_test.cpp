@@ -1,4 +1,6 @@
 // Tests what happens by itself at special moments, such as a victory, a new level or a new day.
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "account/documents/player_documents.h"
 #include "battle/stage/main_stage_play.h"
@@ -18,6 +20,7 @@
 #include "quests/quest_tracker.h"
 #include "shop/event_shop.h"
 #include "shop/purchases/purchase_records.h"
+#include "social/mail/local_mailbox.h"
 #include "stats/hidden_gift.h"
 #include "stats/player_level.h"
 #include "stats/stat_sources.h"
@@ -54,10 +57,19 @@ TEST_F(Moments, AVictoryUnlocksFeaturesAtOnce) {
   EXPECT_TRUE(Screen<OpenNoticeUIManager>().IsOpenUI());
   EXPECT_TRUE(IsDotOn(NewIconObjectEnum::StagePassTab));
   EXPECT_EQ(Counted("Stage_Clear_Index_No"), 100);
+  EXPECT_GT(Counted("Enemy_Kill_Count"), 0);
+  EXPECT_GT(Counted("Play_Time_Count"), 0);
 }
 
 TEST_F(Moments, TheDailyGiftOpensWhenPlayBegins) {
   EXPECT_TRUE(Screen<RotationAttendanceUIManager>().IsOpenUI());
+}
+
+TEST_F(Moments, ANewPlayerFindsGiftsInTheMailbox) {
+  for (const char* gift : {"Item_Package_New_Player_Gift_01", "Item_Package_Daily_Gift"})
+    EXPECT_EQ(
+        std::ranges::count(PostboxLocalSystem::GetPostList(), gift, &PostboxPostRowData::ItemPackageKey), 1)
+        << gift;
 }
 
 TEST_F(Moments, ANewLevelCountsForQuests) {

@@ -8,6 +8,7 @@
 #include "battle/stage/stage_start.h"
 #include "battle/units/player_entity.h"
 #include "battle/world_manager.h"
+#include "contents/content_records.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
@@ -251,12 +252,30 @@ TEST_F(LifeCycle, QuitsWithinSecondsIfTheServerDoesNotAnswer) {
   EXPECT_EQ(GetData::PlayerTitleData()->Level, 9);
 }
 
+TEST_F(LifeCycle, LootOnTheGroundIsKeptWhenThePlayerLeaves) {
+  ASSERT_TRUE(game->StartToPlay());
+  // The second way is to switch to another app. The phone then ends the game.
+  constexpr void (*kWays[])() = {[] { RunData<AppSystem>().OnWindowClosed(); },
+                                 [] { AppPauseSystem::OnApplicationPause(true); }};
+  for (const auto leave : kWays) {
+    const int64_t before = ItemGetInventorySystem::GetItemAmount("Item_Ruby");
+    RunData<GetDataRealTime>().DropItemQueue.push_back({.ItemKey = "Item_Ruby", .Amount = 5});
+    game->RunFrame(GameSession::kFrame);
+    leave();
+    game->RunUntil([] { return RunData<AppSystem>().IsQuitting(); }, 2);
+    Restart();
+    ASSERT_TRUE(game->StartToPlay());
+    EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Ruby"), before + 5);
+  }
+}
+
 TEST_F(LifeCycle, SavingToTheServerBeforeQuittingIsRetriedUntilItSucceeds) {
   ASSERT_TRUE(game->StartToPlay());
   game->Run(15);
   SetTrouble("UpdateUserData", SimulatedFault::Fail);
   const int before = questions;
-  RunData<AppSystem>().OnServerSaveAndQuit();
+  Screen<GameSettingUIManager>().OnOpenUI();
+  Screen<GameSettingUIManager>().ButtonUIDic["Button_Server_Save"].Tap();
   game->Run(8);
   EXPECT_GT(questions, before);
   EXPECT_FALSE(RunData<AppSystem>().IsQuitting());
@@ -293,6 +312,18 @@ TEST_F(Ticker, AdvancesTheServersTimeAndBeginsNewDays) {
   EXPECT_EQ(GetData::Player()->PlayDays, 2);
   EXPECT_GT(GetData::PlayerTitleData()->LocalPostboxUseList->size(), gifts);
   EXPECT_EQ(GetData::Player()->TodayDate, "2026-03-06");
+}
+
+TEST_F(Ticker, RechargesHelpersAndSpinsDuringPlay) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(1);
+  ContentPlayData& saved = *GetData::PlayerContentData();
+  saved.HelperPoint = saved.SpinKingChargePoint = 0;
+  saved.HelperLastPointSetDateTime = saved.SpinKingLastChargeDateTime =
+      DataManager::GetInstance().ServerDateTime.AddDays(-1);
+  game->Run(11);
+  EXPECT_GT(saved.HelperPoint, 0);
+  EXPECT_GT(saved.SpinKingChargePoint, 0);
 }
 
 TEST_F(Ticker, RemovesFutureDatesFromTheListOfDays) {

@@ -10,6 +10,7 @@
 #include "game/game_fixture.h"
 #include "mainscreen/fight/battle_bar.h"
 #include "mainscreen/fight/player_battle.h"
+#include "mainscreen/top_info.h"
 
 namespace Tessera {
 namespace {
@@ -91,6 +92,17 @@ TEST_F(ContentFights, TheExitButtonWorksOnlyOnce) {
   bar.ButtonSys.OnDisableExitButton();
   exit.Tap();
   EXPECT_EQ(exits, 1) << "the exit is disabled after the end of the fight";
+}
+
+TEST_F(ContentFights, TheTopBarShowsTheHerosLifeOnlyInDuels) {
+  const Image& life = Screen<TopInfoUIManager>().ImageUIic["Set_Hp_Gauge"];
+  BattleData& hero = WorldManager::GetInstance().PlayerEnt->BattleDataUse;
+  hero.CurrentHp = hero.FullHp / 2;
+  for (const auto& [kind, share] : {std::pair(StageEnum::MainWorld, 1.), {StageEnum::Arena, .5}}) {
+    stage.PlayStageType = kind;
+    game->Run(.3);
+    EXPECT_NEAR(life.Fill(), share, .05) << EnumName(kind);
+  }
 }
 
 TEST_F(ContentFights, EveryFighterExceptPartnersHasACard) {

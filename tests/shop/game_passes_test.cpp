@@ -70,9 +70,16 @@ TEST_F(GamePasses, ALatePurchaseUnlocksTheRewardsOfReachedLevels) {
 
   const int64_t now = Diamonds();
   GamePassContentSlotUIEntity& track = *Screen<GamePassUIManager>().ContentSlot;
-  track.PassRewardSlotList[1].ButtonUIDic["Button_Paid_Reward"].Tap();
-  track.PassRewardSlotList[1].ButtonUIDic["Button_Paid_Reward"].Tap();
+  GamePassRewardSlotUIEntity& second = track.PassRewardSlotList[1];
+  const SceneObject& isClaimed = second.GetObjectUIDic["Get_Paid_Item_Complete"];
+  EXPECT_EQ(second.TextUIDic["Set_Paid_Item_Amount"].Get(), std::to_string(2 * paid));
+  EXPECT_FALSE(second.GetObjectUIDic["Get_Paid_Lock"].IsActiveSelf());
+  EXPECT_TRUE(track.PassRewardSlotList[3].GetObjectUIDic["Get_Paid_Lock"].IsActiveSelf());
+  EXPECT_FALSE(isClaimed.IsActiveSelf());
+  second.ButtonUIDic["Button_Paid_Reward"].Tap();
+  second.ButtonUIDic["Button_Paid_Reward"].Tap();
   EXPECT_EQ(Diamonds(), now + 2 * paid);
+  EXPECT_TRUE(isClaimed.IsActiveSelf());
   track.ButtonUIDic["Button_All_Claim"].Tap();
   track.ButtonUIDic["Button_All_Claim"].Tap();
   EXPECT_EQ(Diamonds(), now + (1 + 2 + 3) * paid);
@@ -102,6 +109,9 @@ TEST_F(GamePasses, TheScreenReopensOnTheLastTab) {
   GetData::PlayerTitleData()->Level = 410;
   screen.ButtonUIDic["Tab_Button_Level"].Tap();
   EXPECT_EQ(screen.ActivePassKey, kSecond);
+  screen.TabSlotList[0].ButtonUIDic["Button_Tab"].Tap();
+  EXPECT_EQ(screen.ContentSlot->PassRewardSlotList[0].TextUIDic["Set_Condition"].Get(),
+            std::to_string(Pass().Pass_Level_Start));
 }
 
 TEST_F(GamePasses, EveryTenthLevelAndStageLightsTheRedDots) {

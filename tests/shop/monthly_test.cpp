@@ -101,6 +101,20 @@ TEST_F(MonthlyPackages, SendMissedDaysWhenTheirTabIsOpened) {
   EXPECT_EQ(Missed(), 3);
 }
 
+TEST_F(MonthlyPackages, ShowTheRemainingDays) {
+  ShopInventoryUIManager& shop = Screen<ShopInventoryUIManager>();
+  ShopInventoryMonthlySlotUIEntity& slot = shop.MonthlyContentSettingSys.MonthlySlotList[0];
+  ASSERT_EQ(slot.ShopKey, kMonth);
+  const Text& days = slot.TextUIDic["Set_Total_Day"];
+  shop.OnOpenUI();
+  shop.OnTabChange(ShopInventoryUIManager::TabContentEnum::Tab_Content_Monthly);
+  EXPECT_FALSE(days.Object().IsActiveSelf());
+  MonthlyPurchaseButtonUISystem::OnComplete(kMonth);
+  shop.OnTabRefreshUI();
+  EXPECT_TRUE(days.Object().IsActiveSelf());
+  EXPECT_NE(days.Get().find(std::to_string(Record().RemainClaimCount)), std::string::npos) << days.Get();
+}
+
 TEST_F(MonthlyPackages, LoseNoDayDuringAnAbsenceOfYears) {
   MonthlyPurchaseButtonUISystem::OnComplete(kForever);
   DaysLater(1000, kForever);

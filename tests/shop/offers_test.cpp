@@ -1,6 +1,8 @@
 // Tests limited-time offers. The game's tables have none yet, so the tests add some.
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
+#include "battle/stage/stage_records.h"
+#include "battle/stage/stage_start.h"
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "game/game_fixture.h"
@@ -62,6 +64,16 @@ TEST_F(Offers, ExpireAfterTheirTime) {
   game->Run(1);
   EXPECT_EQ(Running(), "Offer_20");
   EXPECT_TRUE(ShopTargetCheckSystem::IsPurchaseOrFinish("Offer_10"));
+}
+
+TEST_F(Offers, AreHiddenInDungeons) {
+  PlayWithOffers();
+  RunData<StageContainer>().SetPlayDungeonKey("Content_Dungeon_Mithril", 1);
+  for (const StageEnum stage : {StageEnum::Dungeon, StageEnum::MainWorld}) {
+    StageStartSystem::OnStart(stage);
+    game->Run(2);
+    EXPECT_EQ(IsStripOpen(), stage == StageEnum::MainWorld);
+  }
 }
 
 TEST_F(Offers, DisappearIfTheyAreRemovedFromTheTable) {

@@ -108,6 +108,20 @@ TEST_F(Purchases, AreDeliveredOnceOrNotPaidIfARequestFails) {
   }
 }
 
+TEST_F(Purchases, ArePossibleAsSoonAsTheStoresListCanBeRead) {
+  for (const char* request : {"GetCatalogItems", "StoreProducts"}) {
+    identity = request;
+    SetTrouble(request, SimulatedFault::Fail);
+    Play();
+    ClearTroubles();
+    for (int tap = 0; tap < 2; ++tap) {  // the first tap requests the list again
+      Buy();
+      game->Run(5);
+    }
+    EXPECT_EQ(Mails(), 1) << request;
+  }
+}
+
 TEST_F(Purchases, CantBePaidAgainWhileTheStoreCantConfirmThem) {
   Play();
   SetTrouble("StorePurchase", SimulatedFault::Lose);
@@ -349,7 +363,8 @@ TEST_F(Purchases, AreDeliveredOnTheNextDeviceIfTheServerHasNoRecord) {
 TEST_F(Purchases, FromRejectedProgressAreDeliveredAgainOnce) {
   Play();
   const std::string product = PurchaseDataInfoSystem::GetShopInfo(kGoods)->Product_Id_Google;
-  GetData::PlayerInventoryData()->PurchasePaidList = {{product, "here"}, {product, "there", false}};
+  GetData::PlayerInventoryData()->PurchasePaidList = {
+      {product, "here"}, {"no longer sold", "then", false}, {product, "there", false}};
   SaveLoadManager::GetInstance().ClientAutoSaveSys.OnManualSave();
   for (int start = 0; start < 2; ++start) {
     Play();

@@ -1,11 +1,19 @@
 // Tests the shop's shelves: their goods, limits and prices.
+#include <algorithm>
+
 #include "account/save_load_manager.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
+#include "items/item_info.h"
 #include "items/item_packs.h"
+#include "items/item_table.h"
+#include "items/popups/consume_item_popup.h"
+#include "shop/event_shop.h"
 #include "shop/purchases/purchase_records.h"
 #include "shop/shop_screen.h"
 #include "social/mail/local_mailbox.h"
@@ -59,7 +67,11 @@ TEST_F(Shelves, LimitsEndWithTheirDayWeekOrMonth) {
 TEST_F(Shelves, FreeGoodsComeOnceADayAndSingleGoodsDisappear) {
   Play();
   const size_t mails = PostboxLocalSystem::GetPostList().size();
+  ShopInventoryPackageSlotUIEntity& free = **Shop().PackageSlotEntityDic.Find("Shop_Package_Free");
+  const Text& price = free.TextUIDic["Set_Price"];
   for (int tap = 0; tap < 2; ++tap) Tap(Shop().PackageSlotEntityDic, "Shop_Package_Free");
+  EXPECT_EQ(price.Get(), GetWord::Key("Lang_Shop_Price_Free"));
+  EXPECT_NE(free.TextUIDic["Set_Limit"].Get().find("1/1"), std::string::npos);
   EXPECT_EQ(PostboxLocalSystem::GetPostList().size(), mails + 1);
   Tap(Shop().PackageSlotEntityDic, "Shop_Package_Ad");
   EXPECT_EQ(Held("Item_Ad_Pass"), 1) << "the pass is delivered at once, not by mail";
@@ -67,9 +79,73 @@ TEST_F(Shelves, FreeGoodsComeOnceADayAndSingleGoodsDisappear) {
   EXPECT_TRUE((*Shop().PackageSlotEntityDic.Find("Shop_Package_Free"))->Object().IsActiveSelf());
 }
 
+TEST_F(Shelves, FreeGoodsSurviveTheLossOfTheDeviceOnceTheShopIsClosed) {
+  Play();
+  Tap(Shop().PackageSlotEntityDic, "Shop_Package_Free");
+  Shop().OnCloseUI();
+  game->Run(5);
+  Restart(kContentFolder, "another device", .01);
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(std::ranges::count(PostboxLocalSystem::GetPostList(), "Shop_Package_Free",
+                               &PostboxPostRowData::ShopKey),
+            1);
+}
+
+TEST_F(Shelves, APackageShowsAndExplainsItsGoods) {
+  Play();
+  const std::string& pack = PurchaseDataInfoSystem::GetShopInfo("Shop_Package_Start")->Product_Pack_Key;
+  const auto& goods = *ItemSTO::GetInstance().ItemPackDic.Find(pack);
+  ShopInventoryPackageSlotUIEntity& slot = **Shop().PackageSlotEntityDic.Find("Shop_Package_Start");
+  for (size_t i = 0; i < goods.size(); ++i) {
+    const std::string number = std::to_string(i);
+    EXPECT_EQ(slot.ImageUIic["Set_Item_Icon_" + number].Get(), GetSprite::ItemIcon(goods[i].Item_Key));
+    slot.ButtonUIDic["Button_Info_" + number].Tap();
+    const Text& name = Screen<ConsumeItemPopupUIManager>().IsOpenUI()
+                           ? Screen<ConsumeItemPopupUIManager>().TextUIDic["Set_Item_Name"]
+                           : Screen<NoticePopupUIManager>().TextUIDic["Set_Title"];  // for boxes
+    EXPECT_EQ(name.Get(), ItemDataInfoSystem::GetItemName(goods[i].Item_Key));
+    UIManager::GetInstance().AndroidBackButtonCloseSys.OnUseStack();
+  }
+}
+
+TEST_F(Shelves, EachTabButtonShowsItsTab) {
+  Play();
+  const Text& price = Shop().DiamondSlotEntityDic.begin()->second->TextUIDic["Set_Price"];
+  const std::string tabs[] = {"Diamond", "Monthly", "Mileage", "Ad", "Package"};
+  for (const std::string& chosen : tabs) {
+    Shop().ButtonUIDic["Tab_Button_" + chosen].Tap();
+    for (const std::string& tab : tabs)
+      EXPECT_EQ(Shop().TabContentUIDic["Tab_Content_" + tab].IsActive(), tab == chosen)
+          << chosen << " " << tab;
+  }
+  EXPECT_FALSE(price.Get().empty()) << "a tab shows its prices when it opens";
+}
+
+TEST_F(Shelves, TheEventShopDeliversItsGoodsUpToTheirLimit) {
+  Play();
+  EventShopUIManager& shop = Screen<EventShopUIManager>();
+  shop.OnOpenUI();
+  for (const char* goods : {"Shop_Event_Free", "Shop_Event_Ad"}) {
+    const Text& limit = (*shop.PackageSlotDic.Find(goods))->TextUIDic["Set_Limit"];
+    const int total = PurchaseDataInfoSystem::GetTotalLimitCount(goods);
+    ASSERT_GT(total, 0) << goods;
+    const auto shows = [&](int bought) {
+      return limit.Get().find(std::to_string(bought) + "/" + std::to_string(total)) != std::string::npos;
+    };
+    EXPECT_TRUE(shows(0)) << limit.Get();
+    for (int tap = 0; tap < total + 2; ++tap)
+      Tap(shop.PackageSlotDic, goods);  // the first may only load the advertisement
+    EXPECT_TRUE(shows(total)) << limit.Get();
+    EXPECT_EQ(std::ranges::count(PostboxLocalSystem::GetPostList(), goods, &PostboxPostRowData::ShopKey),
+              total)
+        << goods;
+  }
+}
+
 TEST_F(Shelves, OnlyAnAdvertisementWatchedToItsEndPays) {
   constexpr std::string_view kGoods = "Shop_Ad_Item_Stat_Dice";
   Play();
+  Shop().ButtonUIDic["Tab_Button_Ad"].Tap();
   auto& slots = Shop().AdSlotEntityDic;
   Tap(slots, kGoods);  // only loads an advertisement
   const int64_t before = Held("Item_Stat_Dice");
@@ -79,6 +155,7 @@ TEST_F(Shelves, OnlyAnAdvertisementWatchedToItsEndPays) {
   ClearTroubles();
   for (int tap = 0; tap < 2; ++tap) Tap(slots, kGoods);
   EXPECT_EQ(Held("Item_Stat_Dice"), before + 20) << "only one advertisement a day pays";
+  EXPECT_NE((*slots.Find(kGoods))->TextUIDic["Set_Limit"].Get().find("1/1"), std::string::npos);
 }
 
 TEST_F(Shelves, MileageGoodsNeedTheirFullPrice) {
@@ -87,13 +164,16 @@ TEST_F(Shelves, MileageGoodsNeedTheirFullPrice) {
   const ShopPackageInfo& row = *PurchaseDataInfoSystem::GetShopInfo(kGoods);
   const int64_t price = ItemPackSystem::GetFirstItemAmount(row.Price_Item_Pack_Key);
   auto& slots = Shop().MileageSlotEntityDic;
+  EXPECT_EQ((*slots.Find(kGoods))->TextUIDic["Set_Need_Item_Amount"].Get(), std::to_string(price));
   ItemToInventorySystem::OnAddItemToInventory("Item_Mileage", price - 1);
+  Shop().ButtonUIDic["Tab_Button_Mileage"].Tap();
   Tap(slots, kGoods);
   EXPECT_EQ(Held("Item_Weapon_Legend_Box"), 0);
   ItemToInventorySystem::OnAddItemToInventory("Item_Mileage", 1);
   Tap(slots, kGoods);
   EXPECT_EQ(Held("Item_Weapon_Legend_Box"), 1);
   EXPECT_EQ(Held("Item_Mileage"), 0);
+  EXPECT_EQ(Shop().TextUIDic["Set_Mileage_Amount"].Get(), "0");
   constexpr std::string_view kOnce = "Shop_Mileage_Item_Weapon_21";
   ItemToInventorySystem::OnAddItemToInventory("Item_Mileage", 100'000);
   Tap(slots, kOnce);

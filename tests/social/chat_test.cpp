@@ -9,6 +9,7 @@
 #include "engine/json.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
+#include "mainscreen/global_menu.h"
 #include "mainscreen/main_icons.h"
 #include "skills/active_skill_bar.h"
 #include "social/chat/chat_message.h"
@@ -128,6 +129,7 @@ class Chat : public GameTest {
 TEST_F(Chat, PlayersCanTalkAndBlockEachOther) {
   screen().OnOpenUI();
   EXPECT_FALSE(Screen<MainIconUIManager>().IsOpenUI());
+  EXPECT_FALSE(Screen<GlobalMenuUIManager>().IsOpenUI());
   RunBoth(2);
   const size_t before = Listed().size();
   Say("good morning");
@@ -144,12 +146,17 @@ TEST_F(Chat, PlayersCanTalkAndBlockEachOther) {
 
   screen().OnCloseUI();
   EXPECT_TRUE(Screen<MainIconUIManager>().IsOpenUI());
+  EXPECT_TRUE(Screen<GlobalMenuUIManager>().IsOpenUI());
   BenSays("hi");
   BenSays("anybody here?");
   RunBoth(1);
   ASSERT_EQ(Listed().size(), before + 3) << "messages arrive while the chat is closed";
 
   screen().OnOpenUI();
+  Slot &own = *screen().MainChatObjectList[before], &bens = *screen().MainChatObjectList[before + 1];
+  EXPECT_TRUE(own.GetObjectUIDic[Slot::GetObjectEnum::Get_Own].IsActiveSelf());
+  EXPECT_FALSE(bens.GetObjectUIDic[Slot::GetObjectEnum::Get_Own].IsActiveSelf());
+  EXPECT_EQ(bens.TextLegacyUIDic[Slot::TextEnum::Set_Nickname].Get(), "Ben");
   const auto tapFace = [](Slot* slot) { slot->ButtonUIDic[Slot::ButtonEnum::Button_Ban_Window].Click(); };
   SceneObject& window = screen().WindowUIDic[ChatUIManager::WindowEnum::Window_Ban];
   window.SetActive(false);

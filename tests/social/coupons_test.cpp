@@ -2,10 +2,15 @@
 #include "social/mail/coupons.h"
 
 #include "account/documents/get_data.h"
+#include "battle/stage/progress_records.h"
 #include "core/managers/data_manager.h"
+#include "core/screens/ui_manager.h"
+#include "engine/scene_object.h"
 #include "events/event_records.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
+#include "mainscreen/settings/game_setting.h"
+#include "social/chat/chat_screen.h"
 
 namespace Tessera {
 namespace {
@@ -37,6 +42,23 @@ TEST_F(Coupons, PayOnceForEachCodeAndEachKind) {
   ASSERT_TRUE(game->StartToPlay());
   EXPECT_EQ(*GetData::PlayerEventData()->UseCouponList,
             (std::vector<std::string>{"breakfast", "Coupon_Mondays", "Coupon_Welcome"}));
+}
+
+TEST_F(Coupons, CanBeEnteredInTheSettingsAndInTheChat) {
+  const auto diamonds = [] { return ItemGetInventorySystem::GetItemAmount("Item_Diamond"); };
+  const int64_t before = diamonds();
+  GameSettingUIManager& settings = Screen<GameSettingUIManager>();
+  settings.OnOpenUI();
+  settings.GetObjectUIDic["Get_Input_Text"].Add<InputField>().Set("breakfast");
+  settings.ButtonUIDic["Button_Use_Coupon"].Tap();
+  game->Run(1);
+  EXPECT_EQ(diamonds(), before + 500);
+  GetData::PlayerMainStageData()->StageLevel = 100;  // unlocks the chat
+  Screen<ChatUIManager>().OnOpenUI();
+  Screen<ChatUIManager>().ChatMessageInputLegacy->Set("/code mondays");
+  Screen<ChatUIManager>().ButtonUIDic["Button_Publish"].Tap();
+  game->Run(1);
+  EXPECT_EQ(diamonds(), before + 800);
 }
 
 TEST_F(Coupons, CanBeRedeemedAgainAfterALostAnswer) {

@@ -1,5 +1,7 @@
 // Tests helpers: characters of other players whom the player calls into a fight. The calls recharge with
 // time.
+#include <algorithm>
+
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "battle/effects/object_entity.h"
@@ -19,7 +21,10 @@
 #include "engine/run_data.h"
 #include "game/game_fixture.h"
 #include "mainscreen/fight/player_battle.h"
+#include "mainscreen/main_icons.h"
 #include "social/helpers/helper_popup.h"
+#include "social/ranking/boards.h"
+#include "social/ranking/ranking_reports.h"
 
 namespace Tessera {
 namespace {
@@ -64,6 +69,9 @@ class HelpersTest : public GameTest {
     MainStagePlayData& stage = *GetData::PlayerMainStageData();
     stage.StageLevel = stage.PlayStageLevel = 25;
     GetData::PlayerTitleData()->Level = 345;
+    StartFight();
+  }
+  void StartFight() {
     StageStartSystem::OnStart(StageEnum::MainWorld);
     EXPECT_TRUE(game->RunUntil([] { return RunData<GetDataRealTime>().IsBattleStart; }, 20));
   }
@@ -81,10 +89,13 @@ class HelpersTest : public GameTest {
 
 TEST_F(HelpersTest, AHelperCostsOnePointAndStaysUntilTheNextStage) {
   Points() = 2;
+  Screen<MainIconUIManager>().OnOpenUI();
+  EXPECT_EQ(Screen<MainIconUIManager>().TextUIDic["Set_Helper_Count"].Get(), "2");
   Call();
   EXPECT_EQ(Points(), 2) << "a point is spent only when the helper arrives";
   ASSERT_TRUE(game->RunUntil([] { return Helper() != nullptr; }, 20));
   EXPECT_EQ(Points(), 1);
+  EXPECT_EQ(Screen<MainIconUIManager>().TextUIDic["Set_Helper_Count"].Get(), "1");
   EXPECT_TRUE(Screen<PlayerBattleUIManager>().IsActive());
   EXPECT_EQ(Screen<PlayerBattleUIManager>().playerSlotList.Count(), 2u);
   EXPECT_EQ(Screen<PlayerBattleUIManager>().playerSlotList[0].TextUIDic["Set_Rank"].Get(), "345");
@@ -100,6 +111,21 @@ TEST_F(HelpersTest, AHelperCostsOnePointAndStaysUntilTheNextStage) {
   game->Run(1);
   EXPECT_EQ(Helper(), nullptr);
   EXPECT_FALSE(Screen<PlayerBattleUIManager>().IsActive());
+}
+
+TEST_F(HelpersTest, AHelperIsARealPlayer) {
+  Points() = 1;
+  StageMyRankingSaveSystem::OnSaveWait();
+  game->Run(125);  // until the player has a rank himself
+  StartFight();
+  // The helper's data arrives late. Without waiting for it, an invented helper would come instead.
+  SetTrouble("GetUserData", SimulatedFault::None, /*delaySeconds=*/1);
+  Call();
+  ASSERT_TRUE(game->RunUntil([] { return Helper() != nullptr; }, 20));
+  EXPECT_EQ(std::ranges::count(RankingListRecordSystem::GetList(LeaderboardEnum::StageAround),
+                               Helper()->PlayerPrivateData.Nickname, &PlayerLeaderboardEntry::DisplayName),
+            1)
+      << Helper()->PlayerPrivateData.Nickname;
 }
 
 TEST_F(HelpersTest, AHelperCalledInTheTownJoinsTheNextFight) {

@@ -7,11 +7,15 @@
 #include "core/managers/data_manager.h"
 #include "core/managers/get_data_real_time.h"
 #include "core/numbers/get_date_time.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
+#include "core/text/get_word.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
+#include "items/popups/item_toasts.h"
+#include "items/popups/reward_popup.h"
 #include "quests/new_icons.h"
 #include "social/mail/local_mailbox.h"
 #include "social/mail/mailbox_screen.h"
@@ -38,8 +42,9 @@ class Mail : public GameTest {
   int64_t Held(std::string_view item) { return ItemGetInventorySystem::GetItemAmount(item); }
   ServiceOperator Operator() { return ServiceOperator(folder_ / "services.db"); }
   int Server() { return DataManager::GetInstance().UseServerNo; }
-  void SendGift(const std::string& title, const std::string& item, int64_t amount) {
-    Operator().SendGift(Server(), GetData::UserInfo()->PlayfabId, title, {{item, amount}});
+  void SendGift() {
+    Operator().SendGift(Server(), GetData::UserInfo()->PlayfabId, "To you",
+                        {{std::string(kMoney), 70}, {"Item_Ruby", 2}});
   }
   int Count(std::string_view title) {
     int count = 0;
@@ -97,10 +102,14 @@ TEST_F(Mail, UnknownItemsStayInTheMailbox) {
   PostboxLocalSystem::OnAddPrivateItemToPost("New", {{.ItemKey = "Item_Of_Tomorrow", .Amount = 5}});
   PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
   PostboxLocalSystem::GetPostList().back().ShopKey = "Shop_Of_Tomorrow";
+  Operator().SendMail(Server(), {{"English", "To all"}}, {{"Item_Of_Tomorrow", 5}});
+  game->Run(3);
   Mailbox().OnOpenUI();
   ASSERT_EQ(Count("New"), 1);
+  ASSERT_EQ(Count("To all"), 1);
   Mailbox().OnAllClaim();
   EXPECT_EQ(PostboxLocalSystem::GetPostList().size(), 2u);
+  EXPECT_EQ(Count("To all"), 1);
 }
 
 TEST_F(Mail, IsHiddenAfterItExpires) {
@@ -119,18 +128,22 @@ TEST_F(Mail, IsHiddenAfterItExpires) {
 }
 
 // Only days of play count. Otherwise a clock that is wrong for a day would erase unclaimed mails.
-TEST_F(Mail, IsErasedAWeekOfPlayedDaysAfterItExpires) {
-  ClearMails();
-  PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 90);
+TEST_F(Mail, IsErasedAWeekOfPlayedDaysAfterItExpiresUnlessItWasPaidFor) {
   auto& days = *GetData::PlayerTitleData()->NewDayList;
-  const DateTime back = GetDateTime::GetServerTime().AddDays(200);
+  const DateTime sent = GetDateTime::GetServerTime(), back = sent.AddDays(200);
   for (const int daysPlayed : {1, 7, 8}) {
+    ClearMails();
+    DataManager::GetInstance().ServerDateTime = sent;
+    PostboxLocalSystem::OnAddPackageItemToPost("Lang_Post_Daily_Gift", "Item_Package_Daily_Gift", 90);
+    PostboxLocalSystem::OnAddPurchaseShopItemToPost("Shop_Package_Start");
     days = {"2026-03-05"};
     for (int day = 0; day < daysPlayed; ++day) days.push_back(back.AddDays(day).ToDateText());
     DataManager::GetInstance().ServerDateTime = back.AddDays(daysPlayed - 1);
     PostboxLocalSystem::OnInitScene();
-    EXPECT_TRUE(PostboxLocalSystem::GetPostListByCheckEndDate().empty());
-    EXPECT_EQ(PostboxLocalSystem::GetPostList().size(), daysPlayed > 7 ? 0u : 1u) << daysPlayed;
+    const auto open = PostboxLocalSystem::GetPostListByCheckEndDate();
+    ASSERT_EQ(open.size(), 1u) << daysPlayed;
+    EXPECT_EQ(open[0]->ShopKey, "Shop_Package_Start");
+    EXPECT_EQ(PostboxLocalSystem::GetPostList().size(), daysPlayed > 7 ? 1u : 2u) << daysPlayed;
   }
 }
 
@@ -162,6 +175,7 @@ TEST_F(Mail, AClaimIsSavedAtOnceAndPaysOnlyOnce) {
   const size_t ads = PostAdSystem::GetAdPostListByCheckEndDate().size();
   Claim(ads);
   EXPECT_EQ(Held(kMoney), money + 300);
+  EXPECT_TRUE(Screen<ToastGetItemUIManager>().IsOpenUI()) << "the player must see what he got";
   Crash();
   EXPECT_EQ(Held(kMoney), money + 300);
   EXPECT_EQ(Count("Today's gift"), 1) << "only the gift of the new day";
@@ -189,7 +203,7 @@ TEST_F(Mail, ToAllPlayersArrivesOnceDespiteFailures) {
 }
 
 TEST_F(Mail, ToOnePlayerArrivesOnceDespiteFailures) {
-  SendGift("To you", std::string(kMoney), 70);
+  SendGift();
   const struct {
     const char* request;
     SimulatedFault trouble;
@@ -208,6 +222,7 @@ TEST_F(Mail, ToOnePlayerArrivesOnceDespiteFailures) {
   Crash();
   Mailbox().OnOpenUI();
   Mailbox().OnAllClaim();
+  EXPECT_EQ(Held("Item_Ruby"), 2);
   Crash();
   EXPECT_EQ(Count("To you"), 0) << "a claimed mail must not arrive again";
 }
@@ -215,7 +230,7 @@ TEST_F(Mail, ToOnePlayerArrivesOnceDespiteFailures) {
 // The mail stays on the server until the player's progress there contains it. Otherwise it would be lost with
 // the device.
 TEST_F(Mail, ToOnePlayerSurvivesTheLossOfHisDevice) {
-  SendGift("To you", std::string(kMoney), 70);
+  SendGift();
   SetTrouble("UpdateUserData", SimulatedFault::Fail);
   Crash();
   EXPECT_EQ(Count("To you"), 1);
@@ -291,8 +306,25 @@ TEST_F(Mail, ToAllPlayersShowsEachItemOnce) {
   game->Run(70);
   Mailbox().OnOpenUI();
   PostBoxListSlotUIEntity& mail = Mailbox().Slots()[Mailbox().Slots().Count() - 1];
+  EXPECT_EQ(mail.TextUIDic["Set_Subject"].Get(), "To all");
   EXPECT_EQ(mail.TextUIDic["Set_Item_Amount"].Get(), "100");
   EXPECT_EQ(mail.SlotContentUIDic["Slot_Content_Goods"].Children().size(), 1u) << "only the rubies";
+}
+
+TEST_F(Mail, ClaimingAllShowsWhatThePlayerGot) {
+  ClearMails();
+  PostboxLocalSystem::OnAddPrivateItemToPost("Hello", {{.ItemKey = "Item_Stage_Gold", .Amount = 40}});
+  Mailbox().OnOpenUI();
+  const SceneObject& shown = *Mailbox().Slots()[1].SlotContentUIDic["Slot_Content_Goods"].Children().front();
+  const int64_t gold = Held("Item_Gold");
+  Mailbox().OnAllClaim();
+  const int64_t paid = Held("Item_Gold") - gold;
+  EXPECT_GT(paid, 40) << "this item is worth more gold the further the player has come";
+  const ToastGetItemPopupUIManager& reward = Screen<ToastGetItemPopupUIManager>();
+  ASSERT_TRUE(reward.IsOpenUI());
+  EXPECT_EQ(reward.Slots()[0].TextUIDic["Set_Item_Amount"].Get(), GetWord::ShortNumber(double(paid)));
+  EXPECT_EQ(shown.Get<MessageThingSlotUIEntity>()->TextUIDic["Set_Amount"].Get(),
+            GetWord::ShortNumber(double(paid)));
 }
 
 TEST_F(Mail, ClaimingAllLeavesOnlyAdvertisements) {

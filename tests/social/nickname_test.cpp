@@ -1,13 +1,18 @@
 #include "account/documents/get_data.h"
 #include "account/documents/user_info_records.h"
+#include "battle/units/player_entity.h"
+#include "battle/world_manager.h"
 #include "core/data/setting_sto.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
+#include "engine/scene_object.h"
+#include "engine/view/renderers.h"
 #include "game/game_fixture.h"
 #include "items/item_adding.h"
 #include "items/item_holdings.h"
 #include "mainscreen/player_info.h"
+#include "mainscreen/top_info.h"
 #include "social/nickname_screen.h"
 
 namespace Tessera {
@@ -48,6 +53,8 @@ TEST_F(Renaming, IsChargedOnceAndOnlyIfItSucceeds) {
   ClearTroubles();
   rename("Finch");
   EXPECT_EQ(account.DisplayNickname, "Finch");
+  EXPECT_EQ(Screen<TopInfoUIManager>().TextLegacyUIDic["Set_Nickname"].Get(), "Finch");
+  EXPECT_EQ(WorldManager::GetInstance().PlayerEnt->Object().GetInChildren<LabelRenderer>()->Text, "Finch");
   EXPECT_EQ(account.NicknameChangeCount, changes + 1);
   EXPECT_EQ(held(), before - SettingSTO::NickanmeChangeNeedAmount);
 }

@@ -12,6 +12,7 @@
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
 #include "items/item_holdings.h"
+#include "items/item_packs.h"
 #include "social/ranking/boards.h"
 #include "social/ranking/players_around.h"
 #include "social/ranking/ranker_show_window.h"
@@ -237,7 +238,8 @@ TEST_F(RankingTest, TheDailyRankPaysOnce) {
   days.push_back({.Today = today.AddDays(-1).ToDateText(), .TierLevel = 1, .Ranking = 1});
   EXPECT_FALSE(RankingStageTierRewardSystem::GetTodayRewardInfo())
       << "yesterday's reward can't be claimed today";
-  days.push_back({.Today = today.ToDateText(), .TierLevel = 1, .Ranking = 12});
+  const StageTierRewardInfo& reward = *StageSTO::GetInstance().StageTierRewardInfoDic.Find("Tier_2_Place_05");
+  days.push_back({.Today = today.ToDateText(), .TierLevel = 2, .Ranking = reward.Rank_Max});
 
   RankingUIManager& screen = Open();
   SceneObject& window = screen.WindowUIDic[RankingUIManager::WindowEnum::Window_Stage_Reward];
@@ -246,7 +248,7 @@ TEST_F(RankingTest, TheDailyRankPaysOnce) {
   const int64_t before = diamonds();
   claim.Click();
   const int64_t paid = diamonds() - before;
-  EXPECT_GT(paid, 0);
+  EXPECT_EQ(paid, ItemPackSystem::GetFirstItemAmount(reward.Reward_Pack_Key));
   EXPECT_FALSE(window.IsActive());
   claim.Click();
   EXPECT_EQ(diamonds() - before, paid);
@@ -273,6 +275,47 @@ TEST_F(RankingTest, TheButtonToALockedFightLeavesTheRankingsOpen) {
   go.Click();
   EXPECT_FALSE(screen.IsOpenUI());
   EXPECT_TRUE(Screen<ContentTowerUIManager>().IsOpenUI());
+}
+
+TEST_F(RankingTest, EachTabListsItsPlayers) {
+  using enum RankingUIManager::ButtonEnum;
+  ReachStage(60);
+  game->Run(125);
+  RankingUIManager& screen = Open();
+  const std::pair<RankingUIManager::ButtonEnum, LeaderboardEnum> tabs[] = {
+      {Tab_PvP, Arena},   {Tab_Tower, Tower},         {Tab_Deal, Deal},
+      {Tab_Stage, TierB}, {Tab_Button_Tier_S, TierS}, {Tab_Button_Tier_B, TierB}};
+  for (const auto& [tab, board] : tabs) {
+    SCOPED_TRACE(EnumName(board));
+    screen.ButtonUIDic[tab].Tap();
+    game->Run(2);
+    const auto& players = RankingListRecordSystem::GetList(board);
+    ASSERT_GT(players.size(), 4u);
+    EXPECT_EQ(screen.AvatarSlotList[0].TextLegacyUIDic["Set_Nickname"].Get(), players[0].DisplayName);
+    EXPECT_EQ(screen.RankingSlotList[0].TextLegacyUIDic["Set_Nickname"].Get(), players[3].DisplayName);
+    EXPECT_EQ(screen.RankingSlotList[0].TextUIDic["Set_Ranking"].Get(), "4");
+  }
+  EXPECT_EQ(screen.TextUIDic["Set_My_Point"].Get(), "2-10");
+  EXPECT_EQ(screen.TextUIDic["Set_My_Ranking"].Get(),
+            std::to_string(RankingMyRankingRecordSystem::GetMyRanking(TierB)));
+}
+
+TEST_F(RankingTest, TheRewardsOfEachTierCanBeRead) {
+  using enum RankingUIManager::ButtonEnum;
+  RankingUIManager& screen = Open();
+  screen.ButtonUIDic[Button_Stage_Reward_Guide].Tap();
+  EXPECT_TRUE(screen.WindowUIDic[RankingUIManager::WindowEnum::Window_Stage_Reward_Guide].IsActive());
+  const std::pair<RankingUIManager::ButtonEnum, std::string_view> tiers[] = {
+      {Button_Reward_Tier_S, "Tier_3_Place_01"},
+      {Button_Reward_Tier_A, "Tier_2_Place_01"},
+      {Button_Reward_Tier_B, "Tier_1_Place_01"}};
+  for (const auto& [button, first] : tiers) {
+    screen.ButtonUIDic[button].Tap();
+    const std::string& pack = StageSTO::GetInstance().StageTierRewardInfoDic.Find(first)->Reward_Pack_Key;
+    EXPECT_EQ(screen.TierRewardSlotList[0].TextUIDic["Set_Reward_Amount"].Get(),
+              std::to_string(ItemPackSystem::GetFirstItemAmount(pack)))
+        << first;
+  }
 }
 
 TEST_F(RankingTest, ASlowAnswerDoesNotChangeAnotherTab) {
