@@ -5,6 +5,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <chrono>
 #include <cstdlib>
 #include <fstream>
 
@@ -105,7 +106,7 @@ TEST_F(DocumentStoreTest, UnreadableFilesAreSetAsideAndThePreviousSaveIsLoaded) 
   const std::pair<const char*, std::function<void(std::string&)>> damages[] = {
       {"truncated", [](std::string& content) { content.resize(content.size() / 2); }},
       {"empty", [](std::string& content) { content.clear(); }},
-      {"one digit changed", [](std::string& content) { content[content.size() / 2] ^= 1; }},
+      {"one digit changed", [](std::string& content) { content[content.size() - 3] ^= 1; }},
       {"not written by the store", [](std::string& content) { content = "{\"Version\":99}"; }},
       {"too large", [](std::string& content) { content.resize(DocumentStore::kLargestFile + 1, ' '); }},
   };
@@ -131,7 +132,9 @@ TEST_F(DocumentStoreTest, AFailedWriteIsReportedAndRetried) {
   {
     const FullDisk disk(1000);
     store.Write("PlayerData@1", ToJson(MakeDocument(2)));
-    EXPECT_FALSE(store.Finish());
+    const auto start = std::chrono::steady_clock::now();
+    EXPECT_FALSE(store.Finish(20));
+    EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::seconds(15)) << "the game would freeze";
     EXPECT_TRUE(store.HasFailed());
   }
   Document found;

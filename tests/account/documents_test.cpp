@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <type_traits>
 
 #include "account/documents/copy_history.h"
 #include "account/documents/device_change.h"
@@ -30,6 +31,23 @@ DocumentTables Tables() {
   return tables;
 }
 
+// Gives each empty list and dictionary an entry and raises the numbers, as if the player had played.
+template <class T>
+void PlaySome(T& part) {
+  if constexpr (RecordType<T>) {
+    T::VisitFields(part, [](std::string_view, auto& field) { PlaySome(field); });
+  } else if constexpr (requires { part.value(); }) {
+    PlaySome(part ? *part : part.emplace());
+  } else if constexpr (requires { typename T::mapped_type; }) {
+    if (part.empty()) part[{}];
+    for (auto&& [key, entry] : part) PlaySome(entry);
+  } else if constexpr (requires { part.emplace_back(); }) {
+    if (part.empty()) part.emplace_back();
+  } else if constexpr (std::is_same_v<T, int>) {
+    ++part;
+  }
+}
+
 TEST(DocumentRepair, CompletesANewDocumentAndChangesNothingTheSecondTime) {
   PlayerData player;
   RepairPlayerData(player, Tables(), 3);
@@ -44,6 +62,7 @@ TEST(DocumentRepair, CompletesANewDocumentAndChangesNothingTheSecondTime) {
   EXPECT_TRUE(equipment.Find("Item_Weapon_01")->IsEquip);
   EXPECT_EQ(equipment.Find("Item_Weapon_02")->Amount, 0);
 
+  PlaySome(player);
   PlayerData again = player;
   RepairPlayerData(again, Tables(), 4);
   EXPECT_TRUE(again == player);
@@ -122,6 +141,15 @@ TEST(CopyHistory, RecognisesAnOldCopyAfterManyRunsOnAnotherDevice) {
   for (int day = 0; day < 12; ++day) play(player, "phone");
   EXPECT_TRUE(IsContained(ofTablet, player));
   EXPECT_FALSE(IsContained(player, ofTablet));
+}
+
+TEST(CopyHistory, PurchasesAreDeliveredAgainOnlyIfTheChosenCopyLacksThem) {
+  PlayerData chosen, refused;
+  chosen.PlayerInventoryUseData.emplace().PurchasePaidList = {{"gems", "first"}};
+  refused.PlayerInventoryUseData.emplace().PurchasePaidList = {{"gems", "first"}, {"gems", "second"}};
+  Settle(chosen, refused);
+  const std::vector<PaidPurchaseData> expected = {{"gems", "first", true}, {"gems", "second", false}};
+  EXPECT_EQ(chosen.PlayerInventoryUseData->PurchasePaidList, expected);
 }
 
 TEST(DeviceChange, IsAllowedWarnedOrRefused) {

@@ -17,8 +17,10 @@
 #include "engine/files.h"
 #include "engine/preferences.h"
 #include "engine/run_data.h"
+#include "engine/scene.h"
 #include "engine/scene_object.h"
 #include "game/game_fixture.h"
+#include "items/item_holdings.h"
 #include "mainscreen/settings/game_setting.h"
 #include "social/nickname_screen.h"
 #include "social/nicknames.h"
@@ -123,6 +125,31 @@ TEST_F(SignIn, TwoSignInsAtOnceDoNotMixTheirAccounts) {
     ASSERT_TRUE(game->RunUntil([] { return DataManager::GetInstance().IsPlaySceneLoadDone; }, 60));
     EXPECT_EQ(RunData<PlayfabContainer>().LoginResultUse.PlayFabId, PlayerId()) << loginDelay;
   }
+}
+
+TEST_F(SignIn, KoreanPlayersAcceptBothTermsOnce) {
+  const auto terms = [] { return GameScene().FindComponent<TermsAgreeUIManager>(); };
+  const auto start = [&] {
+    GamePreferences().SetText("Language", "Korean");
+    GamePreferences().SetText("AutoLoginType", "GooglePlayService");
+    game->SetSimulatedPlayer(false);
+    game->Start();
+    game->RunUntil([&] { return terms() || DataManager::GetInstance().IsDoneLoadUserInfoData; }, 20);
+  };
+  start();
+  ASSERT_TRUE(terms());
+  for (const char* button : {"Use_Agree_Button", "Private_Agree_Button"}) {
+    terms()->ButtonUIDic["Accept_Button"].Tap();
+    game->Run(1);
+    ASSERT_TRUE(terms()) << "not accepted yet: " << button;
+    terms()->ButtonUIDic[button].Tap();
+  }
+  terms()->ButtonUIDic["Accept_Button"].Tap();
+  game->Run(1);
+  EXPECT_FALSE(terms());
+  Restart();
+  start();
+  EXPECT_FALSE(terms());
 }
 
 TEST_F(SignIn, LinkingAGuestKeepsTheAccount) {
@@ -264,6 +291,22 @@ TEST_F(SignIn, LetsAnotherRunTakeOverOnlyAfterTheAccountIsSaved) {
       },
       20));
   EXPECT_TRUE(account.IsComplete);
+}
+
+TEST_F(SignIn, AnotherDeviceContinuesWhereThisOneEnds) {
+  ASSERT_TRUE(game->StartToPlay());
+  game->Run(2);
+  const int64_t rubies = ItemGetInventorySystem::GetItemAmount("Item_Ruby");
+  GetData::PlayerTitleData()->Level = 9;
+  RunData<GetDataRealTime>().DropItemQueue.push_back({.ItemKey = "Item_Ruby", .Amount = 5});
+  game->RunFrame(GameSession::kFrame);
+  // The tablet asks for the last save.
+  Firestore().Write("UserLogin", PlayerId(), {{"AuthKey", std::string()}, {"ForceSave", true}});
+  ASSERT_TRUE(game->RunUntil([this] { return IsEnded(); }, 20));
+  Restart(kContentFolder, "tablet");
+  ASSERT_TRUE(game->StartToPlay());
+  EXPECT_EQ(GetData::PlayerTitleData()->Level, 9);
+  EXPECT_EQ(ItemGetInventorySystem::GetItemAmount("Item_Ruby"), rubies + 5) << "loot on the ground is lost";
 }
 
 TEST_F(SignIn, TheGameStopsWhenTheOperatorRemovesTheLogin) {

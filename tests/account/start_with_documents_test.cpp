@@ -160,12 +160,16 @@ TEST_F(DeviceSync, ThePlayerChoosesWhenBothDevicesHaveNewProgress) {
     SetTrouble("FirestoreWrite", SimulatedFault::Fail);
     refusing.refusals = 1;
     EXPECT_FALSE(refusing.Load()) << "the refused progress must be backed up first";
+    refusing.refusals = 1;  // the player quits instead of trying again
+    refusing.Frames(3);
+    EXPECT_FALSE(DataManager::GetInstance().IsDoneLoadPlayerData) << "the tablet's progress would be lost";
   }
   ServiceOperator(StoreFile()).ClearTroubles();
   Run conflicting(*this, "phone");
   conflicting.refusals = 1;
   ASSERT_TRUE(conflicting.Load());
   EXPECT_EQ(conflicting.Level(), 10);
+  EXPECT_EQ(questions(conflicting), 2) << "asks again before the tablet's progress is given up";
   ASSERT_EQ(GetData::PlayerInventoryData()->PurchasePaidList.size(), 1u);
   EXPECT_FALSE(GetData::PlayerInventoryData()->PurchasePaidList[0].IsDelivered)
       << "the purchase must be delivered again";
@@ -190,6 +194,53 @@ TEST_F(DeviceSync, ARefusedDeviceChangeLeavesTheOtherDeviceSignedIn) {
     Firestore().Read("UserLogin", GetData::UserInfo()->PlayfabId, done);
   });
   EXPECT_EQ(std::get<std::string>(*login.value.Fields.Find("AuthKey")), key);
+}
+
+// A game ends when another key replaces its own in the login document.
+TEST_F(DeviceSync, EachRunHasANewLoginKey) {
+  std::string previous;
+  for (const char* device : {"phone", "tablet", "phone", "phone"}) {
+    Run run(*this, device);
+    ASSERT_TRUE(run.Load());
+    UserManager::GetInstance().DuplicateSys.OnStartDuplicateListener();
+    run.PlayTo(7);
+    EXPECT_NE(DataManager::GetInstance().UserAuthKey, previous) << device;
+    previous = DataManager::GetInstance().UserAuthKey;
+  }
+}
+
+// Only one game can run in a test, so `sendLate` acts for the phone's game: it answers the tablet's request,
+// and sends level 9 ten seconds later.
+TEST_F(DeviceSync, ADeviceWaitsForTheLastSaveOfTheOther) {
+  const std::string document = "PlayerData@1";
+  std::string player, key, atLevel9;
+  {
+    Run phone(*this, "phone");
+    ASSERT_TRUE(phone.Load());
+    UserManager::GetInstance().DuplicateSys.OnStartDuplicateListener();
+    phone.PlayTo(7);
+    const std::string atLevel7 = Get(phone.Services(), document).value[document].Value;
+    phone.PlayTo(9);
+    atLevel9 = Get(phone.Services(), document).value[document].Value;
+    Put(phone.Services(), document, atLevel7);
+    player = GetData::Player()->PlayfabId;
+    key = DataManager::GetInstance().UserAuthKey;
+  }
+  Run tablet(*this, "tablet");
+  const auto sendLate = [&]() -> Routine {
+    Firestore().Update("UserLogin", player, {{"AuthKey", key}});
+    co_await Seconds(10);
+    PlayFab().UpdateUserData({.Data = {{document, atLevel9}}});
+    Firestore().Update("UserLogin", player, {{"AuthKey", std::string()}, {"ForceSave", false}});
+  };
+  const auto watch = Firestore().Listen("UserLogin", player, [&](const DocumentSnapshot* login) {
+    const bool isPlayed = *login->Fields.Find("AuthKey") != FieldValue(std::string());
+    if (!isPlayed && *login->Fields.Find("ForceSave") == FieldValue(true)) StartRoutine(sendLate());
+  });
+  tablet.Load();
+  tablet.Frames(10);
+  ASSERT_TRUE(DataManager::GetInstance().IsDoneLoadPlayerData);
+  EXPECT_EQ(tablet.Level(), 9);
 }
 
 TEST_F(DeviceSync, SavesFromTheFirstGameVersionsStillWork) {
@@ -225,9 +276,17 @@ TEST_F(DeviceSync, TheLastChangeToTheAccountWins) {
     tablet.Saves().ClientAutoSaveSys.OnStopAutoSave();  // the player leaves the game at once
     tablet.Frames(1);
   }
+  {
+    Run phone(*this, "phone");
+    ASSERT_TRUE(phone.Load());
+    EXPECT_EQ(GetData::UserInfo()->NicknameChangeCount, 2);
+    SetTrouble("UpdateUserData", SimulatedFault::Fail);
+    GetData::UserInfo()->NicknameChangeCount = 3;
+    phone.Saves().ClientAutoSaveSys.OnManualSave();
+  }
   Run phone(*this, "phone");
   ASSERT_TRUE(phone.Load());
-  EXPECT_EQ(GetData::UserInfo()->NicknameChangeCount, 2);
+  EXPECT_EQ(GetData::UserInfo()->NicknameChangeCount, 3) << "only this device has the last change";
 }
 
 TEST_F(DeviceSync, AFailedSaveIsRetriedSoon) {
@@ -318,6 +377,25 @@ TEST_F(DeviceSync, AFailedLoadIsNotMistakenForAnEmptyServer) {
   EXPECT_FALSE(DataManager::GetInstance().IsDoneLoadUserInfoData);
 }
 
+TEST_F(DeviceSync, AnUnreadableServerCopyIsReplacedOnlyByKnownProgress) {
+  {
+    Run phone(*this, "phone");
+    ASSERT_TRUE(phone.Load());
+    phone.PlayTo(7);
+    Put(phone.Services(), "PlayerData@1", "damaged");
+  }
+  {
+    Run tablet(*this, "tablet");
+    EXPECT_FALSE(tablet.Load()) << "the player would start from scratch";
+  }
+  Run phone(*this, "phone");
+  ASSERT_TRUE(phone.Load());
+  EXPECT_EQ(phone.Level(), 7);
+  phone.PlayTo(8);
+  EXPECT_TRUE(phone.Saves().ServerPlayerDataSaveSys.IsComplete);
+  EXPECT_TRUE(phone.Saves().Documents().IsThere("PlayerData@1.unreadable.server"));
+}
+
 TEST_F(DeviceSync, ADeviceKeepsTheProgressOfEachAccount) {
   for (const auto& [identity, expected] : {std::pair("anna", 1), std::pair("ben", 1), std::pair("anna", 5)}) {
     Run run(*this, "phone", identity);
@@ -351,6 +429,13 @@ TEST_F(DeviceSync, SavesAreSentOneAtATimeAndRegularOnesAreThrottled) {
   save.Save("Auto30MSave");
   EXPECT_TRUE(save.IsRunning());
   run.Frames(3);
+  now = now.AddDays(-1);
+  save.Save("Auto30MSave");
+  EXPECT_TRUE(save.IsRunning()) << "no more saves after the clock was corrected";
+  run.Frames(.1);
+  save.Save("PurchaseForceSave");
+  for (int frame = 0; frame < 30 && !save.IsComplete; ++frame) run.Frames(.1);
+  EXPECT_FALSE(save.IsRunning()) << "the purchase would be finished before it is saved";
 
   run.Saves().IsSuperseded = true;
   save.Save("ForceSave");

@@ -5,10 +5,12 @@
 #include "account/signin/account_records.h"
 #include "account/title/server_notice.h"
 #include "account/title/server_select.h"
+#include "account/title/server_time.h"
 #include "account/title/title_news.h"
 #include "battle/stage/progress_records.h"
 #include "contents/content_records.h"
 #include "core/managers/get_data_real_time.h"
+#include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "engine/canvas/layouts.h"
 #include "engine/run_data.h"
@@ -62,6 +64,53 @@ TEST_F(Title, OffersTheServerThatSuitsThePlayer) {
   EXPECT_TRUE(UserInfoCheckSystem::IsUseServer(3));
 }
 
+TEST_F(Title, TheServerListLeadsBackToTheStartButton) {
+  ASSERT_TRUE(game->StartToPlay());
+  RunData<ServerInfoContainer>().ServerList = {{.ServerNo = 71, .ServerName = "Oldest", .IsOpen = true},
+                                               {.ServerNo = 72, .ServerName = "Mine", .IsOpen = true}};
+  GetData::UserInfo()->LastConnectServerNo = 72;
+  auto& screen = Layouts::Create("ServerSelectUI").Add<ServerSelectUIManager>();
+  screen.OnInit();
+  screen.OnOpenUI();
+  const Button& start = screen.ButtonUIDic["Button_Start"];
+  const auto offered = [&] {
+    const bool isOffered = start.IsActive() && screen.WindowUIDic["Window_Select"].IsActive();
+    return isOffered ? screen.TextUIDic["Set_Recommend_Server"].Get() : "";
+  };
+  EXPECT_EQ(offered(), "Mine");
+  screen.ButtonUIDic["Button_List"].Tap();
+  EXPECT_EQ(offered(), "");
+  EXPECT_EQ(screen.ServerSlotList[0].TextUIDic["Set_Name"].Get(), "Mine") << "the last server comes first";
+  screen.ButtonUIDic["Button_Back_Wall_Close"].Tap();
+  EXPECT_EQ(offered(), "Mine") << "a tap next to the list changes nothing";
+  screen.ButtonUIDic["Button_List"].Tap();
+  screen.ServerSlotList[1].ButtonUIDic["Button_Select_Server"].Tap();
+  EXPECT_EQ(offered(), "Oldest");
+  EXPECT_EQ(DataManager::GetInstance().UseServerNo, 71);
+}
+
+TEST_F(Title, NobodyCanStartAGameThatTheOperatorHasClosed) {
+  ServiceOperator services(folder_ / "services.db");
+  ServerInfoContainer info = services.GetServerInfo();
+  info.Connection = false;
+  services.SetServerInfo(info);
+  game->Start();
+  EXPECT_FALSE(game->RunUntil([] { return DataManager::GetInstance().IsPlaySceneLoadDone; }, 10));
+  EXPECT_TRUE(Screen<NoticePopupUIManager>().IsFatal());
+}
+
+TEST_F(Title, SeparateNetworkFailuresDoNotEndTheGame) {
+  ASSERT_TRUE(game->StartToPlay());
+  for (int failure = 0; failure < 3; ++failure) {
+    for (const SimulatedFault trouble : {SimulatedFault::Fail, SimulatedFault::None}) {
+      SetTrouble("GetTime", trouble);
+      ServerManager::GetInstance().ServerTimeSys.OnSetServerTime();
+      game->Run(.1);
+    }
+  }
+  EXPECT_FALSE(Screen<NoticePopupUIManager>().IsFatal());
+}
+
 TEST_F(Title, RequiresTheMinimumGameVersion) {
   ASSERT_TRUE(game->StartToPlay());
   MarketVersionSystem version;
@@ -90,9 +139,19 @@ TEST_F(Title, ShowsTheNewsOfTheMarket) {
     EXPECT_EQ(data.NewsList[0].Title, title);
   }
 
+  // A tap on a title shows its text.
+  NewsPopupUIManager& popup = Screen<NewsPopupUIManager>();
+  data.NewsList.push_back({.Title = "Festival", .Body = "next week"});
+  popup.OnOpenUI();
+  for (const size_t chosen : {0, 1, 0}) {
+    popup.NewsTabSlotList[chosen].ButtonUIDic["Button_Show"].Tap();
+    EXPECT_EQ(popup.TextUIDic["Set_Heading"].Get(), data.NewsList[chosen].Title);
+    EXPECT_EQ(popup.TextUIDic["Set_Description"].Get(), data.NewsList[chosen].Body);
+  }
+  popup.OnCloseUI();
+
   // If the news was loaded more than ten minutes before the popup opens, it is loaded again. If there is none
   // left, the popup stays closed, and the back key doesn't get an entry for it.
-  NewsPopupUIManager& popup = Screen<NewsPopupUIManager>();
   popup.OnOpenUI();
   EXPECT_TRUE(popup.IsOpenUI());
   popup.OnCloseUI();

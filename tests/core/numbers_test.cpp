@@ -91,6 +91,7 @@ TEST_F(NumbersTest, DurationsAreWrittenInThePlayersLanguage) {
     EXPECT_EQ(GetDateTime::GetSecondsToDayHmsOrHms(86'399), each.belowADay);
     EXPECT_EQ(GetDateTime::GetSecondsToDayHmsOrHms(86'400), each.aDay);
   }
+  EXPECT_EQ(GetDateTime::GetSecondsToDayHmOrHm(7'265), "02:01");
   EXPECT_EQ(GetDateTime::GetMinutesToMs(7'260), "02:01");
   EXPECT_EQ(GetDateTime::GetSecondsToMs(3'725), "62:05");
   EXPECT_EQ(GetDateTime::GetSecondsToMs(-5), "00:00");

@@ -7,10 +7,12 @@
 #include "core/managers/get_data_real_time.h"
 #include "core/screens/alert.h"
 #include "core/screens/black_wall.h"
+#include "core/screens/button_needs.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/retry_dialogue.h"
 #include "core/screens/ui_manager.h"
 #include "core/screens/ui_tools.h"
+#include "core/text/get_word.h"
 #include "engine/engine.h"
 #include "engine/run_data.h"
 #include "engine/view/world_view.h"
@@ -152,6 +154,48 @@ TEST_F(Screens, AnEffectIsHiddenAfterItHasPlayed) {
   EXPECT_FALSE(effect.IsActive()) << "otherwise it would play again when its screen opens";
 }
 
+TEST_F(Screens, AMessageShowsItsWordsItemsAndAnswers) {
+  const Message message("Spend it?", {Speaker::Bardo, {{.amount = "×5", .name = "Gold"}, {.name = "Ruby"}}});
+  Alert::NoticePopup::Open(
+      "Shop", message, [] {}, "Fine");
+  Alert::ChoicePopup::Open(
+      "Shop", message, [] {}, "Yes", [] {}, "No");
+  const auto expectMessage = [](UIBase& popup) {
+    EXPECT_EQ(popup.TextUIDic["Set_Title"].Get(), "Shop");
+    EXPECT_EQ(popup.TextUIDic["Set_Description"].Get(), "Spend it?");
+    const SceneObject& things = popup.SlotContentUIDic["Slot_Content_Thing"];
+    ASSERT_EQ(ShownBelow(things), 2);
+    auto& first = *things.Children()[0]->Get<MessageThingSlotUIEntity>();
+    EXPECT_EQ(first.TextUIDic["Set_Name"].Get() + first.TextUIDic["Set_Amount"].Get(), "Gold×5");
+  };
+  NoticePopupUIManager& notice = Screen<NoticePopupUIManager>();
+  ChoicePopupUIManager& question = Screen<ChoicePopupUIManager>();
+  expectMessage(notice);
+  expectMessage(question);
+  EXPECT_EQ(notice.TextUIDic["Set_Accept_Button"].Get(), "Fine");
+  EXPECT_EQ(question.TextUIDic["Set_Accept_Button"].Get(), "Yes");
+  EXPECT_EQ(question.TextUIDic["Set_Cancel_Button"].Get(), "No");
+}
+
+TEST_F(Screens, AButtonIsGreyAndSaysWhyWhileSomethingIsMissing) {
+  Button& button = SceneObject::Create("Spin").Add<Button>();
+  int spins = 0;
+  button.OnClick.Add([&spins] { ++spins; });
+  bool isPaid = false;
+  ButtonExtension::OnSetNeed(button, [&isPaid] { return isPaid ? "" : "Lang_Default_UI_Not_Enough_Goods"; });
+  Run(.1);
+  EXPECT_TRUE(button.IsPoor());
+  button.Tap();
+  EXPECT_EQ(spins, 0);
+  EXPECT_EQ(Screen<FlowNoticeUIManager>().TextUIDic["Set_Notice"].Get(),
+            GetWord::Key("Lang_Default_UI_Not_Enough_Goods"));
+  isPaid = true;
+  Run(.1);
+  EXPECT_FALSE(button.IsPoor());
+  button.Tap();
+  EXPECT_EQ(spins, 1);
+}
+
 TEST_F(Screens, AQuestionIsAcceptedRefusedOrDismissed) {
   std::string heard;
   const auto say = [&heard](char what) { return [&heard, what] { heard += what; }; };
@@ -236,6 +280,7 @@ TEST_F(Screens, TheBlackWallWaitsOnlyForThePicturesRequestedSoFar) {
   world.SetPicturesRead({.wanted = 20, .there = 9});
   Run(.1);
   EXPECT_FALSE(wall.IsOpenUI());
+  world.SetPicturesRead({});
 }
 
 // --- Rewards

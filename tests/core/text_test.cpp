@@ -53,6 +53,15 @@ TEST_F(TextTest, PlaceholdersAreReplacedOneAfterTheOther) {
   EXPECT_EQ(GetWord::Key("Lang_Nobody_Wrote_This"), "");
 }
 
+TEST_F(TextTest, DialoguesAreInThePlayersLanguage) {
+  const DialogueInfo& line = *DialogueSTO::GetInstance().DialogueInfoDic.Find("Guide_01_1");
+  for (const auto& [language, words] :
+       {std::pair("Korean", line.Korean), {"Spanish", line.Spanish}, {"French", line.English}}) {
+    RunData<GetDataRealTime>().LanguageUse = language;
+    EXPECT_EQ(LanguageSystem::GetDialogueInfo("Guide_01_1").MyLanguageTalk, words);
+  }
+}
+
 TEST_F(TextTest, MailsAndServerNamesUseThePlayersLanguageIfTheyHaveIt) {
   const std::vector<std::string> titles{"선물", "Gift", "礼物"}, languages{"Korean", "English", "Chinese"};
   RunData<GetDataRealTime>().LanguageUse = "Japanese";

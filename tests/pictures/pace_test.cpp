@@ -53,9 +53,12 @@ class SlowRendering : public testing::Test {
         Qt::DirectConnection);
   }
 
-  // Hides the window first. Without a graphics card, Qt would hang if the window were closed while a picture
-  // is being rendered.
-  ~SlowRendering() override { game.Window().hide(); }
+  // Gives Qt's render thread time to finish its last picture. Without a graphics card, the thread never ends
+  // if the window is destroyed while the thread is still busy.
+  ~SlowRendering() override {
+    game.Window().hide();
+    QThread::msleep(200);
+  }
 
   // Runs the game until `runFrame` returns true, but at most 1000 steps.
   void Run(const std::function<bool(double seconds)>& runFrame) {

@@ -145,6 +145,17 @@ TEST_F(StoreTest, PlayersCanSignInWithAFullDisk) {
   auto services = Start("phone");
   SignIn(*services);
   EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "saved");
+
+  // The player makes room while the game runs.
+  {
+    const FullDisk disk(0);
+    Put(*services, "PlayerData@1", "lost");
+  }
+  now = now.AddSeconds(3600);
+  Put(*services, "PlayerData@1", "later");
+  services = Start("phone");
+  SignIn(*services);
+  EXPECT_EQ(Get(*services, "PlayerData@1").value["PlayerData@1"].Value, "later");
 }
 
 }  // namespace

@@ -9,7 +9,7 @@
 // - an error in the log, or an action that takes more than ten minutes
 // - windows that the back key can't close after a round, and objects or routines that are left over then
 // - a dungeon or another special fight that begins behind a screen, or over which a window opens by itself
-// - soft pictures, and flicker (flicker_finder.h)
+// - soft pictures, flicker (flicker_finder.h), and faults of texts, pictures and buttons (screen_faults.h)
 //
 // Every fourth round begins with a new player. At the end the program lists the screens that were never
 // opened. The same seed starts the same game, but its course may differ, because pictures don't always load
@@ -51,6 +51,7 @@
 #include "game/screen_table.h"
 #include "game/start/game_session.h"
 #include "head_start.h"
+#include "screen_faults.h"
 #include "services/operator.h"
 
 namespace Tessera {
@@ -96,6 +97,9 @@ class RandomPlayer {
         Do();
         NoteScreens();
         NoteSoftPictures(*window_.Window().contentItem());
+        FindScreenFaults([this](const std::string& fault) {
+          if (told_.insert(fault).second) Tell(fault);
+        });
       }
       CloseEverything();
       Count(round);
@@ -403,6 +407,7 @@ class RandomPlayer {
   std::deque<std::string> deeds_;
   std::optional<GameSession> game_;
   std::set<std::string, std::less<>> seen_;                // screens opened so far
+  std::set<std::string> told_;                             // faults of screens that were reported
   std::map<std::string, int> soft_;                        // how often each picture was too large
   std::map<std::tuple<std::string, int, int>, int> taps_;  // key: the button's name and place
   bool wasFight_ = false;
@@ -428,7 +433,8 @@ int main(int count, char** words) {
   const uint64_t seed = count > 2 ? std::strtoull(words[2], nullptr, 10) : uint64_t(getpid());
   std::printf("seed %llu\n", static_cast<unsigned long long>(seed));
   SetLogWatcher([](LogLevel level, std::string_view text) {
-    if (level == LogLevel::Error && !areServicesFailing) Tell(std::string(text));
+    const bool isFault = level == LogLevel::Error || text.starts_with("Not Found Language Key");
+    if (isFault && !areServicesFailing) Tell(std::string(text));
   });
   {
     GameWindow window(count, words, LARKSPIRE_CONTENT);
