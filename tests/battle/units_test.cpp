@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/drawn_pictures.h"
 #include "battle/effects/object_entity.h"
 #include "battle/effects/object_pool_manager.h"
 #include "battle/stage/stage_records.h"
@@ -21,8 +22,6 @@
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
 #include "engine/view/effect_renderer.h"
-#include "engine/view/rig_renderer.h"
-#include "engine/view/sprite_list.h"
 #include "game/stage_kinds.h"
 #include "places.h"
 #include "skills/skill_behaviors.h"
@@ -284,11 +283,7 @@ TEST_F(UnitsTest, SpawnedFightersGetTheirPositionStatsAndHpFactor) {
 
 TEST_F(UnitsTest, FightersWearTheirClothesAndWeapons) {
   AddUnit({0, 0}, 0, true);
-  const auto parts = [](const PlayerEntity& unit) {
-    SpriteList drawn;
-    unit.PlayerBody->Get<RigRenderer>()->Draw({}, {}, drawn);
-    return drawn.standing.size();
-  };
+  const auto parts = [](const PlayerEntity& unit) { return DrawnPictures(unit).size(); };
   const PlayerEntity &naked = SpawnFighter({}),
                      &unarmed = SpawnFighter({.skin = "Item_Skin_Player_Class_05"}),
                      &armed = SpawnFighter({.skin = "Item_Skin_Player_Class_05", .weapon = "Item_Weapon_10"});

@@ -1,9 +1,8 @@
 // Tests costumes and weapon skins: how they are equipped, bought, made and shown to other players.
-#include <algorithm>
-
 #include "account/documents/get_data.h"
 #include "account/documents/title_records.h"
 #include "account/save_load_manager.h"
+#include "battle/drawn_pictures.h"
 #include "battle/units/player_entity.h"
 #include "battle/units/unit_looks.h"
 #include "battle/world_manager.h"
@@ -16,7 +15,6 @@
 #include "core/screens/ui_manager.h"
 #include "engine/run_data.h"
 #include "engine/scene_object.h"
-#include "engine/view/rig_renderer.h"
 #include "game/game_fixture.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/item_adding.h"
@@ -43,13 +41,6 @@ class SkinsTest : public GameTest {
     auto& popup = Screen<SkinPopupUIManager>();
     popup.OnOpenUI(itemKey);
     popup.ButtonUIDic[button].Tap();
-  }
-  // Whether the figure is drawn with this picture.
-  static bool Shows(const PlayerEntity& figure, std::string_view picture) {
-    SpriteList drawn;
-    figure.PlayerCustomSkinCom->Object().Get<RigRenderer>()->Draw({}, {}, drawn);
-    return std::ranges::any_of(drawn.standing,
-                               [picture](const Sprite& sprite) { return sprite.picture->name == picture; });
   }
   std::string EquippedKeys() {
     return SkinInfoDataSystem::GetEquipSkinItemKey() + " " + SkinInfoDataSystem::GetEquipWeaponItemKey();
@@ -86,11 +77,11 @@ TEST_F(SkinsTest, TheHeroShowsWhatHeWears) {
   for (const auto& [look, picture] : cases) {
     Give(look);
     Press(look, "Button_Equip");
-    EXPECT_TRUE(Shows(hero, picture)) << picture;
+    EXPECT_TRUE(DrawnPictures(hero).contains(picture)) << picture;
     const SceneObject& preview = Screen<SkinPopupUIManager>().GetObjectUIDic["Get_Avatar"];
-    EXPECT_TRUE(Shows(*preview.GetInChildren<PlayerEntity>(), picture)) << picture;
+    EXPECT_TRUE(DrawnPictures(*preview.GetInChildren<PlayerEntity>()).contains(picture)) << picture;
     Press(look, "Button_Un_Equip");
-    EXPECT_FALSE(Shows(hero, picture)) << picture;
+    EXPECT_FALSE(DrawnPictures(hero).contains(picture)) << picture;
   }
 }
 

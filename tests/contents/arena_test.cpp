@@ -69,13 +69,7 @@ class Arena : public GameTest {
     AppPauseSystem::OnApplicationPause(false);
     game->Run(2);
   }
-  // Returns the player's score on the server.
-  int Points() {
-    const MyRankingLoad load(LeaderboardEnum::Arena);
-    load.OnLoadWait();
-    EXPECT_TRUE(game->RunUntil([&] { return load.IsLoadComplete(); }, 20));
-    return RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Arena).Point;
-  }
+  int Points() { return ServerScore(LeaderboardEnum::Arena); }
   static size_t Rewards() {
     return size_t(std::ranges::count_if(PostboxLocalSystem::GetPostList(), [](const auto& mail) {
       return mail.ItemPackKey.starts_with("Pack_Arena_");

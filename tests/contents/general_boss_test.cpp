@@ -11,7 +11,6 @@
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "mainscreen/fight/battle_bar.h"
-#include "social/ranking/boards.h"
 
 namespace Tessera {
 namespace {
@@ -103,10 +102,7 @@ TEST_F(GeneralBoss, OnlyMoreDamageSetsARecordHoweverTheFightEnds) {
     EXPECT_TRUE(Screen<BossScreen>().IsOpenUI()) << "the boss's screen opens again";
     EXPECT_EQ(Screen<BossScreen>().TextUIDic["Set_Best_Record"].Get(), GetWord::ShortNumber(one.best));
   }
-  const MyRankingLoad load(LeaderboardEnum::Deal);
-  load.OnLoadWait();
-  EXPECT_TRUE(game->RunUntil([&] { return load.IsLoadComplete(); }, 20));
-  EXPECT_GT(RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Deal).Point, 0);
+  EXPECT_GT(ServerScore(LeaderboardEnum::Deal), 0);
 }
 
 TEST_F(GeneralBoss, TheNextMarkIsTheNextStepOrTheBestDamage) {

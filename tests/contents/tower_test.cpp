@@ -12,7 +12,6 @@
 #include "engine/run_data.h"
 #include "items/item_packs.h"
 #include "mainscreen/fight/battle_bar.h"
-#include "social/ranking/boards.h"
 
 namespace Tessera {
 namespace {
@@ -84,10 +83,7 @@ TEST_F(Tower, AFloorPaysOnceAndOnlyWhenItIsWon) {
     EXPECT_TRUE(Screen<ContentTowerUIManager>().IsOpenUI()) << "the tower's screen opens again";
   }
   game->Run(180);  // the player's floor is reported within three minutes
-  const MyRankingLoad load(LeaderboardEnum::Tower);
-  load.OnLoadWait();
-  EXPECT_TRUE(game->RunUntil([&] { return load.IsLoadComplete(); }, 20));
-  EXPECT_EQ(RankingMyRankingRecordSystem::GetMyRankingData(LeaderboardEnum::Tower).Point, 10);
+  EXPECT_EQ(ServerScore(LeaderboardEnum::Tower), 10);
 }
 
 TEST_F(Tower, TheAutomaticClimbEndsWithADefeatOrTheLastFloor) {

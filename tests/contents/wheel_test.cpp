@@ -223,11 +223,7 @@ TEST_F(Wheel, TheDuelAlwaysPaysGoldButItsPackOnlyForAVictory) {
     EXPECT_TRUE(std::ranges::none_of(WorldManager::GetInstance().ObjectEntList,
                                      [](const ObjectEntity* fighter) { return bool(fighter->MonsterEnt); }));
     for (int i = 0; i < 10; ++i, game->Run(.2)) exit();
-    EXPECT_EQ(HeldItem("Item_Gold") - gold,
-              Calculation::CalculationSpinKingStageGoldRewardSystem::
-                  GetClearStageGoldRewardPerAndMonsterCountAmount(
-                      float(SpinKingInfoSystem::GetSpinDungeonBattleRewardInfo()->Stage_Gold_Per))[0]
-                      .Amount);
+    EXPECT_EQ(HeldItem("Item_Gold") - gold, PrizeOf(*SpinKingInfoSystem::GetSpinDungeonBattleRewardInfo()));
     EXPECT_EQ(HeldItem("Item_Diamond") - diamonds, one.diamonds);
     EXPECT_EQ(Screen<ToastGetItemPopupUIManager>().Slots().Count(), one.diamonds ? 2u : 1u);
     ASSERT_TRUE(game->RunUntil([&] { return stage.PlayStageType == StageEnum::MainWorld; }, 10));

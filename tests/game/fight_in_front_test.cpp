@@ -74,10 +74,6 @@ class ScreensDuringFights : public ContentStageTest {
   void WaitForServer() {
     ASSERT_TRUE(game->RunUntil([] { return !Screen<ServerLoadingUIManager>().IsOpenUI(); }, 60));
   }
-  void CloseAll() {
-    auto& open = UIManager::GetInstance().AndroidBackButtonCloseSys;
-    for (int i = 0; i < 20 && open.IsHaveStack(); ++i) open.OnUseStack();
-  }
   void Enter(const Content& content) {
     content.openEntryScreen();
     WaitForServer();
@@ -87,10 +83,6 @@ class ScreensDuringFights : public ContentStageTest {
       StageStartSystem::OnStart(content.fight);
     game->Run(3);
     ASSERT_EQ(Stage().PlayStageType, content.fight);
-  }
-  template <class T>
-  static bool IsOpen() {
-    return Screen<T>().IsOpenUI();
   }
   static bool IsGiftOpen() { return Screen<RotationAttendanceUIManager>().IsOpenUI(); }
 };

@@ -5,9 +5,11 @@
 #include <unistd.h>
 
 #include "core/screens/retry_dialogue.h"
+#include "core/screens/ui_manager.h"
 #include "game/start/game_session.h"
 #include "places.h"
 #include "services/operator.h"
+#include "social/ranking/boards.h"
 
 namespace Tessera {
 
@@ -47,6 +49,23 @@ class GameTest : public testing::Test {
     ServiceOperator(folder_ / "services.db").SetTrouble(request, trouble, delaySeconds);
   }
   void ClearTroubles() { ServiceOperator(folder_ / "services.db").ClearTroubles(); }
+  // Returns the player's score on the server, or 0 if he isn't on the board.
+  int ServerScore(LeaderboardEnum board) {
+    const MyRankingLoad load(board);
+    load.OnLoadWait();
+    EXPECT_TRUE(game->RunUntil([&] { return load.IsLoadComplete(); }, 20));
+    return RankingMyRankingRecordSystem::GetMyRankingData(board).Point;
+  }
+
+  template <class T>
+  static bool IsOpen() {
+    return Screen<T>().IsOpenUI();
+  }
+  // Closes all windows that the back key can close.
+  static void CloseAll() {
+    auto& open = UIManager::GetInstance().AndroidBackButtonCloseSys;
+    for (int i = 0; i < 20 && open.IsHaveStack(); ++i) open.OnUseStack();
+  }
 
   std::optional<GameSession> game;
   std::string identity = "player";  // person who uses the device

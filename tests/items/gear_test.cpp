@@ -1,17 +1,13 @@
 // Tests gear: how the player equips, upgrades, enchants and merges it.
-#include <algorithm>
 #include <cmath>
 
+#include "battle/drawn_pictures.h"
 #include "battle/stage/stage_start.h"
-#include "battle/units/player_entity.h"
-#include "battle/units/unit_looks.h"
 #include "battle/world_manager.h"
 #include "core/screens/message_popups.h"
 #include "core/screens/ui_manager.h"
 #include "core/text/get_word.h"
 #include "engine/scene_object.h"
-#include "engine/view/rig_renderer.h"
-#include "engine/view/sprite_list.h"
 #include "game/game_fixture.h"
 #include "growth/collection/set_screen.h"
 #include "items/gear/batch_merge.h"
@@ -79,11 +75,9 @@ TEST_F(Gear, AnEquippedPieceAddsItsStatsAtOnce) {
   EXPECT_EQ(ItemEquipmentSystem::GetEquipHelmetKey(), "Item_Helmet_01")
       << "the other kinds of gear stay equipped";
   EXPECT_GT(Strength(), before);
-  SpriteList hero;
-  WorldManager::GetInstance().PlayerEnt->PlayerCustomSkinCom->Object().Get<RigRenderer>()->Draw({}, {}, hero);
-  EXPECT_TRUE(std::ranges::any_of(hero.standing, [](const Sprite& part) {
-    return part.picture->name == ItemEquipmentSystem::GetWeaponIcon(kSpear);
-  })) << "the hero holds the new weapon";
+  EXPECT_TRUE(DrawnPictures(*WorldManager::GetInstance().PlayerEnt)
+                  .contains(ItemEquipmentSystem::GetWeaponIcon(kSpear)))
+      << "the hero holds the new weapon";
   EXPECT_FALSE(page.IsOpenUI());
   const auto isMarked = [&](std::string_view key) {
     return inventory.WeaponSlotEntityDic[key]->GetObjectUIDic["Get_Equip_Panel"].IsActiveSelf();

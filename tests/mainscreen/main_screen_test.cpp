@@ -92,14 +92,6 @@ class MainScreen : public GameTest {
     game->Run(1);
   }
 
-  template <class T>
-  static bool IsOpen() {
-    return Screen<T>().IsOpenUI();
-  }
-  void CloseAll() {
-    for (int i = 0; i < 20 && screens.AndroidBackButtonCloseSys.IsHaveStack(); ++i)
-      screens.AndroidBackButtonCloseSys.OnUseStack();
-  }
   // Taps the entry for the row `key`. The list has an entry for each row, in the same order.
   template <class Rows>
   static void TapRow(const SceneObject& list, const Rows& rows, std::string_view key) {

@@ -217,10 +217,10 @@ TEST_F(Quests, AnAchievementPaysAtATapAndThenAsksForMore) {
 TEST_F(Quests, AnAdvertisementPaysTheRewardASecondTime) {
   QuestListUIManager& screen = Screen<QuestListUIManager>();
   screen.OnOpenUI();
-  QuestListSlotUIEntity& slot = *screen.DailySlotDic["Quest_Daily_Online"];
-  Button& ad = slot.ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Ad_Button];
+  Row& slot = *screen.DailySlotDic["Quest_Daily_Online"];
+  Button& ad = slot.ButtonUIDic[Row::ButtonEnum::Ad_Button];
   const int64_t before = Diamonds();
-  slot.ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Claim_Button].Tap();
+  slot.ButtonUIDic[Row::ButtonEnum::Claim_Button].Tap();
   EXPECT_EQ(Diamonds() - before, 50);
   // The first tap only loads an advertisement, and the last one has nothing left to pay.
   for (const int64_t paid : {50, 100, 100}) {
@@ -229,7 +229,7 @@ TEST_F(Quests, AnAdvertisementPaysTheRewardASecondTime) {
     game->Run(5);
     EXPECT_EQ(Diamonds() - before, paid);
   }
-  EXPECT_TRUE(slot.ImageUIic[QuestListSlotUIEntity::ImageEnum::Set_Layer_Claimed].Object().IsActive());
+  EXPECT_TRUE(slot.ImageUIic[Row::ImageEnum::Set_Layer_Claimed].Object().IsActive());
 }
 
 TEST_F(Quests, EachDayPaysTheSameRewardsAgain) {
@@ -261,8 +261,7 @@ TEST_F(Quests, YesterdaysAdvertisementDoesntCountForToday) {
 TEST_F(Quests, ANewDayResetsTheOpenList) {
   QuestListUIManager& screen = Screen<QuestListUIManager>();
   screen.OnOpenUI();
-  Button& claim =
-      screen.DailySlotDic["Quest_Daily_Kill"]->ButtonUIDic[QuestListSlotUIEntity::ButtonEnum::Claim_Button];
+  Button& claim = screen.DailySlotDic["Quest_Daily_Kill"]->ButtonUIDic[Row::ButtonEnum::Claim_Button];
   QuestTracker::Set(Enemy_Kill_Count, 10'000, QuestAddType::Add);
   game->Run(2);
   EXPECT_TRUE(claim.IsInteractable()) << "an open screen also shows progress";

@@ -53,13 +53,6 @@ class RankingTest : public GameTest {
     EXPECT_TRUE(game->StartToPlay());
     game->Run(1);
   }
-  // Returns the player's score on the server, or 0 if he isn't on the board.
-  int ServerScore(LeaderboardEnum board) {
-    const MyRankingLoad load(board);
-    load.OnLoadWait();
-    EXPECT_TRUE(game->RunUntil([&] { return load.IsLoadComplete(); }, 20));
-    return RankingMyRankingRecordSystem::GetMyRankingData(board).Point;
-  }
   void ReachStage(int stage) {
     GetData::PlayerMainStageData()->StageLevel = stage;
     StageMyRankingSaveSystem::OnSaveWait();
