@@ -8,9 +8,7 @@
 
 #include <set>
 
-#include "account/documents/get_data.h"
 #include "account/title/title_news.h"
-#include "battle/stage/progress_records.h"
 #include "companions/fairies/fairy_catalogue.h"
 #include "companions/fairies/fairy_screen.h"
 #include "companions/partners/partner_summon_screen.h"
@@ -45,6 +43,7 @@
 #include "growth/abilities/ability_screen.h"
 #include "growth/collection/collection_screen.h"
 #include "growth/collection/set_screen.h"
+#include "head_start.h"
 #include "items/gear/equip_enchant_screen.h"
 #include "items/gear/equipment_inventory_screen.h"
 #include "items/summon/summon_screen.h"
@@ -77,9 +76,10 @@ class EveryScreen : public GameTest {
   void Play(double daysLater) {
     Restart(kContentFolder, "device", daysLater);
     game->Start();
+    HeadStart headStart({}, 400);
     ASSERT_TRUE(game->RunUntil(
-        [] {
-          if (auto* stages = GetData::PlayerMainStageData()) stages->StageLevel = 400;
+        [&] {
+          headStart.Step();
           return DataManager::GetInstance().IsPlaySceneLoadDone;
         },
         60));
@@ -150,9 +150,7 @@ class EveryScreen : public GameTest {
   void Look() {
     game->Run(.1);
     game->RunUntil([] { return !Screen<ServerLoadingUIManager>().IsOpenUI(); }, 3);
-    FindScreenFaults([this](const std::string& fault) {
-      if (told_.insert(fault).second) ADD_FAILURE() << fault;
-    });
+    faults_.Look();
   }
   // Presses the first button of each kind that explains something.
   void ReadExplanations(const UIBase& screen) {
@@ -169,7 +167,7 @@ class EveryScreen : public GameTest {
     }
   }
 
-  std::set<std::string> told_;  // faults reported so far; one on the main screen is found at every visit
+  ScreenFaults faults_{[](const std::string& fault) { ADD_FAILURE() << fault; }};
 };
 
 TEST_F(EveryScreen, ShowsNoFaults) {

@@ -97,9 +97,7 @@ class RandomPlayer {
         Do();
         NoteScreens();
         NoteSoftPictures(*window_.Window().contentItem());
-        FindScreenFaults([this](const std::string& fault) {
-          if (told_.insert(fault).second) Tell(fault);
-        });
+        screenFaults_.Look();
       }
       CloseEverything();
       Count(round);
@@ -399,6 +397,7 @@ class RandomPlayer {
   GameWindow& window_;
   Hand hand_;
   FlickerFinder flicker_{window_.Window(), Tell};
+  ScreenFaults screenFaults_{Tell};
   std::filesystem::path folder_;
   Random random_;
   int players_ = 1;
@@ -407,7 +406,6 @@ class RandomPlayer {
   std::deque<std::string> deeds_;
   std::optional<GameSession> game_;
   std::set<std::string, std::less<>> seen_;                // screens opened so far
-  std::set<std::string> told_;                             // faults of screens that were reported
   std::map<std::string, int> soft_;                        // how often each picture was too large
   std::map<std::tuple<std::string, int, int>, int> taps_;  // key: the button's name and place
   bool wasFight_ = false;

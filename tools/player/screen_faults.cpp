@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cctype>
-#include <map>
 #include <string_view>
 
 #include "core/screens/ui_manager.h"
@@ -45,55 +44,54 @@ bool IsUnfinished(std::string_view text) {
   return text.find('{') != text.npos;
 }
 
-class Search {
- public:
-  explicit Search(const std::function<void(const std::string&)>& tell) : tell_(tell) {}
-
-  void LookAt(const SceneObject& object) {
-    if (!object.IsActiveSelf()) return;
-    if (const auto* text = object.Get<Text>()) {
-      if (IsUnfinished(text->Get())) Tell(object, "shows \"" + text->Get() + "\"");
-      if (text->Get().empty() && object.Name().starts_with("Set_Lang_")) Tell(object, "has no text");
-    }
-    const auto* image = object.Get<Image>();
-    if (image && !image->Get().empty() && !GamePictures().Find(image->Get()))
-      Tell(object, "uses the missing picture " + image->Get());
-    const auto* button = object.Get<Button>();
-    if (button && button->IsInteractable() && button->OnClick.IsEmpty() && button->OnPointerDown.IsEmpty() &&
-        !IsIdle(object))
-      Tell(object, "does nothing");
-    const auto* slider = object.Get<Slider>();
-    if (slider && slider->OnChange.IsEmpty() && ItemOf(&object) && ItemOf(&object)->isEnabled())
-      Tell(object, "does nothing");
-    for (const SceneObject* child : object.Children()) LookAt(*child);
-  }
-
-  // Compares the lists of a screen, but not those within the entries of a list.
-  void CompareLists(const SceneObject& object) {
-    if (!object.IsActiveSelf()) return;
-    if (!object.Name().starts_with("Slot_Content")) {
-      for (const SceneObject* child : object.Children()) CompareLists(*child);
-    } else if (std::ranges::count_if(object.Children(), &SceneObject::IsActiveSelf) > kShortList &&
-               !object.Name().starts_with(kReels)) {
-      const std::string contents = ContentsOf(object);
-      const auto [equal, isNew] = lists_.try_emplace(contents, object.Name());
-      if (!isNew && !contents.empty()) Tell(object, "shows the same as " + equal->second);
-    }
-  }
-
- private:
-  void Tell(const SceneObject& object, const std::string& fault) {
-    std::string path;
-    for (const SceneObject* around = &object; around->Parent(); around = around->Parent())
-      path = around->Name() + (path.empty() ? "" : "/") + path;
-    tell_(path + " " + fault);
-  }
-
-  const std::function<void(const std::string&)>& tell_;
-  std::map<std::string, std::string> lists_;  // names of the screen's lists, by their contents
-};
-
 }  // namespace
+
+void ScreenFaults::Look() {
+  for (const SceneObject* screen : UIManager::GetInstance().Object().Children()) {
+    LookAt(*screen);
+    lists_.clear();
+    CompareLists(*screen);
+  }
+}
+
+void ScreenFaults::LookAt(const SceneObject& object) {
+  if (!object.IsActiveSelf()) return;
+  if (const auto* text = object.Get<Text>()) {
+    if (IsUnfinished(text->Get())) Tell(object, "shows \"" + text->Get() + "\"");
+    if (text->Get().empty() && object.Name().starts_with("Set_Lang_")) Tell(object, "has no text");
+  }
+  const auto* image = object.Get<Image>();
+  if (image && !image->Get().empty() && !GamePictures().Find(image->Get()))
+    Tell(object, "uses the missing picture " + image->Get());
+  const auto* button = object.Get<Button>();
+  if (button && button->IsInteractable() && button->OnClick.IsEmpty() && button->OnPointerDown.IsEmpty() &&
+      !IsIdle(object))
+    Tell(object, "does nothing");
+  const auto* slider = object.Get<Slider>();
+  if (slider && slider->OnChange.IsEmpty() && ItemOf(&object) && ItemOf(&object)->isEnabled())
+    Tell(object, "does nothing");
+  for (const SceneObject* child : object.Children()) LookAt(*child);
+}
+
+void ScreenFaults::CompareLists(const SceneObject& object) {
+  if (!object.IsActiveSelf()) return;
+  if (!object.Name().starts_with("Slot_Content")) {
+    for (const SceneObject* child : object.Children()) CompareLists(*child);
+  } else if (std::ranges::count_if(object.Children(), &SceneObject::IsActiveSelf) > kShortList &&
+             !object.Name().starts_with(kReels)) {
+    const std::string contents = ContentsOf(object);
+    const auto [equal, isNew] = lists_.try_emplace(contents, object.Name());
+    if (!isNew && !contents.empty()) Tell(object, "shows the same as " + equal->second);
+  }
+}
+
+void ScreenFaults::Tell(const SceneObject& object, const std::string& fault) {
+  std::string path;
+  for (const SceneObject* around = &object; around->Parent(); around = around->Parent())
+    path = around->Name() + (path.empty() ? "" : "/") + path;
+  path += " " + fault;
+  if (told_.insert(path).second) tell_(path);
+}
 
 std::string ContentsOf(const SceneObject& object) {
   if (!object.IsActiveSelf()) return "";
@@ -104,14 +102,6 @@ std::string ContentsOf(const SceneObject& object) {
   if (!all.empty()) all += '|';
   for (const SceneObject* child : object.Children()) all += ContentsOf(*child);
   return all;
-}
-
-void FindScreenFaults(const std::function<void(const std::string& fault)>& tell) {
-  for (const SceneObject* screen : UIManager::GetInstance().Object().Children()) {
-    Search search(tell);
-    search.LookAt(*screen);
-    search.CompareLists(*screen);
-  }
 }
 
 }  // namespace Tessera
